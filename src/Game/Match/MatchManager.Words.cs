@@ -27,13 +27,6 @@ public sealed partial class MatchManager
         GameEnded,
     }
 
-    /// <summary>The scorecard and the saved match count innings from 1, the match engine from 0.</summary>
-    public enum Innings
-    {
-        First,
-        Second,
-    }
-
     /// <summary>The preferences count difficulties from 1, the match engine from 0.</summary>
     public enum MatchDifficulty
     {

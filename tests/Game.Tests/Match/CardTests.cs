@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -37,7 +36,7 @@ public sealed class CardTests
         score.SetBowlingTeam(theirs);
         score.AddRuns(mine.players[0].id, 4, RunType.Secured);
 
-        score.InningsReset(totalOvers: 2, totalWickets: 10, targetRuns: 5, potentialRunRate: 2.5f, MatchManager.Innings.Second);
+        score.InningsReset(totalOvers: 2, totalWickets: 10, targetRuns: 5, potentialRunRate: 2.5f, Innings.Second);
         score.SetBattingTeam(theirs);
         score.SetBowlingTeam(mine);
         score.SetBowler(mine.players[10].id);

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Tests.Match.Doubles;
@@ -79,6 +80,7 @@ sealed class MatchGround : IDisposable
     public Host Host { get; }
     public MatchManager Match => Host.Scenes.Find<MatchManager>()!;
     public ScoreController Score => Host.Scenes.Find<ScoreController>()!;
+    public AutoScore Simulator => Host.Scenes.Find<AutoScore>()!;
     public StatsMenu Result => Host.Scenes.Find<StatsMenu>()!;
     public ScriptedPlay Play => Host.Scenes.Find<ScriptedPlay>()!;
 

@@ -70,7 +70,7 @@ public sealed class ModeTests
             var first = new MatchGround(5, seed, format: GameData.MY_CAREER_MATCH);
             first.PlayUntil(() => first.Score.Innings == 2);
             int target = first.Score.TargetRuns;
-            first.Score.GenerateAutoScoreUntil(playerId: 23);
+            first.Simulator.FillUntil(playerId: 23);
             first.Match.Engine.Saving.SaveMatch();
 
             using var again = new MatchGround(data: first.Host.Data.Path);

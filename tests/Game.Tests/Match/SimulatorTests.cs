@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 
@@ -50,7 +49,7 @@ public sealed class SimulatorTests
         {
             int position = 3 + draw % 9;
             Restart(ground);
-            ground.Score.GenerateAutoScoreUntil(position);
+            ground.Simulator.FillUntil(position);
             var card = ground.Score.GetScore();
             Assert.Equal((position - 2, true, false), (card.Wickets, card.GetBatsmanScore(position).isPlaying, card.IsInningsOver));
             Assert.Equal((0, card.Balls), (card.GetBalls(position), card.ThisOver.Count));
@@ -107,8 +106,8 @@ public sealed class SimulatorTests
         for (int match = 0; match < 100; match++)
         {
             int target = Simulate(ground).RunsTaken + 1;
-            ground.Match.Engine.InningsStart.PlayerChooseTeam(Team.Bowling, MatchManager.Innings.Second, hotUpdate: true);
-            ground.Score.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+            ground.Match.Engine.InningsStart.PlayerChooseTeam(Team.Bowling, Innings.Second, hotUpdate: true);
+            ground.Simulator.Fill(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
             var chase = ground.Score.GetScore();
             Assert.InRange(chase.RunsTaken, 0, target);
             Assert.True(chase.RunsTaken == target || chase.BallsRemaining == 0 || chase.Wickets == 10);
@@ -120,8 +119,8 @@ public sealed class SimulatorTests
     {
         using var ground = new MatchGround(1, saves: false);
         Restart(ground);
-        ground.Score.GetScore().InningsReset(1, Score.MAX_WICKETS, targetRuns: 60, potentialRunRate: 60, MatchManager.Innings.Second);
-        Assert.Equal(6, ground.Score.GenerateBatsmenScoreList()!.runs.Values.Sum(plan => plan.runsList.Count));
+        ground.Score.GetScore().InningsReset(1, Score.MAX_WICKETS, targetRuns: 60, potentialRunRate: 60, Innings.Second);
+        Assert.Equal(6, ground.Simulator.GenerateBatsmenScoreList()!.runs.Values.Sum(plan => plan.runsList.Count));
     }
 
     [Theory]
@@ -143,7 +142,7 @@ public sealed class SimulatorTests
             BowlerId = 29,
         };
         Restart(ground);
-        ground.Score.GeneratePlayerTeamScoreForChallenge(challenge);
+        ground.Simulator.FillGivenTeamScore(challenge);
         var card = ground.Score.GetScore();
         Assert.Equal((runs, balls, wickets), (card.RunsTaken, card.BallsComplete, card.Wickets));
         Assert.Equal((3, 7, 29), (card.StrikerId, card.NonStrikerId, card.BowlerId));
@@ -154,13 +153,13 @@ public sealed class SimulatorTests
     static Score Simulate(MatchGround ground)
     {
         Restart(ground);
-        ground.Score.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+        ground.Simulator.Fill(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         return ground.Score.GetScore();
     }
 
     static void Restart(MatchGround ground)
     {
         ground.Score.SetScore(new());
-        ground.Match.Engine.InningsStart.PlayerChooseTeam(Team.Batting, MatchManager.Innings.First, hotUpdate: true);
+        ground.Match.Engine.InningsStart.PlayerChooseTeam(Team.Batting, Innings.First, hotUpdate: true);
     }
 }

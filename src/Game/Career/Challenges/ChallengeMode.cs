@@ -2,13 +2,11 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Rules.Modes;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform;
-using static Zorvanta.Game.Match.MatchManager;
 using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Career.Challenges;
@@ -134,11 +132,11 @@ abstract class ChallengeMode : MatchMode
         if (IsChase)
         {
             Engine.InningsStart.PlayerChooseTeam(Team.Bowling, Innings.First, hotUpdate: true);
-            Scorer.GenerateOpponentTeamScoreForChallenge(OpponentInnings(match));
+            Engine.Participants.Simulator.FillGivenTargetScore(OpponentInnings(match));
         }
         var side = Challenge.player_team_id == Challenge.batting_team_id ? Team.Batting : Team.Bowling;
         Engine.InningsStart.PlayerChooseTeam(side, IsChase ? Innings.Second : Innings.First, hotUpdate: true);
-        Scorer.GeneratePlayerTeamScoreForChallenge(PlayerInnings(match));
+        Engine.Participants.Simulator.FillGivenTeamScore(PlayerInnings(match));
         Engine.SkippedOvers.TakeSimulatedScore();
     }
 

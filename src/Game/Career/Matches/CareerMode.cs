@@ -3,10 +3,10 @@ using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Career.Sync;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Modes;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Online;
-using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Career.Matches;
 

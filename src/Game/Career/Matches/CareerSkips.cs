@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Rules.Engine;
-using static Zorvanta.Game.Match.MatchManager;
+using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Career.Matches;
 
@@ -70,7 +70,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
 
     IEnumerable<Step> SkipToHisInnings()
     {
-        Scorer.GenerateAutoScoreUntil(BatsmanId);
+        Participants.Simulator.FillUntil(BatsmanId);
         TakeSimulatedScore();
         HandPartnerToComputer();
         var batsman = Scorer.StrikerId == BatsmanId ? Scorer.Striker : Scorer.NonStriker;
@@ -93,7 +93,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
     IEnumerable<Step> SkipToTheEnd(bool showScoreBoard)
     {
         yield return then => Announce(WaitForTheEnd, then);
-        Scorer.GenerateAutoScoreForWickets(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+        Participants.Simulator.Fill(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         TakeSimulatedScore();
         if (showScoreBoard)
             yield return ShowScoreBoard;

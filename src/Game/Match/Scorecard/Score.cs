@@ -1,7 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Rules.AutoPlay;
-using Zorvanta.Game.Match.Rules.Saving;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
@@ -19,35 +17,35 @@ public sealed partial class Score
     Team bowling = new();
 
     /// <summary>1 or 2.</summary>
-    public int Innings { get; private set; } = 1;
+    public int Innings { get; internal set; } = 1;
 
-    public int RunsTaken { get; private set; }
+    public int RunsTaken { get; internal set; }
 
     /// <summary>Runs that win the match; 0 in the first innings.</summary>
-    public int TargetRuns { get; private set; }
+    public int TargetRuns { get; internal set; }
 
-    public int Wickets { get; private set; }
+    public int Wickets { get; internal set; }
 
     /// <summary>Wickets that end the innings.</summary>
-    public int TotalWickets { get; private set; }
+    public int TotalWickets { get; internal set; }
 
     /// <summary>Legal balls of the over in progress, 0 to 5.</summary>
-    public int Balls { get; private set; }
+    public int Balls { get; internal set; }
 
-    public int Overs { get; private set; }
-    public int TotalOvers { get; private set; }
-    public int RunsPerOver { get; private set; }
-    public int RunsPerBall { get; private set; }
+    public int Overs { get; internal set; }
+    public int TotalOvers { get; internal set; }
+    public int RunsPerOver { get; internal set; }
+    public int RunsPerBall { get; internal set; }
 
     // Player ids; 0 stands for nobody.
-    public int BowlerId { get; private set; }
-    public int StrikerId { get; private set; }
-    public int NonStrikerId { get; private set; }
+    public int BowlerId { get; internal set; }
+    public int StrikerId { get; internal set; }
+    public int NonStrikerId { get; internal set; }
 
-    public int MaxBowlerOvers { get; private set; }
+    public int MaxBowlerOvers { get; internal set; }
 
     /// <summary>Runs an over that the innings is expected to bring.</summary>
-    public float PotentialRunRate { get; private set; }
+    public float PotentialRunRate { get; internal set; }
 
     /// <summary>The target and the overs of a chase that rain has shortened. None as long as the target is 0.</summary>
     public (int Target, int Overs) Revision { get; private set; }
@@ -119,9 +117,9 @@ public sealed partial class Score
     // How it is kept. Runs and balls can be taken back; no counter falls below 0.
 
     /// <summary>Begins an innings. Both teams' cards stay: they tell of the whole match.</summary>
-    public void InningsReset(int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, MatchManager.Innings innings)
+    public void InningsReset(int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, Innings innings)
     {
-        Innings = innings == MatchManager.Innings.First ? 1 : 2;
+        Innings = innings == Scorecard.Innings.First ? 1 : 2;
         TotalOvers = totalOvers;
         TotalWickets = totalWickets;
         TargetRuns = targetRuns;
@@ -150,25 +148,9 @@ public sealed partial class Score
         SetBallsComplete(balls);
     }
 
-    /// <summary>Takes over a saved match.</summary>
-    internal void SetValues(MatchStateSaver.MatchState.Format saved, Team battingTeam, Team bowlingTeam)
+    /// <summary>Takes over the two sides of a saved match.</summary>
+    internal void SetSides(Team battingTeam, Team bowlingTeam)
     {
-        Innings = saved.innings;
-        RunsTaken = saved.runs_taken;
-        TargetRuns = saved.target_runs;
-        Wickets = saved.wickets;
-        TotalWickets = saved.total_wickets;
-        Balls = saved.balls;
-        Overs = saved.overs;
-        TotalOvers = saved.total_overs;
-        RunsPerOver = saved.runsPerOver;
-        RunsPerBall = saved.runsPerBall;
-        BowlerId = saved.bowlerId;
-        StrikerId = saved.strikerId;
-        NonStrikerId = saved.nonStrikerId;
-        MaxBowlerOvers = saved.maxBowlerOvers;
-        PotentialRunRate = saved.potentialRunRate;
-        SetThisOver(BallRecord.Read(saved.this_over));
         batting = battingTeam;
         bowling = bowlingTeam;
         teams.Clear();

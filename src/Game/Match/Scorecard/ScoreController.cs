@@ -1,7 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;
@@ -14,7 +13,6 @@ public sealed class ScoreController : Component, IScorecard
     bool justAddedRuns;
 
     ScoreStrips Strips => field ??= new(Require<ScorePanel>(), Require<BallInformationPanel>());
-    AutoScore Simulator => field ??= Require<AutoScore>();
 
     public int Innings => score.Innings;
     public int RunsTaken => score.RunsTaken;
@@ -82,18 +80,6 @@ public sealed class ScoreController : Component, IScorecard
 
     public void InningsComplete() => score.InningsComplete();
 
-    /// <summary>Simulates the rest of the innings (1) or five overs (2).</summary>
-    public void GenerateAutoScoreForWickets(int mode) => Simulator.Fill(score, mode);
-
-    /// <summary>Simulates the innings until this batsman comes in.</summary>
-    public void GenerateAutoScoreUntil(int playerId) => Simulator.FillUntil(score, playerId);
-
-    public AutoScore.PredictionResult? GenerateBatsmenScoreList() => Simulator.GenerateBatsmenScoreList(score);
-
-    public void GeneratePlayerTeamScoreForChallenge(GivenInnings given) => Simulator.FillGivenTeamScore(score, given);
-
-    public void GenerateOpponentTeamScoreForChallenge(GivenInnings given) => Simulator.FillGivenTargetScore(score, given);
-
     public void ShowScorePanel(bool show) => Strips.Panel.Show(show);
 
     public void TemperoryChallenge(string msg) => Strips.Panel.TemperoryChallenge(msg);
@@ -114,21 +100,14 @@ public sealed class ScoreController : Component, IScorecard
     public void SetBowlingTeam(XMLGamePlayers.Team team) => score.SetBowlingTeam(team);
 
     /// <summary>Begins an innings. A resumed match keeps its counters: only the strips begin anew.</summary>
-    public void InningsReset(
-        int totalOvers,
-        int totalWickets,
-        int targetRuns,
-        float potentialRunRate,
-        MatchManager.Innings innings,
-        bool resetScore
-    )
+    public void InningsReset(int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, Innings innings, bool resetScore)
     {
         if (resetScore)
         {
             OverEnds?.Invoke();
             score.InningsReset(totalOvers, totalWickets, targetRuns, potentialRunRate, innings);
         }
-        if (innings == MatchManager.Innings.Second)
+        if (innings == Scorecard.Innings.Second)
             Strips.InitializeSecondInnings(score);
         else
             Strips.InitializeFirstInnings(score);

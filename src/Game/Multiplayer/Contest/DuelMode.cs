@@ -2,8 +2,8 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Rules.Modes;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Hud;
-using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 

@@ -55,7 +55,7 @@ sealed class ComputerCrease : IDisposable
     public void SetHand(bool isLeftHanded) =>
         Striker.SetProfile(Striker.GetProfile() with { battingStyle = isLeftHanded ? "Left" : "Right" });
 
-    public void Chase(int target) => Card.InningsReset(20, 10, target, 8, MatchManager.Innings.Second);
+    public void Chase(int target) => Card.InningsReset(20, 10, target, 8, Innings.Second);
 
     /// <summary>Nine men in the ring, at these angles.</summary>
     public void SetField(params float[] angles)

@@ -17,6 +17,8 @@ public sealed partial class AutoScore : Component
 
     List<DefaultRunRate> defaultRunRates = [];
 
+    Score Card => Require<ScoreController>().GetScore();
+
     /// <summary>Expected runs an over for a length of innings: drawn from a range that grows with the difficulty.</summary>
     public float GetDefaultRunRate(MatchOvers matchOvers, MatchManager.MatchDifficulty matchDifficulty) =>
         RateOf(matchOvers, matchDifficulty) is { } range ? Utility.Random(range.fromRunRate, range.toRunRate) : 0;
@@ -31,43 +33,43 @@ public sealed partial class AutoScore : Component
     public int GetTargetScore(float potentialRunRate, int overs) => (int)MathF.Ceiling(overs * potentialRunRate);
 
     /// <summary>Plays the rest of the innings (1) or five overs (2) into the scorecard.</summary>
-    public void Fill(Score score, int mode)
+    public void Fill(int mode)
     {
         bool isWhole = mode == AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY;
-        if (!isWhole && score.BallsRemaining <= AutoScoreHelper.FiveOvers)
+        if (!isWhole && Card.BallsRemaining <= AutoScoreHelper.FiveOvers)
         {
-            Host.Log.Warn($"Mode:{mode} cannot be used when balls remaining is {score.BallsRemaining}(<30)!");
+            Host.Log.Warn($"Mode:{mode} cannot be used when balls remaining is {Card.BallsRemaining}(<30)!");
             return;
         }
-        if (Simulate(score, keeperBowls: false) is not { } simulation)
+        if (Simulate(Card, keeperBowls: false) is not { } simulation)
             return;
         // The balls that are drawn for a winning chase may fall a little short of it: then it goes on.
-        do simulation.PlayOut(Predict(score, mode));
-        while (isWhole && !score.IsInningsOver);
+        do simulation.PlayOut(Predict(Card, mode));
+        while (isWhole && !Card.IsInningsOver);
     }
 
     /// <summary>Plays until this batsman comes in. He always gets a ball to face and a run to make, where the overs allow it.</summary>
-    public void FillUntil(Score score, int playerId)
+    public void FillUntil(int playerId)
     {
-        if (Simulate(score, keeperBowls: true) is not { } simulation)
+        if (Simulate(Card, keeperBowls: true) is not { } simulation)
             return;
-        var players = score.GetBattingTeam().players;
+        var players = Card.GetBattingTeam().players;
         int place = players.FindIndex(player => player.id == playerId);
-        int targetScore = score.Innings == 1 ? GetTargetScore(score.PotentialRunRate, score.TotalOvers) : score.TargetInForce;
-        var end = new AutoScoreHelper(score).GetInterimPredictionResults(targetScore, place < 0 ? players.Count : place + 1);
-        int earliest = score.BallsComplete + Math.Max(end.wickets - score.Wickets, 1);
-        int lastBall = Math.Min(Math.Max(Math.Min(end.balls, score.TotalBalls - 1), earliest), score.TotalBalls);
-        int runs = score.Innings == 2 ? Math.Min(end.score, score.TargetInForce - 1) : end.score;
+        int targetScore = Card.Innings == 1 ? GetTargetScore(Card.PotentialRunRate, Card.TotalOvers) : Card.TargetInForce;
+        var end = new AutoScoreHelper(Card).GetInterimPredictionResults(targetScore, place < 0 ? players.Count : place + 1);
+        int earliest = Card.BallsComplete + Math.Max(end.wickets - Card.Wickets, 1);
+        int lastBall = Math.Min(Math.Max(Math.Min(end.balls, Card.TotalBalls - 1), earliest), Card.TotalBalls);
+        int runs = Card.Innings == 2 ? Math.Min(end.score, Card.TargetInForce - 1) : end.score;
         simulation.PlayUntil(playerId, end with { score = runs, balls = lastBall });
     }
 
     /// <summary>Plans the innings for the computer batsmen without touching the scorecard; null when nobody is left to bat.</summary>
-    public PredictionResult? GenerateBatsmenScoreList(Score score)
+    public PredictionResult? GenerateBatsmenScoreList()
     {
-        var notOut = score.GetBatsmenScore().Values.Where(card => !card.isOut).ToList();
+        var notOut = Card.GetBatsmenScore().Values.Where(card => !card.isOut).ToList();
         if (notOut.Count < 2)
             return null;
-        var end = new AutoScoreHelper(score).GetPredictionResults(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+        var end = new AutoScoreHelper(Card).GetPredictionResults(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         var plan = new PredictionResult
         {
             targetScore = end.score,
@@ -75,15 +77,15 @@ public sealed partial class AutoScore : Component
             totalWickets = end.wickets,
             runs = notOut.ToDictionary(card => card.id, _ => new PredictionResult.Runs()),
         };
-        PlanBalls(plan, score);
+        PlanBalls(plan, Card);
         return plan;
     }
 
     /// <summary>Invents the card of a side that is batting when a challenge begins.</summary>
-    public void FillGivenTeamScore(Score score, GivenInnings given) => Invent(score, given).FillGivenTeamScore();
+    public void FillGivenTeamScore(GivenInnings given) => Invent(Card, given).FillGivenTeamScore();
 
     /// <summary>Invents the card of a completed innings.</summary>
-    public void FillGivenTargetScore(Score score, GivenInnings given) => Invent(score, given).FillGivenTargetScore();
+    public void FillGivenTargetScore(GivenInnings given) => Invent(Card, given).FillGivenTargetScore();
 
     protected override void OnCreate()
     {

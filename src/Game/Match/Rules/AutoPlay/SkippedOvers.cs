@@ -23,7 +23,7 @@ sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
             return false;
         // The ball on which they were asked for may have left no more than five overs.
         bool isRest = Scorer.BallsRemaining <= AutoScoreHelper.FiveOvers;
-        Scorer.GenerateAutoScoreForWickets(isRest ? AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY : mode);
+        Participants.Simulator.Fill(isRest ? AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY : mode);
         TakeSimulatedScore();
         return true;
     }

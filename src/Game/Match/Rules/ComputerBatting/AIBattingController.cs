@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform.Scenes;
@@ -44,7 +45,7 @@ sealed class AIBattingController : Component, IAIBattingController
 
     public void UpdatePredictionResults()
     {
-        if (Scorer.Wickets >= Score.MAX_WICKETS || Scorer.GenerateBatsmenScoreList() is not { } plan)
+        if (Scorer.Wickets >= Score.MAX_WICKETS || Require<AutoScore>().GenerateBatsmenScoreList() is not { } plan)
             return;
         predictionResult = plan;
         int aim = Scorer.TargetRuns > 0 ? Scorer.TargetRuns : plan.targetScore;

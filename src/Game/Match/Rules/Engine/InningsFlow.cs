@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.CutScenes;
 using static Zorvanta.Game.Match.MatchManager;
 using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Scorecard;
 using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;

@@ -1,8 +1,8 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
-using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 

@@ -6,7 +6,6 @@ using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
-using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Modes;
 

@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Rules.Rain;
-using static Zorvanta.Game.Match.MatchManager;
+using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.Saving;
 

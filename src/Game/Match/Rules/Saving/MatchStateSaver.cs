@@ -111,8 +111,26 @@ public sealed partial class MatchStateSaver
         var batting = Read(entry.battingTeam, playerBats ? mine : opponent);
         var bowling = Read(entry.bowlingTeam, playerBats ? opponent : mine);
         batting.isBattingTeam = true;
-        var score = new Score();
-        score.SetValues(entry, batting, bowling);
+        var score = new Score
+        {
+            Innings = entry.innings,
+            RunsTaken = entry.runs_taken,
+            TargetRuns = entry.target_runs,
+            Wickets = entry.wickets,
+            TotalWickets = entry.total_wickets,
+            Balls = entry.balls,
+            Overs = entry.overs,
+            TotalOvers = entry.total_overs,
+            RunsPerOver = entry.runsPerOver,
+            RunsPerBall = entry.runsPerBall,
+            BowlerId = entry.bowlerId,
+            StrikerId = entry.strikerId,
+            NonStrikerId = entry.nonStrikerId,
+            MaxBowlerOvers = entry.maxBowlerOvers,
+            PotentialRunRate = entry.potentialRunRate,
+        };
+        score.SetThisOver(BallRecord.Read(entry.this_over));
+        score.SetSides(batting, bowling);
         return score;
     }
 

@@ -2,6 +2,7 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Drawing;
@@ -216,7 +217,7 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     void SetTeamScores()
     {
-        bool isChase = Match.GetCurrentInnings() == MatchManager.Innings.Second;
+        bool isChase = Match.GetCurrentInnings() == Innings.Second;
         Team1 = new(team1.name, team1.flag, Match.GetBattingTeamScoreText());
         Team2 = new(team2.name, team2.flag, isChase ? Match.GetBowlingTeamScoreText() : "0/0");
     }

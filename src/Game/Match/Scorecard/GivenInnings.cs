@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Match.Rules.AutoPlay;
+namespace Zorvanta.Game.Match.Scorecard;
 
 /// <summary>The totals of an innings that nobody has played: a challenge begins with them.</summary>
 public sealed record GivenInnings(int TotalOvers, int MaxBowlerOvers, float PotentialRunRate)
