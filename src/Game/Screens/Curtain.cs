@@ -11,10 +11,10 @@ namespace Zorvanta.Game.Screens;
 public sealed partial class Curtain : Component, ICurtain
 {
     const double LongAgo = -1000;
-    const float Lingers = 0.07f;
 
     ICurtainCaptions captions = null!;
     int timesClosed;
+    bool isPoster;
     CurtainCaption? caption;
     EventType sprite;
     double openedAt = LongAgo;
@@ -22,8 +22,6 @@ public sealed partial class Curtain : Component, ICurtain
 
     public bool IsClosed { get; private set; }
     public bool IsCurtainDontOverrideEnabled { get; set; }
-    public bool HasScene { get; set; }
-    public bool IsSilent { get; set; }
     public bool IsCurtainEventLive => IsClosed || Time.Wall - openedAt < TransitionTimes.CurtainOut;
 
     public void Open(EventType eventType = EventType.None)
@@ -38,18 +36,16 @@ public sealed partial class Curtain : Component, ICurtain
     {
         if (!IsClosed)
         {
-            timesClosed++;
             SFXManager.instance?.PlayCurtainSound();
+            Fall(hasPoster: false);
         }
-        Shut(eventType);
+        ApplySprite(eventType);
     }
 
     public void Shut(EventType eventType = EventType.None)
     {
         if (!IsClosed)
-            closedAt = Time.Wall;
-        IsClosed = true;
-        HasScene = IsSilent = false;
+            Fall(hasPoster: true);
         ApplySprite(eventType);
     }
 
@@ -60,13 +56,28 @@ public sealed partial class Curtain : Component, ICurtain
 
     protected override void OnShow(Ui ui)
     {
-        // A card goes with the picture of its scene, and a poster a moment later: with whatever the curtain opens.
-        if (IsSilent || !IsClosed && (HasScene || Time.Wall - openedAt >= Lingers))
+        if (!IsCurtainEventLive)
             return;
         float age = (float)(Time.Wall - closedAt);
-        int posters = (int)(age / CurtainPicture.PosterSeconds);
-        var backdrop = captions.Backdrops[(timesClosed + posters) % captions.Backdrops.Count];
-        CurtainPicture.Show(ui, backdrop, sprite, caption, HasScene, age % CurtainPicture.PosterSeconds);
+        if (!isPoster)
+        {
+            float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
+            CurtainCloth.Show(ui, sprite, caption, age, gone);
+        }
+        else if (IsClosed)
+        {
+            int posters = (int)(age / CurtainPicture.PosterSeconds);
+            var backdrop = captions.Backdrops[(timesClosed + posters) % captions.Backdrops.Count];
+            CurtainPicture.Show(ui, backdrop, age % CurtainPicture.PosterSeconds);
+        }
+    }
+
+    void Fall(bool hasPoster)
+    {
+        timesClosed++;
+        closedAt = Time.Wall;
+        IsClosed = true;
+        isPoster = hasPoster;
     }
 
     void ApplySprite(EventType eventType) =>

@@ -11,15 +11,9 @@ interface ICurtain
     /// <summary>Asks the start of play to leave the curtain shut, because something goes on behind it.</summary>
     bool IsCurtainDontOverrideEnabled { get; set; }
 
-    /// <summary>A man plays beside it and has his part of the picture. Set it when it has been closed.</summary>
-    bool HasScene { get; set; }
-
-    /// <summary>It says nothing beside the scene, which tells all. Set it when it has been closed.</summary>
-    bool IsSilent { get; set; }
-
     void Open(Curtain.EventType eventType = Curtain.EventType.None);
     void Close(Curtain.EventType eventType = Curtain.EventType.None);
 
-    /// <summary>Closes without a transition.</summary>
+    /// <summary>Closes at once, for as long as something takes to be made ready: pictures of the sides pass the time.</summary>
     void Shut(Curtain.EventType eventType = Curtain.EventType.None);
 }

@@ -31,8 +31,7 @@ sealed class BlinkNotification() : Screen(ScreenLayer.Panel)
     protected override void Draw(Ui ui)
     {
         float lit = 0.5f + 0.5f * MathF.Cos(MathF.Tau * Age / BlinkSeconds);
-        var logo = CurtainPicture.LogoIn(ui.Window);
-        var plate = logo.CenteredAcross(Width).AtTop(Height).Moved(0, -Height - Space.Wide);
+        var plate = CurtainCloth.Logo.CenteredAcross(Width).AtTop(Height).Moved(0, -Height - Space.Wide);
         ui.Show(new PlateLook(), plate, Arrived);
         using var blink = ui.Fade(Arrived * float.Lerp(Faintest, 1, Ease.Cross(lit)));
         ui.Write(text, plate.Inset(Space.Wide, 0), Face.Head, Tone.Night, Align.Center);

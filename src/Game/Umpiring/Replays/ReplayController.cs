@@ -135,18 +135,7 @@ public sealed partial class ReplayController : Component, IReplayController
         replayPlayBackComplete = callback;
         askedTime = Time.Now;
         scaleBefore = Time.IsHeld ? Time.PlayScale : Time.Scale;
-        if (Host.Scenes.Find<ICurtainScenes>() is { } scenes)
-        {
-            // Its word comes with it: it would lie on the scene before.
-            After(0, () =>
-            {
-                curtain.Close(curtainEventType);
-                scenes.Show(curtainEventType);
-                curtain.HasScene = true;
-            });
-        }
-        else
-            curtain.Close(curtainEventType);
+        curtain.Close(curtainEventType);
         After(ClosingTime, Begin);
     }
 
@@ -200,7 +189,7 @@ public sealed partial class ReplayController : Component, IReplayController
         if (curtain.IsCurtainEventLive)
             return;
         bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
-        frame.Show(showsDistance ? distanceText : null);
+        frame.Show(showsDistance ? distanceText : null, (director.EndTime - playTime) / Time.Scale);
     }
 
     protected override void OnLateStep()

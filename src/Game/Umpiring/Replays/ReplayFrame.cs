@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the sweep that ends it.</summary>
+/// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the curtain that ends it.</summary>
 sealed class ReplayFrame : Component
 {
     // Clean edges, as in a cinema: strips that fade look like a smear. So slim, they cut nobody's head.
@@ -23,52 +23,51 @@ sealed class ReplayFrame : Component
     // It stands beside the tag: below it would lie over the batsman's feet.
     const float DistanceWidth = 330;
 
-    // Wall-clock seconds for which the sweep hides the cut, until whatever follows has its own picture.
-    const float SweepHold = 0.05f;
+    // Wall-clock seconds for which the curtain hides the cut back to the field, until whatever follows has its own picture.
+    const float CutHidden = 0.1f;
 
-    ICurtainCaptions captions = null!;
     SkipPrompt prompt = null!;
-    Postcard? winners;
     bool isShown;
     string? distance;
-    bool hasSweep;
+    double? curtainFell;
     double hiddenAt;
 
-    public void Show(string? sixDistance)
+    /// <param name="secondsLeft">On the wall clock: the curtain has closed when they are over.</param>
+    public void Show(string? sixDistance, float secondsLeft)
     {
         if (!isShown)
-        {
-            hasSweep = false;
-            winners = captions.Winners;
-        }
+            curtainFell = null;
         isShown = true;
         distance = sixDistance;
+        if (secondsLeft < TransitionTimes.CurtainIn)
+            curtainFell ??= Time.Wall;
     }
 
-    /// <summary>The replay is over, and the sweep closes over its last picture.</summary>
+    /// <summary>It is over, or skipped: the curtain closes over its last picture.</summary>
     public void Leave()
     {
         if (isShown)
-            hasSweep = true;
+            curtainFell ??= Time.Wall;
     }
 
     public void Hide()
     {
-        if (isShown)
-            hiddenAt = Time.Wall;
         isShown = false;
+        hiddenAt = Time.Wall;
     }
 
-    protected override void OnStart() => (captions, prompt) = (Require<ICurtainCaptions>(), Require<SkipPrompt>());
+    protected override void OnStart() => prompt = Require<SkipPrompt>();
 
     protected override void OnShow(Ui ui)
     {
         if (isShown)
             ShowStrips(ui);
-        if (!isShown && Time.Wall - hiddenAt > SweepHold)
-            hasSweep = false;
-        if (hasSweep && winners != null)
-            CurtainPicture.Show(ui, winners, Curtain.EventType.None, null, hasScene: false);
+        if (curtainFell is not { } fell)
+            return;
+        float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), CutHidden, TransitionTimes.CurtainOut);
+        CurtainCloth.Show(ui, Curtain.EventType.None, null, (float)(Time.Wall - fell), gone);
+        if (gone == 1)
+            curtainFell = null;
     }
 
     void ShowStrips(Ui ui)

@@ -17,14 +17,15 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     /// <summary>A change of speed, a cut to another pose, or both.</summary>
     public sealed record Cue(Time At, float? Scale = null, bool HidesUmpires = false, CameraPose? Pose = null, float Fov = 20);
 
+    // So high that nobody hides anybody, and that a ball in the air has the stands behind it and not only the sky.
+    static readonly CameraPose fromGantry = new(new(-40, 110, -480), new(0, 10, -170));
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
     static readonly CameraPose onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90));
     static readonly CameraPose onFrontFoot = new(new(-64, 15, -176), new(-20, 12, -86));
-    static readonly CameraPose overSlips = new(new(-30, 25, 285), new(0, 12, -200));
-    static readonly CameraPose fromMidOff = new(new(-46, 32, -300), new(0, 12, -200));
-    static readonly CameraPose overUmpire = new(new(-10, 36, -300), new(0, 12, -200));
-    static readonly CameraPose behindStumps = new(new(10.5f, 6, 113), new(-2, 7, 86));
-    static readonly CameraPose alongCrease = new(new(-112, 19, 90), new(0, 7.5f, 88));
+
+    // Over the middle stump one sees the ball come past either hand's batsman.
+    static readonly CameraPose behindStumps = new(new(0, 8.5f, 114), new(0, 6.5f, 80));
+    static readonly CameraPose alongCrease = new(new(-130, 21, 92), new(0, 7, 91));
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
@@ -37,13 +38,13 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
                                      new Cue(new(Delivered, 0.25f), Pose: onBatsman, Fov: 40)),
         [ReplayType.NoBall]    = new(onFrontFoot, 20, End: new(Delivered, 1),
                                      new Cue(new(Delivered, -1), Scale: 0.5f, HidesUmpires: true)),
-        [ReplayType.Boundry]   = new(overSlips, null, End: new(ReachedBoundary, 2)),
-        [ReplayType.Bowled]    = new(overUmpire, null, End: new(StumpHit, 2),
+        [ReplayType.Boundry]   = new(fromGantry, null, End: new(ReachedBoundary, 2)),
+        [ReplayType.Bowled]    = new(fromGantry, null, End: new(StumpHit, 2),
                                      new Cue(new(StumpHit, -0.75f), Scale: 0.35f, Pose: behindStumps, Fov: 60)),
-        [ReplayType.StumpHit]  = new(fromMidOff, null, End: new(StumpHit, 0.75f),
+        [ReplayType.StumpHit]  = new(fromGantry, null, End: new(StumpHit, 0.75f),
                                      new Cue(new(StumpHit, -1), Scale: 0.25f, HidesUmpires: true, Pose: alongCrease))
                                      { OpeningScale = null, LooksAtBrokenWicket = true },
-        [ReplayType.Caught]    = new(fromMidOff, null, End: new(Caught, 1),
+        [ReplayType.Caught]    = new(fromGantry, null, End: new(Caught, 1),
                                      new Cue(new(Caught, -0.75f), Scale: 0.45f)),
     };
 

@@ -212,7 +212,6 @@ public sealed partial class DRSController : Component, IDRSController
     {
         var curtain = Require<ICurtain>();
         curtain.Close();
-        (curtain.HasScene, curtain.IsSilent) = (true, true); // a poster of one side's joy would tell the wrong thing
         board.Focus(Await);
         yield return Wait.Seconds(1);
         curtain.Open();

@@ -9,8 +9,6 @@ sealed class NoCurtain : Component, ICurtain
     public bool IsClosed { get; private set; }
     public bool IsCurtainEventLive => false;
     public bool IsCurtainDontOverrideEnabled { get; set; }
-    public bool HasScene { get; set; }
-    public bool IsSilent { get; set; }
 
     public void Open(Curtain.EventType eventType) => IsClosed = false;
 

@@ -5,7 +5,6 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
-using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
@@ -14,11 +13,6 @@ namespace Zorvanta.Game.Match.Screens.Hud;
 sealed class CurtainCaptions : Component, ICurtainCaptions
 {
     public IReadOnlyList<Postcard> Backdrops => field ??= [.. BackdropsOf(Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam())];
-
-    public Postcard? Winners =>
-        Host.Scenes.Find<DRSController>() is { Question: not null }
-            ? null
-            : TeamPicture.Of(Host, Engine.InPlay.PendingWicket == null ? Batting.BattingTeam : Bowling.BowlingTeam);
 
     BattingController Batting => field ??= Require<BattingController>();
     BowlingController Bowling => field ??= Require<BowlingController>();
