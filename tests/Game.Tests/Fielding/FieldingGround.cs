@@ -24,12 +24,13 @@ public sealed class FieldingGround : IDisposable
         int overs = 50,
         bool showsScreens = false,
         int difficulty = GameData.DIFF_MEDIUM,
-        bool isBeach = true
+        bool isBeach = true,
+        string afterShotCamera = "FollowSpiderCamera"
     )
     {
         string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
-        if (!isBeach)
-            File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "beachProfile": false }""");
+        string settings = $$"""{ "beachProfile": {{(isBeach ? "true" : "false")}}, "afterShotCamera": "{{afterShotCamera}}" }""";
+        File.WriteAllText(Path.Combine(folder, "settings.json"), settings);
         Host = new(
             new()
             {

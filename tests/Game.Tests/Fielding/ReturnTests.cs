@@ -118,7 +118,7 @@ public class ReturnTests
     }
 
     [Fact]
-    public void Some_long_throws_are_seen_from_near_the_thrower_for_a_moment()
+    public void Some_long_throws_are_seen_from_behind_the_thrower_for_a_moment()
     {
         using var ground = new FieldingGround();
         var camera = ground.Host.Scenes.Find<CameraManager>()!.BodyCamera;
@@ -132,7 +132,7 @@ public class ReturnTests
             if (!ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10) || !camera.Object.IsOn)
                 continue;
             seen++;
-            Assert.InRange(Vector3.Distance(ground.Host.View.Camera.Position, man.Position), 15, 30);
+            Assert.InRange(Vector3.Distance(ground.Host.View.Camera.Position, man.Position), 25, 40);
             Assert.True(ground.PlayUntil(() => !camera.Object.IsOn, 1.5f));
         }
         Assert.InRange(seen, 1, 9);

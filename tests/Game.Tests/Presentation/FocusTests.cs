@@ -21,16 +21,6 @@ public class FocusTests
     }
 
     [Fact]
-    public void Who_matters_is_sharp_however_small_he_is()
-    {
-        Stand(new Vector3(2, 0, 60));
-
-        Pull(farthest: new(0, 0, 500));
-
-        Assert.True(view.Camera.BlurBeyond > 510);
-    }
-
-    [Fact]
     public void A_cut_changes_the_focus_at_once_and_a_walk_keeps_it_on_whoever_was_sharp()
     {
         Stand(new(0, 0, 60), new(0, 0, 1000));
@@ -74,7 +64,7 @@ public class FocusTests
 
     FocusPuller Puller => field ??= new(view);
 
-    void Pull(Vector3? farthest = null) => Puller.Pull(1 / 60f, farthest);
+    void Pull() => Puller.Pull(1 / 60f);
 
     // Every frame the camera begins without a focus.
     void Move(Vector3 place) => (view.Camera.Position, view.Camera.BlurBeyond) = (place, 0);

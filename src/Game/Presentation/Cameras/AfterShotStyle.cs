@@ -13,6 +13,9 @@ abstract class AfterShotStyle(FielderCameraController camera)
     /// <summary>It follows in every step of the ball, and not once a frame.</summary>
     public virtual bool MovesWithPhysics => false;
 
+    /// <summary>It leaves the picture of the delivery as it is until bat and ball have been seen to meet.</summary>
+    public virtual bool HasLeftDelivery => true;
+
     public void Track(Ball ball)
     {
         Ball = ball;
@@ -24,9 +27,6 @@ abstract class AfterShotStyle(FielderCameraController camera)
     public void BallReachedBoundary() => HasLeftField = true;
 
     public virtual void BallHitStump(Vector3 stumps) { }
-
-    /// <summary>Another camera is seen meanwhile.</summary>
-    public virtual void LookAway() { }
 
     /// <summary>Leaves the ball for another view, if this style can.</summary>
     public virtual void LookAt(Vector3 position, Vector3 target, float fov) { }

@@ -1,19 +1,11 @@
-using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Who looks at the match: somebody who bats or bowls and has to see all of the pitch, or somebody who enjoys the show.</summary>
-readonly struct Audience(BowlingController bowling, BattingController batting, CutSceneRunner runner)
+/// <summary>Everybody sees the same match. This answers those who still ask.</summary>
+readonly struct Audience
 {
-    public static Audience? Of(SceneDirector scenes) =>
-        scenes.Find<BowlingController>() is { } bowling
-        && scenes.Find<BattingController>() is { } batting
-        && scenes.Find<CutSceneRunner>() is { } runner
-            ? new(bowling, batting, runner)
-            : null;
+    public bool OnlyWatches => false;
 
-    public bool OnlyWatches => runner.IsWatched && batting.GetStriker().IsAutoPlay && !bowling.IsPlayers;
+    public static Audience? Of(SceneDirector _) => null;
 }

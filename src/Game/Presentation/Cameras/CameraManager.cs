@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -12,35 +11,25 @@ using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
-using Reaction = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Reaction;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Owns the cameras of a match: switching to one view switches every other off.</summary>
+/// <summary>
+/// Tells which live picture of a match comes when, and for everybody the same: the delivery, the ball after the stroke, a long throw, a
+/// broken wicket or an appeal, and the umpire's signal. Scenes, reviews and replays come between them. Switching to one view switches every
+/// other off.
+/// </summary>
 sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IReviewCameras
 {
     const float APPEAL_CAMERA_FOV = 40;
-
-    // How long the ball is watched after it has crossed the rope. Then its hitter is, until the umpire signals.
-    const float AfterRope = 1.1f;
-
-    // The same where one has seen it come to the rope, or only watches.
-    const float OverRope = 0.35f;
-
-    // How long an appeal is seen from behind the umpire, and a wicket that is broken for a run-out.
-    const float BehindUmpire = 0.3f;
-    const float BrokenWicket = 1.05f;
-
-    // For so many seconds who only watches still sees what they appeal for.
-    const float OfCause = 0.7f;
+    const float WicketFov = 30;
+    const float UmpireFov = 10;
+    const float ThrowFov = 65;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
-
-    // As far as keeper and slips stand back for the fastest ball.
-    static readonly Vector3 behindStriker = new(0, 0, 270);
-
     static readonly Vector3 appealCameraPosition = new(46, 16, -150);
+    static readonly Vector3 chest = new(0, 11, 0);
 
     MatchCamera[] views = [];
     DelayedCall? delayedSwitch;
@@ -63,8 +52,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public FielderCameraController.CameraType AfterShotCamera => FielderCamera.Type;
 
     public Radar Radar =>
-        CutSceneCamera.Object.IsOn || ShowsOnlyScore ? Radar.None
-        : BowlerCamera.Object.IsOn ? Radar.Fielders
+        BowlerCamera.Object.IsOn ? Radar.Fielders
         : FielderCamera.Object.IsOn ? Radar.Runners
         : Radar.None;
 
@@ -74,11 +62,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public bool ShowsPlay => !CutSceneCamera.Object.IsOn;
 
-    public bool IsOnlyWatched => Audience.Of(Host.Scenes) is { OnlyWatches: true };
-
-    public bool IsStrokeWatched => Host.View.Camera.IsOfStroke && IsOnlyWatched;
-
-    public bool ShowsOnlyScore => Host.View.Camera.IsOfRelease || IsStrokeWatched;
+    public bool IsOnlyWatched => false;
 
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)
@@ -126,27 +110,28 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         EnableBowlerCamera();
     }
 
+    // The delivery, from the moment at which the ball is set up.
+
     public void EnableBowlerCamera()
     {
         SwitchTo(BowlerCamera);
-        if (BowlerCamera.IsWaiting)
-            ShowWait();
         CurrentActiveCamera = BowlerCamera;
-    }
-
-    /// <summary>
-    /// Until the bowler comes, who only watches sees a scene of those who await the ball. The view of the delivery lies ready under it.
-    /// </summary>
-    void ShowWait()
-    {
-        Host.Scenes.Find<IIntermediatCutScene>()?.ShowReaction(Reaction.Awaited);
-        BowlerCamera.Object.IsOn = true;
     }
 
     public void FocusPitchTargetSelection() => BowlerCamera.FocusPitchTargetSelection();
 
     public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner) =>
         BowlerCamera.PlayBowlingAnimation(type, side, runner);
+
+    // The ball has met the bat, or has gone by: one view stays with it until it is dead.
+
+    public void DelayEnableFielderCamera(float delay)
+    {
+        CancelDelayEnableCameras();
+        delayedSwitch = After(delay, EnableFielderCamera);
+    }
+
+    public void CancelDelayEnableCameras() => delayedSwitch?.Cancel();
 
     public void EnableFielderCamera()
     {
@@ -157,22 +142,50 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         ball.EnableBallIndicator(true);
     }
 
-    public void ReturnToBall()
+    public void ReturnToBall() => EnableFielderCamera();
+
+    public void BallReachedBoundary(bool isHit) => FielderCamera.BallReachedBoundary();
+
+    // A long throw is seen over the shoulder of whoever throws, once a ball at most; then the ball's own view goes on.
+
+    public void Ready() => BodyCamera.Ready();
+
+    public void ShowThrow(SceneObject thrower, Vector3 aim) =>
+        BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, ThrowFov);
+
+    // A broken wicket, and an appeal.
+
+    public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(StumpsAt(end));
+
+    public void EnableStumpsHitCamera(Vector3 target)
     {
-        if (ShowsPlay)
-            return;
-        SwitchTo(FielderCamera);
-        ball?.EnableBallIndicator(true);
+        EnableClose(StumpsHitCamera);
+        StumpsHitCamera.LookAt(StumpsHitCamera.Position, target, WicketFov);
     }
+
+    /// <summary>Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler.</summary>
+    public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
+    {
+        if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
+        {
+            EnableFielderCamera();
+            FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + chest, APPEAL_CAMERA_FOV);
+            return;
+        }
+        EnableStumpsHitCamera(umpire);
+        if (appealType is AppealType.bowled or AppealType.runout_upper)
+            StumpsHitCamera.LookAt(StumpsHitCamera.BowledFocusPosition, strikerStumps, WicketFov);
+        else if (appealType == AppealType.runout_lower)
+            StumpsHitCamera.LookAt(StumpsHitCamera.BowledFocusPosition, bowlerStumps, WicketFov);
+        else
+            StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, UmpireFov);
+    }
+
+    static Vector3 StumpsAt(StumpLocation end) => end == StumpLocation.Upper ? strikerStumps : bowlerStumps;
+
+    // The verdict, and what comes between two balls.
 
     public void EnableUmpireCamera() => EnableClose(UmpireCamera);
-
-    public void EnableCutSceneCamera()
-    {
-        EnableClose(CutSceneCamera);
-    }
-
-    public void EnableFieldingProfileCamera() => EnableClose(FieldingProfileCamera);
 
     public void EnableReviewCamera(Camera eye)
     {
@@ -192,77 +205,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public bool IsReplayIdle { private get; set; }
 
-    public void EnableStumpsHitCamera(Vector3 target)
-    {
-        EnableClose(StumpsHitCamera);
-        StumpsHitCamera.LookAt(StumpsHitCamera.Position, target, 30);
-    }
+    public void EnableCutSceneCamera() => EnableClose(CutSceneCamera);
 
-    public void Ready() => BodyCamera.Ready();
-
-    /// <summary>Who only watches stays with the runners.</summary>
-    public void ShowThrow(SceneObject thrower, Vector3 aim)
-    {
-        if (ShowsPlay && !IsOnlyWatched)
-            BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, 65);
-    }
-
-    /// <summary>
-    /// Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler. What the umpire alone decides
-    /// is seen from behind him, and then in the face of the man who asks; who only watches soon sees what he and the batsman make of it.
-    /// </summary>
-    public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
-    {
-        if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
-        {
-            EnableFielderCamera();
-            FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
-            return;
-        }
-        bool isRunOut = appealType is AppealType.runout_upper or AppealType.runout_lower;
-        var stumps = appealType == AppealType.runout_lower ? bowlerStumps : strikerStumps;
-        if (IsOnlyWatched)
-        {
-            // He sees from before the striker how his wicket breaks.
-            if (appealType == AppealType.bowled)
-                return;
-            CancelDelayEnableCameras();
-            delayedSwitch = After(OfCause, () => Require<CutSceneRunner>().PutOn("Appeal", isRunOut ? BatsmanAt(stumps) : null));
-            return;
-        }
-        EnableStumpsHitCamera(umpire);
-        if (isRunOut || appealType == AppealType.bowled)
-            StumpsHitCamera.ShowWicket(stumps, isRunOut);
-        else
-            StumpsHitCamera.LookAt(StumpsHitCamera.DefaultPosition, umpire, 10);
-        if (isRunOut)
-            delayedSwitch = After(BrokenWicket, () => StumpsHitCamera.ShowClaim(bowler, umpire, stumps));
-        else if (appealType != AppealType.bowled)
-            delayedSwitch = After(BehindUmpire, () => StumpsHitCamera.ShowFace(bowler, umpire));
-    }
-
-    Batsman? BatsmanAt(Vector3 stumps) =>
-        Host.Scenes.Find<BattingController>()?.Lineup.Both.MinBy(man => Vector3.Distance(man.Object.Position, stumps));
-
-    public void DelayEnableFielderCamera(float delay)
-    {
-        CancelDelayEnableCameras();
-        delayedSwitch = After(delay, EnableFielderCamera);
-    }
-
-    public void CancelDelayEnableCameras() => delayedSwitch?.Cancel();
-
-    public void BallReachedBoundary(bool isHit)
-    {
-        FielderCamera.BallReachedBoundary();
-        CancelDelayEnableCameras();
-        if (Host.Scenes.Find<IIntermediatCutScene>() is { } scenes)
-            delayedSwitch = After(FielderCamera.LooksOverRope || IsOnlyWatched ? OverRope : AfterRope, () =>
-                scenes.ShowReaction(isHit ? Reaction.Boundary : Reaction.Runs)
-            );
-    }
-
-    public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(end == StumpLocation.Upper ? strikerStumps : bowlerStumps);
+    public void EnableFieldingProfileCamera() => EnableClose(FieldingProfileCamera);
 
     public void FocusRainCover() => Require<CutSceneRunner>().Film("FocusRainCover");
 
@@ -285,16 +230,14 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     protected override void OnLateStep()
     {
-        if (BowlerCamera.Object.IsOn && CutSceneCamera.Object.IsOn && !BowlerCamera.IsWaiting)
-            CutSceneCamera.Enable(false); // the bowler comes
         MatchCamera? seeing = null;
         foreach (var view in views)
-            if (view.Object.IsOn && view.HasPicture)
+            if (view.Object.IsOn)
                 (seeing = view).Aim(Host.View.Camera);
-        Host.View.IsPassedOver = IsReplayIdle || seeing is { IsIdle: true };
+        Host.View.IsPassedOver = IsReplayIdle;
 
-        // Reviews measure, and show the big screens. On a beach, sand without an end would hide the sea.
-        if (seeing != null && seeing != reviewCamera && Host.View.Ground is { Footing: not Footing.Sand })
-            focus.Pull(Time.Delta, seeing == BowlerCamera ? behindStriker : null);
+        // On a beach, sand without an end would hide the sea.
+        if (seeing == CutSceneCamera && Host.View.Ground is { Footing: not Footing.Sand })
+            focus.Pull(Time.Delta);
     }
 }

@@ -22,12 +22,8 @@ sealed class CutSceneCamera : MatchCamera
     /// <summary>Another camera has taken over.</summary>
     public event Action? CutAway;
 
-    /// <summary>Seconds for which it is worth seeing. The time from then until another camera takes over is passed over.</summary>
-    public float Lasts { get; set; }
-
     public void Film(Take take, SceneActors players)
     {
-        Lasts = float.PositiveInfinity;
         shots = take.Shots;
         troupe = players;
         began = Time.Now;
@@ -40,8 +36,6 @@ sealed class CutSceneCamera : MatchCamera
             Move((float)(Time.Now - began));
         base.Aim(eye);
     }
-
-    protected override void OnLateStep() => IsIdle = Time.Now - began >= Lasts;
 
     protected override void OnSwitchedOff()
     {

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Scenes;
@@ -21,31 +19,21 @@ sealed class FielderBodyCamera : MatchCamera
     }
 
     const float Seconds = 1.5f;
-
-    // Seconds after which a thrown ball has left its picture.
-    const float Leaving = 0.1f;
-
     const float SlowMotion = 0.3f;
 
-    // As the fielder sees them. The other positions leave the camera where it was. Before his throwing arm one sees his face, his chest and
-    // the ball from the wind-up to the last step, and the throw flies past.
+    // As the fielder sees them. The other positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
-        [CamPosition.back_close] = new(new(8, 8, 14), Turn.By(-17, 217)),
+        [CamPosition.back_close] = new(new(-2.5f, 10, -30), Turn.By(-2, 0)),
         [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
     };
 
     SceneObject man = null!;
-    Quaternion turn;
+    Vector3 offset;
     Place place = places[CamPosition.back_close];
     bool isCamActive;
     bool hasSlowed;
-
-    /// <summary>Until the ball has left it: then the view below follows its flight.</summary>
-    public override bool HasPicture => Ball is not { Thrower: PlayerType.Fielder, IsHolded: false } || Time.Now - Ball.ThrowTime < Leaving;
-
-    Ball? Ball => field ??= Host.Scenes.Find<Ball>();
 
     /// <summary>A new ball may have a shot of its own.</summary>
     public void Ready() => isCamActive = false;
@@ -60,21 +48,15 @@ sealed class FielderBodyCamera : MatchCamera
         place = places.GetValueOrDefault(camPos, place);
         if (isSlowMotion)
             Time.Scale = SlowMotion;
-        turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
+        var turn = Turn.Yaw(Turn.YawOf(facing - fielder.Position));
         man = fielder;
-        FieldOfView = fov;
-        GoAlong();
+        offset = Vector3.Transform(place.Position, turn);
+        (Position, Rotation, FieldOfView) = (man.Position + offset, turn * place.Rotation, fov);
         Enable(true);
         After(Seconds, () => Enable(false));
     }
 
-    protected override void OnLateStep() => GoAlong();
-
-    void GoAlong()
-    {
-        Position = man.Position + Vector3.Transform(place.Position, turn);
-        Rotation = turn * place.Rotation;
-    }
+    protected override void OnLateStep() => Position = man.Position + offset;
 
     // It gives back only what it has taken, and at once: whatever follows may have a speed of its own.
     protected override void OnSwitchedOff()

@@ -48,15 +48,12 @@ sealed class FocusPuller(View view)
     float reach;
     float softness;
 
-    /// <param name="farthest">Who matters however small he is.</param>
-    public void Pull(float seconds, Vector3? farthest)
+    public void Pull(float seconds)
     {
         var eye = view.Camera;
         float height = 2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
         float man = DistanceOfPlay(eye);
-        if (farthest is { } other)
-            man = MathF.Max(man, Vector3.Distance(eye.Position, other));
-        else if (Tall < Tiny * height * man)
+        if (Tall < Tiny * height * man)
             return; // it shows the stadium
         float wanted =
             eye.BlurBeyond > 0 ? eye.BlurBeyond
@@ -92,7 +89,7 @@ sealed class FocusPuller(View view)
     {
         var spot = eye.Project(figure.Joint(Bone.Chest), Aspect);
         float aside = MathF.Abs(2 * spot.X - 1);
-        bool isThere = figure.Visible && (!eye.ShowsOnlyLeads || figure == eye.Leads.One || figure == eye.Leads.Other);
+        bool isThere = figure.Visible;
         bool isSeen = isThere && spot.Z > eye.NearestPerson && spot.Z <= eye.FarthestPerson && aside < 1 && spot.Y is > 0 and < 1;
         return isSeen ? ((1 - Beside * aside) / spot.Z, spot.Z) : default;
     }

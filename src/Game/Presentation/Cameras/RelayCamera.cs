@@ -14,9 +14,8 @@ sealed class RelayCamera : MatchCamera
         FieldOfView = Source.FieldOfView;
         Near = Source.Near;
         NearestPerson = Source.NearestPerson;
-        FarthestPerson = Source.FarthestPerson;
         BlurBeyond = Source.BlurBeyond;
         base.Aim(eye);
-        (eye.Shift, eye.LooksOverRope) = (Source.Shift, Source.LooksOverRope);
+        eye.Shift = Source.Shift;
     }
 }

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Looks at the umpire, wherever he stands, and at nobody else.</summary>
+/// <summary>Looks at the umpire who signals, wherever he stands.</summary>
 sealed class UmpireCamera : MatchCamera
 {
     const float ElbowRoom = 9;
@@ -13,13 +13,16 @@ sealed class UmpireCamera : MatchCamera
     static readonly Vector3 before = new(-11, 8, 22);
     static readonly Vector3 chest = new(3.4f, 15.4f, 1.7f);
 
+    protected override void OnCreate()
+    {
+        NearestPerson = before.Length() - ElbowRoom;
+        BlurBeyond = before.Length() + ElbowRoom;
+    }
+
     public override void Aim(Camera eye)
     {
         if (Host.Scenes.Find<Umpire>() is { Object.Place: var umpire })
             LookAt(umpire.Carry(before), umpire.Carry(chest), 30);
-        float away = before.Length();
-        NearestPerson = away - ElbowRoom;
-        FarthestPerson = away + ElbowRoom;
         base.Aim(eye);
     }
 }

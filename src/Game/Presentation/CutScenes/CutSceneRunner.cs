@@ -109,8 +109,6 @@ public sealed class CutSceneRunner : Component
     public void FillTime(string scene, float seconds)
     {
         PutOn(scene);
-        if (Cameras.IsOnlyWatched)
-            Cameras.CutSceneCamera.Lasts = seconds;
     }
 
     /// <summary>Its picture is still the one that is seen.</summary>

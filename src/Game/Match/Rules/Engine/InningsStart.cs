@@ -58,9 +58,13 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         Commentary.Queue(Comment.SecondInningsBegin);
     }
 
+    /// <summary>The computer plays the player's side for him.</summary>
+    public bool IsAutoPlay { get; private set; }
+
     /// <summary>The player's side is played by the computer, or by him again.</summary>
     public void PlayerAutoPlay(bool isAutoPlay)
     {
+        IsAutoPlay = isAutoPlay;
         var his = isAutoPlay ? ControlType.Auto : ControlType.Manual;
         Batting.SetControlType(Progress.PlayerBats ? his : ControlType.Auto);
         Bowling.SetControlType(Progress.PlayerBats ? ControlType.Auto : his);

@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using static Zorvanta.Game.Match.MatchManager;
@@ -57,10 +56,10 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
             pause.Show(true);
     }
 
-    /// <summary>Who leaves during a replay finds the ball after it paused. Who only watches may do something else meanwhile.</summary>
+    /// <summary>Who leaves during a replay finds the ball after it paused. While the computer plays for him he misses nothing.</summary>
     public void AwaitPlayer()
     {
-        if (Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true })
+        if (Engine.InningsStart.IsAutoPlay)
             return;
         PauseIfPlaying();
         Host.IsLeftAlone = !Screens.Pause.IsOpen;
