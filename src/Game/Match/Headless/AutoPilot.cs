@@ -1,3 +1,4 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Presentation.CutScenes;
@@ -47,8 +48,19 @@ sealed class AutoPilot : Component
         if (PlaysToo && review is { IsOffered: true })
             Require<DRSController>().LBWAppealDRS();
         screens.Recess.Skip();
-        if (Match.Engine.CutScenes.Toss is { Object.IsOn: true } toss)
+        if (Match.Engine.CutScenes.Toss is not { Object.IsOn: true } toss)
+            return;
+        if (PlaysToo)
             Settle(toss);
+        else
+            LeaveOut(toss);
+    }
+
+    // Whoever plays bats or bowls first as was chosen before the match.
+    void LeaveOut(TossView toss)
+    {
+        toss.Enable(false);
+        Match.TossComplete(Match.Engine.Setup.PlayerBatsFirst ? Team.Batting : Team.Bowling);
     }
 
     static void Settle(TossView toss)

@@ -135,6 +135,9 @@ public sealed class CutSceneRunner : Component
         skipsUntil = double.PositiveInfinity;
     }
 
+    /// <summary>The player has skipped what came before: scenes that follow at once are left out, but for those that run their time.</summary>
+    public void SkipAhead() => skipsUntil = Time.Wall + Follows;
+
     /// <summary>Ends the scene without calling back.</summary>
     public void Stop()
     {

@@ -44,7 +44,7 @@ sealed class BallInPlay(Host host)
     /// <summary>Everybody goes back to his place. The wicket may still be broken, and a run be stolen.</summary>
     public bool IsCalledDead { get; set; }
 
-    /// <summary>The player has seen enough of it, and wants the next one.</summary>
+    /// <summary>The player has seen enough of it, and wants to play on.</summary>
     public bool IsSeenEnough { get; set; }
 
     /// <summary>Its wicket was broken when nobody had to fear that.</summary>
@@ -154,6 +154,7 @@ sealed class BallInPlay(Host host)
     public void Decide()
     {
         IsDecided = true;
+        IsSeenEnough = false; // of what came before
         Timeout?.Cancel();
     }
 

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Presentation.CutScenes;
 using static Zorvanta.Game.Match.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
@@ -27,6 +28,8 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
     public void WalkOff(Action then)
     {
         ApplyPendingWicket();
+        if (InPlay.IsSeenEnough)
+            Host.Scenes.Find<CutSceneRunner>()?.SkipAhead();
         if (InPlay.Dismissed is { } card)
             CutScenes.BatsmanExit.StartBatsmenExitScene(Batting.BattingTeam.flag, card, then);
         else

@@ -10,7 +10,7 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 {
     public void ShowSignals(OutcomeSequence after, Action then)
     {
-        if (IsEnoughOf(after))
+        if (InPlay.IsSeenEnough)
             then();
         else if (after.Signals.Length > 0)
             Umpires.ShowSignal(() => Watched(then), after.Delay, after.Signals);
@@ -34,7 +34,7 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 
     public void ShowReplay(OutcomeSequence after, Action then)
     {
-        if (after.Replay is { } replay && !IsEnoughOf(after))
+        if (after.Replay is { } replay && !InPlay.IsSeenEnough)
             Replays.StartPlayBack(replay, after.Curtain, then);
         else
             then();
@@ -42,7 +42,7 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 
     public void ShowScene(OutcomeSequence after, Action then)
     {
-        if (after.Scene is { } scene && !IsEnoughOf(after))
+        if (after.Scene is { } scene && !InPlay.IsSeenEnough)
             CutScenes.BetweenBalls.StartScene(scene, then);
         else
             then();
@@ -68,15 +68,12 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
             InPlay.HurryNextStep();
     }
 
-    /// <summary>The press that has cut the umpire short leads to the next ball.</summary>
+    /// <summary>The press that has cut the umpire short leads to the next decision.</summary>
     void Watched(Action then)
     {
         InPlay.IsSeenEnough |= SkipInput.IsWanted(Host);
         then();
     }
-
-    /// <summary>Nobody presses a wicket away: he still sees how it came about, unless he skips that too.</summary>
-    bool IsEnoughOf(OutcomeSequence after) => InPlay.IsSeenEnough && !after.IsOut;
 
     bool IsReturning => InPlay is { HasEnded: false, IsDead: false, IsUnderControl: true } && Engine.DeadBalls.AreBatsmenHome;
 
