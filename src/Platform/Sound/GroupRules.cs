@@ -31,8 +31,10 @@ sealed record GroupRules
             Gain = 1.5f,
             Varies = true,
             UnderSpeech = -13,
+            SecondsBeforeSpeech = 1.1f,
             IsOnTheGround = true,
         },
+        [SoundGroup.ClappingInTime] = new() { Gain = 1.5f, IsOnTheGround = true },
         [SoundGroup.Music] = new() { Gain = 0.6f, UnderSpeech = -10 },
         [SoundGroup.Buttons] = new() { Gain = 0.8f },
     };
@@ -50,6 +52,9 @@ sealed record GroupRules
 
     /// <summary>Decibels by which the group steps back while the commentator speaks.</summary>
     public float UnderSpeech { get; init; }
+
+    /// <summary>Seconds for which a new sound is heard in full before it steps back too.</summary>
+    public float SecondsBeforeSpeech { get; init; }
 
     /// <summary>Belongs to the play, and is hushed with it. The menus' music and buttons don't.</summary>
     public bool IsOnTheGround { get; init; }

@@ -12,12 +12,10 @@ public sealed class Mixer
 {
     public const int Channels = 32;
 
-    const float StepBackSeconds = 0.15f;
-    const float ComeBackSeconds = 0.7f;
     const float CutOffSeconds = 0.08f;
     const float HushSeconds = 0.4f;
-    const float Hush = -14;
-    const float Loudest = 2;
+    const float HushDecibels = -14;
+    const float LoudestVolume = 2;
     const float PitchSpread = 0.03f;
     const float DecibelSpread = 1.5f;
 
@@ -29,7 +27,9 @@ public sealed class Mixer
     readonly Dictionary<string, SoundTakes> takes = new(StringComparer.OrdinalIgnoreCase);
     readonly PlayingSound[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new PlayingSound(channel))];
     long started;
-    float speech;
+    Voice sentence;
+
+    // 0 while play goes on, 1 when the ground is quite hushed.
     float hush;
 
     /// <param name="dice">Its own: what is heard must not change what happens, nor what is seen.</param>
@@ -92,12 +92,16 @@ public sealed class Mixer
         track.Loops = loops;
         track.Louder = varies ? Gain(DecibelSpread * Spread()) : 1;
         track.Higher = varies ? 1 + PitchSpread * Spread() : 1;
-        track.FadeIn(fadeIn);
-        track.Tone = ToneOf(track);
         track.File = rules.TakesTurns ? recorded.NextInTurn(dice) : recorded.Next(dice);
         track.Age = 0;
+        track.FadeIn(fadeIn);
+        track.BeginUnder(isSpeech: MustStepBack(track, IsSpeaking));
+        track.Tone = ToneOf(track);
         speakers.Start(track.Channel, track.File, loops, track.Tone);
-        return new Voice(track.Channel, started);
+        var voice = new Voice(track.Channel, started);
+        if (group == SoundGroup.Commentary)
+            sentence = voice;
+        return voice;
     }
 
     public bool IsPlaying(Voice voice) => Find(voice) != null;
@@ -129,7 +133,6 @@ public sealed class Mixer
         if (IsPassedOver)
             return;
         speakers.Advance(seconds);
-        bool isSpeaking = false;
         foreach (var track in tracks)
         {
             if (!track.IsPlaying)
@@ -139,15 +142,25 @@ public sealed class Mixer
                 speakers.Stop(track.Channel);
             if (!speakers.IsPlaying(track.Channel))
                 track.Number = 0;
-            else
-                isSpeaking |= track.Group == SoundGroup.Commentary;
         }
-        speech = isSpeaking ? Math.Min(1, speech + seconds / StepBackSeconds) : Math.Max(0, speech - seconds / ComeBackSeconds);
         hush = Math.Clamp(hush + (IsHushed ? seconds : -seconds) / HushSeconds, 0, 1);
+        bool isSpeaking = IsSpeaking;
         foreach (var track in tracks)
-            if (track.IsPlaying && ToneOf(track) is var tone && tone != track.Tone)
+        {
+            if (!track.IsPlaying)
+                continue;
+            track.StepBack(MustStepBack(track, isSpeaking), seconds);
+            var tone = ToneOf(track);
+            if (tone != track.Tone)
                 speakers.Change(track.Channel, track.Tone = tone);
+        }
     }
+
+    // His last word belongs to the crowd again, so that everything is back when the sentence ends.
+    bool IsSpeaking => SecondsLeft(sentence) > PlayingSound.ComeBackSeconds;
+
+    static bool MustStepBack(PlayingSound track, bool isSpeaking) =>
+        isSpeaking && track.Age >= GroupRules.Of(track.Group).SecondsBeforeSpeech;
 
     SoundTakes TakesOf(string name)
     {
@@ -191,8 +204,8 @@ public sealed class Mixer
     SoundTone ToneOf(PlayingSound track)
     {
         var rules = GroupRules.Of(track.Group);
-        float steppedBack = rules.UnderSpeech * speech + (rules.IsOnTheGround ? Hush * hush : 0);
-        float volume = track.Volume * track.Louder * track.Faded * rules.Gain * Gain(steppedBack);
+        float decibels = rules.UnderSpeech * track.SteppedBack + (rules.IsOnTheGround ? HushDecibels * hush : 0);
+        float volume = track.Volume * track.Louder * track.Faded * rules.Gain * Gain(decibels);
         float pan = track.Pan;
         if (track.Place is { } place)
         {
@@ -204,7 +217,7 @@ public sealed class Mixer
             volume /= 1 + MathF.Min(distance, farthest) / 1000;
             pan = distance > 0 ? 0.6f * Vector3.Dot(away / distance, View.Camera.Right) : 0;
         }
-        return new SoundTone(Math.Clamp(volume, 0, Loudest), track.Pitch * track.Higher, pan);
+        return new SoundTone(Math.Clamp(volume, 0, LoudestVolume), track.Pitch * track.Higher, pan);
     }
 
     float Spread() => dice.NextSingle() * 2 - 1;

@@ -1,24 +1,29 @@
 using System.Buffers.Binary;
+using System.Collections.Concurrent;
 
 namespace Zorvanta.Platform.Sound;
 
 /// <summary>Reads from a sound file how long it plays, without decoding it.</summary>
 static class OggFile
 {
-    const int HeaderSize = 64;
-    const int LargestPage = 65307;
+    const int HeaderBytes = 64;
+    const int LargestPageBytes = 65307;
     const int PositionInPage = 6;
     const int RateInHeader = 40;
 
-    /// <summary>Zero for a file that can't be read.</summary>
-    public static double Seconds(string path)
+    static readonly ConcurrentDictionary<string, double> lengths = [];
+
+    /// <summary>Zero for a file that can't be read. Every file is looked at once.</summary>
+    public static double Seconds(string path) => lengths.GetOrAdd(path, ReadSeconds);
+
+    static double ReadSeconds(string path)
     {
         try
         {
             using var file = File.OpenRead(path);
-            Span<byte> header = stackalloc byte[HeaderSize];
+            Span<byte> header = stackalloc byte[HeaderBytes];
             file.ReadExactly(header);
-            var end = new byte[Math.Min(file.Length, LargestPage)];
+            var end = new byte[Math.Min(file.Length, LargestPageBytes)];
             file.Seek(-end.Length, SeekOrigin.End);
             file.ReadExactly(end);
 

@@ -5,6 +5,11 @@ namespace Zorvanta.Platform.Sound;
 /// <summary>The sound on one channel, as the mixer knows it.</summary>
 sealed class PlayingSound(int channel)
 {
+    /// <summary>Seconds in which a sound comes back when the commentator has finished.</summary>
+    public const float ComeBackSeconds = 0.5f;
+
+    const float StepBackSeconds = 0.15f;
+
     float fadeASecond;
 
     public int Channel => channel;
@@ -31,6 +36,9 @@ sealed class PlayingSound(int channel)
     /// <summary>0 silent, 1 fully there.</summary>
     public float Faded { get; private set; }
 
+    /// <summary>0 in front, 1 quite behind the commentator's voice.</summary>
+    public float SteppedBack { get; private set; }
+
     /// <summary>The tone that the speakers were told last.</summary>
     public SoundTone Tone { get; set; }
 
@@ -39,6 +47,12 @@ sealed class PlayingSound(int channel)
     public void FadeIn(float seconds) => (Faded, fadeASecond) = seconds > 0 ? (0, 1 / seconds) : (1, 0);
 
     public void FadeOut(float seconds) => fadeASecond = -1 / seconds;
+
+    public void BeginUnder(bool isSpeech) => SteppedBack = isSpeech ? 1 : 0;
+
+    /// <summary>Goes on stepping back, or coming back.</summary>
+    public void StepBack(bool isWanted, float seconds) =>
+        SteppedBack = Math.Clamp(SteppedBack + (isWanted ? seconds / StepBackSeconds : -seconds / ComeBackSeconds), 0, 1);
 
     /// <summary>Goes on fading; true when the sound has faded away.</summary>
     public bool Fade(float seconds)

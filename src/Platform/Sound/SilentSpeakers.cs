@@ -1,12 +1,9 @@
-using System.Collections.Concurrent;
-
 namespace Zorvanta.Platform.Sound;
 
 /// <summary>No loudspeakers: nothing is heard, but everything takes as long as it would, and tests can ask what plays.</summary>
 public sealed class SilentSpeakers : ISpeakers
 {
     readonly (string? File, double Left, SoundTone Tone)[] channels = new (string?, double, SoundTone)[Mixer.Channels];
-    static readonly ConcurrentDictionary<string, double> lengths = [];
     string lastFile = "";
 
     /// <summary>The name of the file that was started last, without folder and ending.</summary>
@@ -22,8 +19,7 @@ public sealed class SilentSpeakers : ISpeakers
 
     public void Start(int channel, string file, bool loops, SoundTone tone)
     {
-        double length = lengths.GetOrAdd(file, OggFile.Seconds);
-        channels[channel] = (file, loops ? double.PositiveInfinity : length / tone.Pitch, tone);
+        channels[channel] = (file, loops ? double.PositiveInfinity : OggFile.Seconds(file) / tone.Pitch, tone);
         lastFile = file;
     }
 

@@ -11,6 +11,9 @@ public enum SoundGroup
 
     /// <summary>The crowd's answers to what happens.</summary>
     Cheers,
+
+    /// <summary>A beat that goes on beside the commentator's words.</summary>
+    ClappingInTime,
     Music,
     Buttons,
 }

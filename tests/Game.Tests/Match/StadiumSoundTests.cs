@@ -1,9 +1,11 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Screens.Pause;
 using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Sound;
@@ -73,6 +75,16 @@ public sealed class StadiumSoundTests : IDisposable
         Assert.InRange(musicAtOvation!.Value, 0, 0.05f);
         host.Advance(BGMManager.UnderAnOvation);
         Assert.True(VolumeOf("gameloop") > 0.3f);
+    }
+
+    [Fact]
+    public void A_play_and_miss_makes_the_crowd_gasp_and_gets_its_line()
+    {
+        PlayUntil(() => begun.Exists(static sound => sound.Name.StartsWith("audience_gasp", StringComparison.Ordinal)));
+        double gasp = host.Time.Wall;
+        PlayUntil(() => host.Time.Wall > gasp + 1);
+        string line = $"{CommentryManager.GetCommentNumber(Comment.BatsmanMissedAndSafe)[0]}_";
+        Assert.InRange(SecondsUntil(name => name.StartsWith(line, StringComparison.Ordinal), gasp), 0.2, 0.8);
     }
 
     [Fact]

@@ -67,6 +67,17 @@ public class CommentaryTests
         Assert.Equal(isFinished, speakers.Playing.Single().Name == greeting);
     }
 
+    [Fact]
+    public void However_quickly_the_player_calls_the_host_of_the_toss_finishes_his_sentence()
+    {
+        commentator.Queue(BeginToss);
+        host.Advance(0.2f);
+        commentator.Play(P_CallHeads);
+        host.Advance(0.5f);
+        commentator.Play(ResultIsHeads);
+        Assert.Equal([BeginToss, ResultIsHeads], Listen().Select(CategoryOf));
+    }
+
     [Theory]
     [InlineData(Four)]
     [InlineData(Sixer)]

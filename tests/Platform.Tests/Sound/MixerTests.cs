@@ -11,6 +11,8 @@ public sealed class MixerTests : IDisposable
         .With("bat_3", 0.5)
         .With("crowd", 20)
         .With("line", 2)
+        .With("tale", 8)
+        .With("cheer", 5)
         .With("tune", 30);
     readonly SilentSpeakers speakers = new();
     readonly StringWriter console = new();
@@ -65,7 +67,7 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void The_crowd_steps_back_while_somebody_speaks_and_the_bat_does_not()
+    public void The_crowd_steps_back_for_a_sentence_and_is_back_at_its_end_and_the_bat_does_not()
     {
         Audio.Play("crowd", SoundGroup.Crowd, loops: true);
         Audio.Play("tune", SoundGroup.BatAndBall, loops: true);
@@ -76,8 +78,25 @@ public sealed class MixerTests : IDisposable
         host.Advance(0.2f);
         Assert.Equal(-8, 20 * MathF.Log10(VolumeOf("crowd") / crowd), 0.01f);
         Assert.Equal(bat, VolumeOf("tune"));
-        host.Advance(3);
+        host.Advance(1.8f);
         Assert.Equal(crowd, VolumeOf("crowd"));
+    }
+
+    [Fact]
+    public void A_cheer_is_heard_over_the_sentence_that_it_interrupts_before_it_steps_back()
+    {
+        Audio.Play("cheer", SoundGroup.Cheers);
+        float alone = VolumeOf("cheer");
+        host.Advance(6);
+        Audio.Play("tale", SoundGroup.Commentary);
+        host.Advance(0.5f);
+        Audio.Play("cheer", SoundGroup.Cheers);
+        float first = VolumeOf("cheer");
+        host.Advance(1);
+        Assert.Equal(first, VolumeOf("cheer"));
+        host.Advance(0.5f);
+        Assert.Equal(-13, 20 * MathF.Log10(VolumeOf("cheer") / first), 0.01f);
+        Assert.InRange(first, alone / 1.5f, alone * 1.5f);
     }
 
     [Fact]

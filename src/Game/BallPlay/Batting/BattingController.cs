@@ -43,6 +43,8 @@ public sealed partial class BattingController : Component, IBattingController
 
     public bool IsOverComplete { get; private set; }
     public StrikeController.Result LastStrikeResult { get; private set; }
+
+    public bool HasMissed => Striker.Strokes.HasMissed;
     public Vector3 BallImpactPoint { get; private set; }
 
     /// <summary>Where the ball was when the bat met it.</summary>

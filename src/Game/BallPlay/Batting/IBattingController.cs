@@ -112,6 +112,9 @@ interface IBattingController
     /// <summary>The outcome of the last shot.</summary>
     StrikeController.Result LastStrikeResult { get; }
 
+    /// <summary>The striker has swung at this ball, and it has gone by untouched.</summary>
+    bool HasMissed => false;
+
     /// <summary>Where the ball struck a batsman's body.</summary>
     Vector3 BallImpactPoint => default;
 

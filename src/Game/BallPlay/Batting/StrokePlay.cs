@@ -122,6 +122,10 @@ public sealed class StrokePlay
     internal bool IsBeaten =>
         Selected != null && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut && ball.Position.Z < Creases.Bowling;
 
+    /// <summary>He has swung, and the ball goes on as it was bowled.</summary>
+    internal bool HasMissed =>
+        Selected is { actionTime: not ActionTime.TooLate } && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut;
+
     /// <summary>The ball flies on to his wicket.</summary>
     internal bool IsPlayedOn
     {

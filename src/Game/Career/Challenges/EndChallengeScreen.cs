@@ -71,7 +71,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
     {
         TopBar.StartTopBarAnim(reward.Coins, reward.Xp);
         if (IsCompleted)
-            Host.Scenes.Find<SoundManager>()?.CheerVictory();
+            Host.Scenes.Find<SoundManager>()?.CheerResult(isVictory: true);
     }
 
     protected override void Draw(Ui ui)

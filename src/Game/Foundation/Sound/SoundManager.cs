@@ -28,7 +28,14 @@ sealed partial class SoundManager : Component
 
     const float ClapsSettleIn = 0.6f;
     const float ClapsEndIn = 3;
-    const float TogetherShare = 0.45f;
+    const float TogetherShare = 0.8f;
+
+    // How long and how loud people clap for winners whom they haven't come for, and for those who leave the field.
+    const float PoliteSeconds = 5;
+    const float PoliteShare = 0.5f;
+
+    const float VictoryShare = 1.8f;
+    const float VisitorsShare = 1;
 
     // What was recorded in a stadium is softer where only a few dozen people watch.
     const float FriendsShare = 0.45f;
@@ -59,6 +66,9 @@ sealed partial class SoundManager : Component
     ];
 
     Voice claps;
+
+    /// <summary>The crowd has seen who wins, and has answered.</summary>
+    public bool IsResultCheered { get; private set; }
 
     public IReadOnlyList<Sound> sounds { get; set; } = [];
 
@@ -142,11 +152,20 @@ sealed partial class SoundManager : Component
         Host.Audio.Play(clip, SoundGroup.Cheers, Math.Min(LoudestCheer, CrowdVolume(Host.Preferences) * share));
     }
 
-    /// <summary>The player has won, and everybody gets up.</summary>
-    public void CheerVictory()
+    /// <summary>
+    /// Most people have come for the player's team, and get up for its victory. Other winners have their own few cheers and a polite hand. Who
+    /// leaves the field after that is only clapped.
+    /// </summary>
+    public void CheerResult(bool isVictory)
     {
-        Cheer(1.3f);
-        PlaySound(SoundType.Retired);
+        bool isKnown = IsResultCheered;
+        IsResultCheered = true;
+        if (!isKnown)
+            Cheer(isVictory ? VictoryShare : VisitorsShare);
+        if (isVictory && !isKnown)
+            PlaySound(SoundType.Retired);
+        else
+            Applaud(PoliteSeconds, PoliteShare);
     }
 
     /// <summary>The crowd has seen a chance go down.</summary>
@@ -171,7 +190,7 @@ sealed partial class SoundManager : Component
     public Voice ClapInTime() =>
         Host.Audio.Play(
             TogetherClip,
-            SoundGroup.Cheers,
+            SoundGroup.ClappingInTime,
             StandVolume(StandardCrowdVolume) * TogetherShare,
             loops: true,
             fadeIn: ClapsSettleIn

@@ -22,7 +22,7 @@ sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
     protected override void OnOpened()
     {
         if (Duel.Outcome!.Result == Result.Win)
-            Host.Scenes.Find<SoundManager>()?.CheerVictory();
+            Host.Scenes.Find<SoundManager>()?.CheerResult(isVictory: true);
     }
 
     protected override void Draw(Ui ui)

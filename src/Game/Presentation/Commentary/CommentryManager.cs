@@ -41,7 +41,7 @@ sealed class CommentryManager : Component, ICommentryManager
     public void Play(Comment comment)
     {
         playList.Clear();
-        if (Host.Audio.SecondsLeft(voice) > LastWords)
+        if (!IsOfToss(comment) && Host.Audio.SecondsLeft(voice) > LastWords)
             Host.Audio.Stop(voice, CutOffSeconds);
         Queue(comment);
     }
@@ -82,6 +82,9 @@ sealed class CommentryManager : Component, ICommentryManager
         if (Volume > 0)
             Say(next.Line);
     }
+
+    // The captains and the host let each other finish, however quickly the player leads through the toss.
+    static bool IsOfToss(Comment line) => line is (>= Comment.P_CallTails and <= Comment.ResultIsHeads) or Comment.H_TossWin;
 
     void Say(Comment line)
     {

@@ -16,10 +16,6 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
     // This team has a dance of its own.
     const string DancingTeam = "BAN";
 
-    // How long and how loud people clap for a side that they haven't come for.
-    const float PoliteSeconds = 5;
-    const float PoliteShare = 0.5f;
-
     // The stump lies across the fist.
     static readonly Matrix4x4 stumpGrip =
         Matrix4x4.CreateTranslation(0, -1.6f, 0)
@@ -52,7 +48,7 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
             _ => "PlayersExit_Neutral",
         };
         if (resultInfo != NoResult)
-            CheerResult(exitType);
+            Sounds.CheerResult(isVictory: exitType != LostBy);
         Runner.Play(scene, callback, null, resultInfo == NoResult ? [] : [new ResultCaption(resultInfo.ToUpperInvariant())]);
         if (exitType == ExitType.BattingTeamWon && stump != null)
             Runner.PerformerOf("batsman_2")?.Carry(stump, Bone.LeftHand, stumpGrip);
@@ -60,19 +56,8 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 
     protected override void OnCreate() => BodyLoader.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
 
-    // Most people have come for the player's team. They get up for it; other winners have their own few cheers and a polite hand.
-    void CheerResult(ExitType exitType)
-    {
-        bool batsmenArePlayers = Batting.BattingTeam.id == Match.GetPlayerTeamId();
-        bool isLost = exitType == (batsmenArePlayers ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon);
-        if (!isLost)
-        {
-            Sounds.CheerVictory();
-            return;
-        }
-        Sounds.Cheer(0.7f);
-        Sounds.Applaud(PoliteSeconds, PoliteShare);
-    }
+    /// <summary>The one result that the player doesn't want.</summary>
+    ExitType LostBy => Batting.BattingTeam.id == Match.GetPlayerTeamId() ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon;
 
     static string Won(string scene, string teamId) => teamId == DancingTeam ? scene + "_Dancing" : scene;
 }

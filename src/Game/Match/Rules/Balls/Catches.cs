@@ -29,6 +29,9 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         InPlay.GatheredBy(fielder.GetProfile().id);
         Engine.DeadBalls.Watch();
 
+        if (fielder.IsKeeper && Batting.HasMissed && InPlay.Type == BallType.GoodBall)
+            Commentary.Queue(Comment.BatsmanMissedAndSafe);
+
         bool canBeCaught = !InPlay.IsNoBall && !Progress.FreeHit && !ball.HasBounced;
         bool guardsStumps = fielder.GuardedEnd != null;
         if (canBeCaught && ball.Thrower == PlayerType.Batsman)

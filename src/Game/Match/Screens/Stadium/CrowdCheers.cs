@@ -1,0 +1,92 @@
+using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Rules.Balls;
+using Zorvanta.Game.Match.Rules.Engine;
+
+namespace Zorvanta.Game.Match.Screens.Stadium;
+
+/// <summary>How the crowd answers what has come of a ball: each side's people cheer their own, and most have come for the player's team.</summary>
+sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration celebration)
+{
+    // The volume of a cheer, as a share of the crowd's own.
+    const float FourVolume = 0.5f;
+    const float SixVolume = 1.05f;
+    const float WicketVolume = 1.15f;
+
+    // How loud the smaller groups are beside the others: the visitors' followers when they cheer, and the home side's when they groan.
+    const float VisitorsShare = 0.6f;
+    const float GroanShare = 0.8f;
+
+    const float ClapsForRunSeconds = 1.2f;
+    const float ClapsForRunVolume = 0.5f;
+
+    const float AfterglowSeconds = 5;
+
+    BallInPlay? lastWicket;
+
+    /// <summary>1 when something has just happened, and 0 when everybody has calmed down.</summary>
+    public float Afterglow { get; private set; }
+
+    MatchEngine Engine => match.Engine;
+
+    public void Advance(float seconds)
+    {
+        Afterglow = MathF.Max(0, Afterglow - seconds / AfterglowSeconds);
+        if (!sounds.IsResultCheered && WinningMoment.IsChaseWon(Engine))
+            CheerResult(match.IsPlayerTeamBatting());
+        AnswerWicket();
+    }
+
+    public void Answer(BallResult[] results)
+    {
+        if (WinningMoment.IsChaseWon(Engine))
+            return; // That has a roar of its own.
+        float volume = results.Max(VolumeFor);
+        if (volume > 0)
+            Cheer(volume, match.IsPlayerTeamBatting());
+        else if (Engine.InPlay is { RunsRun: > 0, IsDecided: false } ball)
+            sounds.Applaud(ClapsForRunSeconds, MathF.Min(1, ClapsForRunVolume * ball.RunsRun));
+    }
+
+    // Some wickets are certain only after a review, which reports no outcome. So the ball itself is asked.
+    void AnswerWicket()
+    {
+        var ball = Engine.InPlay;
+        if (ball == lastWicket || !ball.IsDecided || (ball.PendingWicket == null && ball.Dismissed == null))
+            return;
+        lastWicket = ball;
+        bool isForMost = !match.IsPlayerTeamBatting();
+        if (isForMost && WinningMoment.IsChaseStopped(Engine))
+            CheerResult(isForMost);
+        else
+            Cheer(WicketVolume, isForMost);
+        if (!isForMost)
+            sounds.Groan(GroanShare);
+    }
+
+    void CheerResult(bool isForMost)
+    {
+        sounds.CheerResult(isForMost);
+        RiseFor(WicketVolume, isForMost);
+    }
+
+    void Cheer(float volume, bool isForMost)
+    {
+        sounds.Cheer(isForMost ? volume : volume * VisitorsShare);
+        RiseFor(volume, isForMost);
+    }
+
+    void RiseFor(float volume, bool isForMost)
+    {
+        float joy = MathF.Min(0.6f + volume * 0.5f, 1);
+        celebration.Begin(isForMost ? joy : -joy);
+        Afterglow = 1;
+    }
+
+    static float VolumeFor(BallResult result) =>
+        result switch
+        {
+            BallResult.Boundary or BallResult.Byes_Boundary => FourVolume,
+            BallResult.Sixer or BallResult.Byes_Sixer => SixVolume,
+            _ => 0,
+        };
+}

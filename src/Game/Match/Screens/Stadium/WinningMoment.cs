@@ -1,0 +1,26 @@
+using Zorvanta.Game.Match.Rules.Engine;
+using static Zorvanta.Game.Match.MatchManager;
+
+namespace Zorvanta.Game.Match.Screens.Stadium;
+
+/// <summary>Tells that a match is won as soon as everybody on the ground can see it, seconds before its last ball is over.</summary>
+static class WinningMoment
+{
+    /// <summary>The runs are made, and nothing can take them back: no catch, and no wicket that is still looked at.</summary>
+    public static bool IsChaseWon(MatchEngine match)
+    {
+        var ball = match.InPlay;
+        bool isCatchable = ball.State == State.BallPlayed && !match.Participants.Ball.HasBounced;
+        bool isWicketOpen = ball.PendingWicket != null || (ball.Has(State.StumpHit) && !ball.IsDecided);
+        if (!ball.WasBowled || ball.HasEnded || isCatchable || isWicketOpen)
+            return false;
+        return match.Mode.WhyInningsEnds() is MatchResult.RunsComplete or MatchResult.ChallengeCompleted;
+    }
+
+    /// <summary>The last wicket has fallen, and the runs aren't enough for a tie.</summary>
+    public static bool IsChaseStopped(MatchEngine match)
+    {
+        int unentered = match.InPlay.PendingWicket == null ? 0 : 1;
+        return match.Progress.IsChase && match.Scorer.Wickets + unentered >= match.Scorer.TotalWickets && match.Scorer.RunsNeeded > 1;
+    }
+}
