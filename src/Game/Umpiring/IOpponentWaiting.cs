@@ -4,4 +4,7 @@ namespace Zorvanta.Game.Umpiring;
 interface IOpponentWaiting
 {
     bool IsWaiting { get; }
+
+    /// <summary>The player loses if he keeps him waiting much longer.</summary>
+    bool IsClockRunning { get; }
 }

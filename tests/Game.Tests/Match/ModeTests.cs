@@ -209,6 +209,8 @@ public sealed class ModeTests
 
         public void RPC_Score() { }
 
+        public void StartTogether() { }
+
         public void RPC_ShowResult() => isShown = true;
     }
 }

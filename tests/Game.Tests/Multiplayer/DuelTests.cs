@@ -158,6 +158,29 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
     }
 
     [Fact]
+    public void The_first_ball_waits_for_whoever_dresses_slowly_and_his_clock_doesnt_run()
+    {
+        var (ann, ben) = Begin();
+        Report(ann);
+        Pass(60, ann);
+        Assert.True(ann.Host.Time.IsHeld && ann.Shows("YOUR OPPONENT IS GETTING READY"), string.Join(" | ", ann.Host.Ui.Words));
+        Until(() => ben.Duel.IsWaiting);
+        Assert.False(ben.Duel.IsClockRunning);
+
+        Report(ben);
+
+        Until(() => !ann.Host.Time.IsHeld);
+        Assert.Equal((false, null, null), (ben.Host.Time.IsHeld, ann.Duel.Outcome, ben.Duel.Outcome));
+
+        static void Report(DuelGame game)
+        {
+            game.Bat(0, balls: 0);
+            game.Duel.StartTogether();
+            game.Menus.Wait();
+        }
+    }
+
+    [Fact]
     public void Nobody_is_kept_waiting_by_a_scene()
     {
         var (ann, ben) = Begin();

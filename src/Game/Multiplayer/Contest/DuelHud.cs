@@ -31,6 +31,8 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 
     MultiplayerGameManager Duel => field ??= Require<MultiplayerGameManager>();
 
+    FirstBallWait Start => field ??= Require<FirstBallWait>();
+
     TurnWait Turn => field ??= Require<TurnWait>();
 
     EmojiExchange Emojis => field ??= Require<EmojiExchange>();
@@ -41,12 +43,15 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 
     protected override void Draw(Ui ui)
     {
-        bool waits = Turn.IsOn || Duel.AwaitsInnings;
+        bool waits = Start.IsOn || Turn.IsOn || Duel.AwaitsInnings;
         bool isShown = (Duel.IsScoreShown || waits) && Duel.Outcome == null;
         if (Duel.Outcome != null)
             question?.Close();
         if (waits) // while it fades out, the plate keeps its words
-            awaited = Duel.AwaitsInnings ? new(OwnScore: Duel.Player.Runs) : new(SecondsLeft: Turn.RemainingTime);
+            awaited =
+                Start.IsOn ? new(IsFirstBall: true)
+                : Duel.AwaitsInnings ? new(OwnScore: Duel.Player.Runs)
+                : new(SecondsLeft: Turn.RemainingTime);
         DrawWait(ui, ui.Opened("duel wait", waits));
         float seen = ui.Opened("duel scores", isShown);
         var strip = ScoreCorners.Strip(ui);

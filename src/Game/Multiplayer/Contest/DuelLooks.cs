@@ -51,8 +51,8 @@ static class DuelLooks
         }
     }
 
-    /// <summary>The wait for the other's ball, which has a limit, or for the end of his innings, which has none.</summary>
-    public readonly record struct Waiting(int SecondsLeft = 0, string OwnScore = "") : ILook
+    /// <summary>The wait for the other's ball, which has a limit, or for his first one or the end of his innings, which have none.</summary>
+    public readonly record struct Waiting(int SecondsLeft = 0, string OwnScore = "", bool IsFirstBall = false) : ILook
     {
         public static float Bleed => 40;
 
@@ -64,7 +64,13 @@ static class DuelLooks
             canvas.Slab(0, 0, width, height, Tone.Panel);
             canvas.Restore();
             canvas.Stripe(0, 0, 16, height, Tone.Ball);
-            canvas.Write("WAITING FOR THE OPPONENT TO COMPLETE HIS TURN...", middle, 64, Face.Head, Tone.Chalk, Align.Center, width - 160);
+            string news = IsFirstBall ? "YOUR OPPONENT IS GETTING READY" : "WAITING FOR THE OPPONENT TO COMPLETE HIS TURN...";
+            canvas.Write(news, middle, 64, Face.Head, Tone.Chalk, Align.Center, width - 160);
+            if (IsFirstBall)
+            {
+                canvas.Write("The first ball is bowled when you are both there.", middle, 152, Face.Row, Tone.Muted, Align.Center);
+                return;
+            }
             if (OwnScore != "")
             {
                 canvas.Write($"YOU MADE {OwnScore}", middle, 152, Face.Title, Tone.Good, Align.Center);

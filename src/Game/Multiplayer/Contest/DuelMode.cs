@@ -32,6 +32,7 @@ sealed class DuelMode : MatchMode
     public override void BallReady()
     {
         PublishScore();
+        Duel.StartTogether();
         Require<FirstBallsHint>().Ready(Preferences.Get(GameData.S_TOTAL_BALLS, 0) + Scorer.BallsComplete);
     }
 

@@ -12,5 +12,9 @@ interface IMultiplayerGameManager
 
     void UpdateScoreData(int score, int wickets, int balls, int runsPerOver);
     void RPC_Score();
+
+    /// <summary>The player's next ball is ready. His first one waits for the other's.</summary>
+    void StartTogether();
+
     void RPC_ShowResult();
 }

@@ -39,10 +39,13 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public bool IsScoreShown { get; private set; }
 
-    /// <summary>The other's clock runs against the player.</summary>
-    public bool IsWaiting => Outcome == null && Room.IsFull && Theirs.WaitsFor(Mine);
+    public bool IsWaiting => IsClockRunning || (Outcome == null && Room.IsFull && Start.IsOnOtherSide);
+
+    public bool IsClockRunning => Outcome == null && Room.IsFull && Theirs.WaitsFor(Mine);
 
     RoomClient Room => field ??= Require<RoomClient>();
+
+    FirstBallWait Start => field ??= Require<FirstBallWait>();
 
     TurnWait Turn => field ??= Require<TurnWait>();
 
@@ -61,6 +64,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         if (MatchSetup.FormatIn(chosen) != GameData.MULTIPLAYER_SCORE)
             return;
         var duel = scene.Add("duel");
+        duel.Add<FirstBallWait>();
         duel.Add<TurnWait>();
         duel.Add<MultiplayerGameManager>();
         duel.Add<DuelHud>();
@@ -107,6 +111,12 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public void RPC_Score() => Room.Call(RemoteCall.UpdateBothPlayersData);
 
+    public void StartTogether()
+    {
+        if (Outcome == null && Room.IsFull)
+            Start.PlayerIsThere();
+    }
+
     public void RPC_ShowResult()
     {
         Room.SetProperties(Mine with { IS_INNINGS_COMPLETE = 1 });
@@ -130,6 +140,8 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         switch (call.Method)
         {
             case RemoteCall.UpdateBothPlayersData:
+                if (!isOwn)
+                    Start.OtherIsThere();
                 UpdateBothPlayersData();
                 break;
             case RemoteCall.ShowResult when AreBothComplete:
@@ -157,7 +169,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
             case RoomEvent.Kind.PropertiesChanged when Theirs.IS_INNINGS_COMPLETE == 1:
                 CheckForMatchSync(); // no call follows the end of his innings
                 break;
-            case RoomEvent.Kind.OtherLeft when Mine.IS_INNINGS_COMPLETE == 1:
+            case RoomEvent.Kind.OtherLeft when Mine.IS_INNINGS_COMPLETE == 1 || Start.IsOn:
                 ShowPlayerWonResult();
                 break;
             case RoomEvent.Kind.Disconnected:
@@ -319,6 +331,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         AwaitsInnings = false;
         Player.Show(Mine);
         Opponent.Show(Theirs);
+        Start.Stop();
         Turn.StopWaitTime();
         Require<DuelResultPage>().Open();
         MiscManager.ShowBannerAd();

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
@@ -23,6 +24,9 @@ abstract class EntranceCutScene : CutScene
 
     ICurtain Curtain => field ??= Require<ICurtain>();
 
+    // A duel isn't lost by dressing.
+    bool IsClockRunning => Host.Scenes.Find<IOpponentWaiting>() is { IsClockRunning: true };
+
     bool AreReady => !Host.HasWindow || Array.TrueForAll(awaited, IsReady);
 
     protected void WhenReady(Action begin, params Component[] people)
@@ -39,7 +43,7 @@ abstract class EntranceCutScene : CutScene
         if (enter is not { } begin)
             return;
         double waited = Time.Wall - asked;
-        if (!AreReady && waited < (BodyLoader.Of(Host).IsBusy ? LongPatience : Patience))
+        if (!AreReady && waited < (BodyLoader.Of(Host).IsBusy && !IsClockRunning ? LongPatience : Patience))
         {
             Cover(waited);
             return;
