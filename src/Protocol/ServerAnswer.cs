@@ -6,5 +6,8 @@ public abstract class ServerAnswer<TResult> : WireRecord
 {
     public string response_code { get; set; } = "";
     public string message { get; set; } = "";
+
+    /// <summary>The field of the request that a refusal is about, if it is about one.</summary>
+    public string field { get; set; } = "";
     public TResult result { get; set; } = new();
 }

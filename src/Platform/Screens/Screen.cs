@@ -1,4 +1,5 @@
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Platform.Screens;
@@ -52,6 +53,8 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
     /// <summary>False while Escape does nothing here.</summary>
     protected virtual bool CanGoBack => layer != ScreenLayer.Overlay;
 
+    ControlName asked;
+
     // Two screens of one kind may be open at once, one above the other.
     string PanelName => field ??= $"{GetType().Name} {Guid.NewGuid()}";
 
@@ -104,6 +107,11 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
         Close();
     }
 
+    /// <summary>
+    /// Gives the focus to this control, also while a message is open above the screen. So the player can type as soon as he has read it.
+    /// </summary>
+    protected void AskFor(ControlName control) => asked = control;
+
     /// <summary>Lets everything enter once more, for a screen that goes on to its next step.</summary>
     protected void EnterAgain() => Age = 0;
 
@@ -124,6 +132,10 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
         Age += ui.Seconds;
         if (layer == ScreenLayer.Panel)
             ui.BeginPanel(PanelName, isSudden: OpensUnasked && !WasNoticed);
+
+        if (!asked.IsNone)
+            ui.Focus = asked;
+        asked = default;
 
         // The screen asks first, so that a part of it that also asks gets the answer instead.
         bool goesBack = CanGoBack && ui.Back();

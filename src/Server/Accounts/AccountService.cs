@@ -43,8 +43,8 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<StoredAccount
     {
         if (user.login_type != AppLogIn)
             return await RefuseSocialLogIn();
-        if (SignUpForm.Complaint(user) is { } complaint)
-            return Reply.Refused(complaint);
+        if (SignUpForm.Complaint(user) is var (field, complaint))
+            return Reply.RefusedFor(field, complaint);
         var account = new StoredAccount
         {
             Name = user.username.Trim(),
@@ -58,7 +58,7 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<StoredAccount
 
         await using var transaction = await database.Database.BeginTransactionAsync();
         if (!await database.TryAdd(account))
-            return Reply.Refused("That user name is taken. Please choose another.");
+            return Reply.RefusedFor(nameof(User.username), "That user name is taken. Please choose another.");
         database.Scores.AddRange(Statistics.All.Select(statistic => new AccountScore { AccountId = account.Id, Statistic = statistic }));
         await database.SaveChangesAsync();
         await transaction.CommitAsync();

@@ -13,9 +13,9 @@ sealed class Reply
     readonly object envelope;
     readonly int status;
 
-    Reply(string code, string message, object? result, int status = StatusCodes.Status200OK)
+    Reply(string code, string message, object? result, int status = StatusCodes.Status200OK, string field = "")
     {
-        envelope = new Envelope(code, message, result);
+        envelope = new Envelope(code, message, field, result);
         this.status = status;
     }
 
@@ -24,6 +24,9 @@ sealed class Reply
     public static Reply Refused(string why, int status = StatusCodes.Status200OK) =>
         new(RESPONSE_CODE_FORM_VALIDATION_ERROR, why, null, status);
 
+    /// <summary>The game puts the player's cursor into the field.</summary>
+    public static Reply RefusedFor(string field, string why) => new(RESPONSE_CODE_FORM_VALIDATION_ERROR, why, null, field: field);
+
     public Task SendAsync(HttpContext http)
     {
         http.Response.StatusCode = status;
@@ -31,5 +34,5 @@ sealed class Reply
         return http.Response.WriteAsync(Wire.Write(envelope));
     }
 
-    sealed record Envelope(string response_code, string message, object? result);
+    sealed record Envelope(string response_code, string message, string field, object? result);
 }

@@ -97,6 +97,11 @@ sealed class CareerGame : IDisposable
     public void Type(string field, string text)
     {
         Press(field);
+        Type(text);
+    }
+
+    public void Type(string text)
+    {
         Host.Controls.Typed = text;
         Pass(frames: 1);
     }

@@ -23,7 +23,7 @@ public sealed class PageTests : IDisposable
         game.Press("NEXT");
         Assert.True(game.Reads("Player Last Name should be greater than 4 Characters!"));
         game.Press("OK");
-        game.Type("LAST NAME", "ow");
+        game.Type("ow"); // the cursor stands where the fault is
         game.Type("JERSEY NAME", "Rav");
         game.Type("JERSEY NUMBER", "x7");
         game.Press("country more", "NEXT", "BATTING POSITION more", "BATTING STYLE more", "NEXT", "face 3", "NEXT", "bat 104", "NEXT");

@@ -44,6 +44,18 @@ public sealed class LoginTests
     }
 
     [Theory]
+    [InlineData("", "ann@example.com", "FULL NAME")]
+    [InlineData("Ann", "ann", "E-MAIL")]
+    [InlineData("Ann", "ann@example.com", "USER NAME")] // it is taken
+    public void After_a_refused_form_the_cursor_stands_in_the_field_at_fault(string fullName, string email, string field)
+    {
+        string taken = TestServer.SignUp(new Menus().Host);
+        menus.Press("SIGN UP").Type("FULL NAME", fullName).Type("USER NAME", taken).Type("E-MAIL", email).Submit(TestServer.Password);
+        menus.Press("OK");
+        Assert.Equal(field, menus.Host.Ui.Focus);
+    }
+
+    [Theory]
     [InlineData(100, 5000)]
     [InlineData(300, 12)]
     [InlineData(900, 12)]

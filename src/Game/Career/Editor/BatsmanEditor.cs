@@ -26,7 +26,6 @@ sealed class BatsmanEditor : MenuPage
     LookChoices choices = null!;
     CareerVisit? edited;
     Step step;
-    bool hasAskedForName;
 
     enum Step
     {
@@ -91,8 +90,11 @@ sealed class BatsmanEditor : MenuPage
 
     void GoOn()
     {
-        if (step == Step.Name && draft.ValidateDetailsPage1() is { } fault)
+        if (step == Step.Name && draft.ValidateDetailsPage1() is var (field, fault))
+        {
+            AskFor(field);
             MessageBox.Warn(Host, "", fault);
+        }
         else
             GoTo(step + 1);
     }
@@ -100,7 +102,8 @@ sealed class BatsmanEditor : MenuPage
     void GoTo(Step next)
     {
         step = next;
-        hasAskedForName = false;
+        if (step == Step.Name)
+            AskFor(PlayerDraft.FirstNameField);
         choices.Age = Stage.Look;
         if (step == Step.Style)
             choices.OrderFaces();
@@ -132,18 +135,23 @@ sealed class BatsmanEditor : MenuPage
 
     void DrawNames(Ui ui, Box box)
     {
-        // The field has the focus wherever the mouse is, so the player can type at once.
-        if (!hasAskedForName && ui.IsOnTop)
-        {
-            ui.Focus = "FIRST NAME";
-            hasAskedForName = true;
-        }
         var fields = box.CutLeft(560, Space.Gap);
-        draft.FirstName = ui.TextField("FIRST NAME", draft.FirstName, fields.Row(0, 4).CenteredDown(120), maxLength: 14);
-        string last = draft.HasLastName ? "LAST NAME" : "LAST NAME, 5 LETTERS OR MORE";
-        draft.LastName = ui.TextField(last, draft.LastName, fields.Row(1, 4).CenteredDown(120), maxLength: 14, name: "LAST NAME");
-        draft.JerseyName = ui.TextField("JERSEY NAME", draft.JerseyName, fields.Row(2, 4).CenteredDown(120), maxLength: 12);
-        draft.JerseyNumber = ui.TextField("JERSEY NUMBER", draft.JerseyNumber, fields.Row(3, 4).CenteredDown(120), maxLength: 2);
+        draft.FirstName = ui.TextField(PlayerDraft.FirstNameField, draft.FirstName, fields.Row(0, 4).CenteredDown(120), maxLength: 14);
+        string last = PlayerDraft.LastNameField + (draft.HasLastName ? "" : ", 5 LETTERS OR MORE");
+        draft.LastName = ui.TextField(
+            last,
+            draft.LastName,
+            fields.Row(1, 4).CenteredDown(120),
+            maxLength: 14,
+            name: PlayerDraft.LastNameField
+        );
+        draft.JerseyName = ui.TextField(PlayerDraft.JerseyNameField, draft.JerseyName, fields.Row(2, 4).CenteredDown(120), maxLength: 12);
+        draft.JerseyNumber = ui.TextField(
+            PlayerDraft.JerseyNumberField,
+            draft.JerseyNumber,
+            fields.Row(3, 4).CenteredDown(120),
+            maxLength: 2
+        );
 
         bool isFree = edited == null;
         var country = PlateLook.Show(ui, box.Inset(0, Space.Near), "COUNTRY", isFree ? "CHOSEN ONCE, FOR LIFE" : "CAN'T BE CHANGED");

@@ -6,6 +6,12 @@ namespace Zorvanta.Game.Career.Editor;
 /// <summary>The batsman as he stands in the editor. Nothing of it counts before it is saved.</summary>
 sealed class PlayerDraft
 {
+    // The fields to type in.
+    public const string FirstNameField = "FIRST NAME";
+    public const string LastNameField = "LAST NAME";
+    public const string JerseyNameField = "JERSEY NAME";
+    public const string JerseyNumberField = "JERSEY NUMBER";
+
     public const string FirstFace = "V1";
     public const string FirstStance = "stance_common";
     public const int FirstBat = 101;
@@ -74,12 +80,12 @@ sealed class PlayerDraft
         };
     }
 
-    /// <summary>What is wrong with the names, or null.</summary>
-    public string? ValidateDetailsPage1() =>
-        FirstName.Trim().Length < 2 ? "Player First Name should be greater than 1 Character!"
-        : !HasLastName ? "Player Last Name should be greater than 4 Characters!"
-        : JerseyName.Trim() == "" ? "Please enter Jersey Name!"
-        : JerseyNumber == "" ? "Please enter Jersey Number!"
+    /// <summary>The first field with a fault, and what it is; null when there is none.</summary>
+    public (string Field, string Fault)? ValidateDetailsPage1() =>
+        FirstName.Trim().Length < 2 ? (FirstNameField, "Player First Name should be greater than 1 Character!")
+        : !HasLastName ? (LastNameField, "Player Last Name should be greater than 4 Characters!")
+        : JerseyName.Trim() == "" ? (JerseyNameField, "Please enter Jersey Name!")
+        : JerseyNumber == "" ? (JerseyNumberField, "Please enter Jersey Number!")
         : null;
 
     /// <summary>Changes who he is and how he looks. His country and his deeds stay.</summary>

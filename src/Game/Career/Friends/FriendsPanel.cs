@@ -19,6 +19,8 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
     const float CardWidth = 520;
     const float TabsWidth = 720;
 
+    const string UserName = "USER NAME";
+
     static readonly string[] tabs = ["MY FRIENDS", "ADD A FRIEND"];
 
     readonly ScrollList list = new("friends") { Size = 80 };
@@ -47,7 +49,7 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
             );
         int chosen = ui.Tabs(tabs, tab, Layout.Title.AtRight(TabsWidth).CenteredDown(Space.Control));
         if (chosen > tab)
-            ui.Focus = "USER NAME";
+            AskFor(UserName);
         tab = chosen;
         if (tab == 0)
             DrawList(ui, content);
@@ -77,9 +79,12 @@ sealed class FriendsPanel() : MenuPage(ScreenLayer.Panel)
         ui.Write("Type the user name of somebody who has a career too.", box.CutTop(64), Face.Body, Tone.Muted);
         var line = box.AtTop(104);
         var add = line.CutRight(280);
-        typed = ui.TextField("USER NAME", typed, line);
+        typed = ui.TextField(UserName, typed, line);
         if (ui.Button("ADD", add, Weight.Primary, Icon.Plus))
+        {
+            AskFor(UserName); // for another name, whatever comes of this one
             AddFriend(typed.Trim());
+        }
     }
 
     void AddFriend(string username)

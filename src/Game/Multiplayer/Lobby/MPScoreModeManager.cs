@@ -18,6 +18,7 @@ sealed class MPScoreModeManager : MenuPage
 {
     const int MATCH_FIND_COUNTDOWN = 35;
     const int ShortestRoomId = 6;
+    const string RoomId = "ROOM ID";
 
     // The venue follows a meeting at once, unless the other's game has gone or is no honest one.
     const float LongestWaitForVenue = 10;
@@ -147,8 +148,8 @@ sealed class MPScoreModeManager : MenuPage
         var entry = form.CutTop(104);
         var share = entry.CutRight(232, 0);
         if (ui.Focus.IsNone || ui.Focus == "private")
-            ui.Focus = "ROOM ID";
-        privateRoomId = ui.TextField("ROOM ID", privateRoomId, entry);
+            ui.Focus = RoomId;
+        privateRoomId = ui.TextField(RoomId, privateRoomId, entry);
         if (ui.Button("SHARE", share, enabled: privateRoomId.Length >= ShortestRoomId))
             MessageBox.Tell(Host, "SHARE", $"Tell your friend to join \"{privateRoomId.Trim()}\". Capitals count.");
         var buttons = form.AtBottom(Space.Large);
@@ -194,6 +195,7 @@ sealed class MPScoreModeManager : MenuPage
 
     void OpenPrivateRoom(bool isCreate)
     {
+        AskFor(RoomId); // should it be refused
         string roomId = privateRoomId.Trim();
         if (roomId.Length < ShortestRoomId)
             ShowMsgPopup("ROOM ID LENGTH IS INVALID! PLEASE ENTER A VALID ROOM ID WITH MINIMUM 6 CHARACTERS");

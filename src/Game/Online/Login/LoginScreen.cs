@@ -7,6 +7,7 @@ using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Screens;
+using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Login;
 
@@ -21,6 +22,7 @@ sealed class LoginScreen : Screen
 
     const string FullName = "FULL NAME";
     const string UserName = "USER NAME";
+    const string Email = "E-MAIL";
     const string Password = "PASSWORD";
 
     const string Help =
@@ -52,6 +54,22 @@ sealed class LoginScreen : Screen
     }
 
     public override void GoBack() => MessageBox.Ask(Host, "LEAVE THE GAME?", "", Host.Device.Quit, yes: "QUIT", no: "STAY", loses: true);
+
+    /// <summary>The form was refused: the player goes on where the fault is.</summary>
+    /// <param name="field">Its name in the request; empty if it is about none.</param>
+    public void Correct(string field)
+    {
+        if (field != "" || tab == LogIn)
+            AskFor(
+                field switch
+                {
+                    nameof(User.fullname) => FullName,
+                    nameof(User.username) => UserName,
+                    nameof(User.email) => Email,
+                    _ => Password,
+                }
+            );
+    }
 
     protected override void OnStart()
     {
@@ -129,7 +147,7 @@ sealed class LoginScreen : Screen
         string nameLabel = tab == SignUp ? "USER NAME, 3 TO 16 LETTERS OR DIGITS" : UserName;
         username = ui.TextField(nameLabel, username, column.CutTop(Space.Large), name: UserName);
         if (tab == SignUp)
-            emailId = ui.TextField("E-MAIL", emailId, column.CutTop(Space.Large), 254);
+            emailId = ui.TextField(Email, emailId, column.CutTop(Space.Large), 254);
         string label = tab == SignUp ? "PASSWORD, 8 CHARACTERS OR MORE" : Password;
         bool wasAtPassword = ui.Focus == Password;
         password = ui.TextField(label, password, column.CutTop(Space.Large, Space.Gap), LongestPassword, isSecret: true, Password);
@@ -179,7 +197,7 @@ sealed class LoginScreen : Screen
         }
         string loss =
             stored == ""
-                ? "A new account starts from nothing: what you have played as a guest will be cleared."
+                ? "What you have played as a guest doesn't go into a new account: it will be cleared."
                 : $"What {stored} has played here since the last log-in will be cleared. To keep it, log in as {stored} and log out.";
         MessageBox.Ask(Host, "START AFRESH?", loss, goOn, yes: "GO ON", no: "CANCEL", loses: true);
     }

@@ -170,7 +170,7 @@ sealed class MyLoginManager : Component
         switch (responseObj?.response_code)
         {
             case null:
-                ShowMsgPopup(ClientManager.UNKNOWN_ERROR_MSG);
+                Refuse(ClientManager.UNKNOWN_ERROR_MSG);
                 break;
             case RESPONSE_CODE_SIGNUP_SUCCESSFUL:
                 BeginAccount(responseObj);
@@ -187,9 +187,15 @@ sealed class MyLoginManager : Component
             case RESPONSE_CODE_USER_SETTINGS_SUCCESSFUL:
                 break;
             default:
-                ShowMsgPopup(responseObj.message);
+                Refuse(responseObj.message, responseObj.field);
                 break;
         }
+    }
+
+    void Refuse(string why, string field = "")
+    {
+        Require<LoginScreen>().Correct(field);
+        ShowMsgPopup(why);
     }
 
     void OpenSocialSignUp()

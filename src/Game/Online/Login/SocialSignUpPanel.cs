@@ -10,6 +10,8 @@ sealed class SocialSignUpPanel() : MenuPage(ScreenLayer.Panel)
 {
     const float CardWidth = 880;
     const float FieldHeight = 120;
+    const string UserName = "USER NAME";
+    const string EmailAgain = "E-MAIL AGAIN";
 
     string username = "";
     string email = "";
@@ -20,7 +22,11 @@ sealed class SocialSignUpPanel() : MenuPage(ScreenLayer.Panel)
 
     public override void GoBack() => Close();
 
-    protected override void OnOpened() => username = email = confirmEmail = "";
+    protected override void OnOpened()
+    {
+        username = email = confirmEmail = "";
+        AskFor(UserName);
+    }
 
     protected override void DrawContent(Ui ui, Box content)
     {
@@ -33,14 +39,14 @@ sealed class SocialSignUpPanel() : MenuPage(ScreenLayer.Panel)
                 ),
                 content.CutLeft(CardWidth, Space.Margin)
             );
-        if (ui.Focus.IsNone)
-            ui.Focus = "USER NAME";
         using var enter = Enter(order: 1, from: Space.Margin);
         var column = content.CenteredDown(3 * FieldHeight + 2 * Space.Wide);
-        username = ui.TextField("USER NAME", username, column.CutTop(FieldHeight, Space.Wide));
+        username = ui.TextField(UserName, username, column.CutTop(FieldHeight, Space.Wide));
         email = ui.TextField("E-MAIL", email, column.CutTop(FieldHeight, Space.Wide), 254);
-        confirmEmail = ui.TextField("E-MAIL AGAIN", confirmEmail, column, 254);
-        if (ui.NextButton("SIGN UP"))
-            Require<MyLoginManager>().OnSocialSignupClicked(username, email, confirmEmail);
+        confirmEmail = ui.TextField(EmailAgain, confirmEmail, column, 254);
+        if (!ui.NextButton("SIGN UP"))
+            return;
+        AskFor(email == confirmEmail ? UserName : EmailAgain); // should the form be refused
+        Require<MyLoginManager>().OnSocialSignupClicked(username, email, confirmEmail);
     }
 }
