@@ -8,6 +8,7 @@ using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.FrontEnd;
+using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.FrontEnd.StartUp;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Multiplayer;
@@ -73,6 +74,7 @@ public static class ZorvantaGame
         art.Add<BodyLoader>();
         art.Add<Portraits>();
         art.Add<SceneWipe>();
+        art.Add<SlowLoadNotice>();
         art.Add<UnsavedNotice>();
         art.Add<PurseArrivals>();
         BGMManager.AddTo(scenes);

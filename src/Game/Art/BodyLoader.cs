@@ -14,6 +14,9 @@ public sealed class BodyLoader : Component
     // Each has work for several cores. All at once would be ready together at the very end, and the bar would stand still until then.
     static readonly ParallelOptions fewAtATime = new() { MaxDegreeOfParallelism = Math.Max(2, Environment.ProcessorCount / 2) };
 
+    // Milliseconds.
+    const int Courtesy = 50;
+
     // A match lives on less than this. What lies above it has been left behind by dressing.
     const long UsualMemory = 100 << 20;
     const long MuchLeftover = 60 << 20;
@@ -31,6 +34,9 @@ public sealed class BodyLoader : Component
 
     /// <summary>True while something that was asked for is still being made.</summary>
     public bool IsBusy => orders.Count > 0;
+
+    /// <summary>How many are still being made.</summary>
+    public int Awaited => orders.Count;
 
     /// <summary>Those who were dressed for the next scene.</summary>
     public IReadOnlyList<BodyModel> Prepared => [.. prepared];
@@ -57,17 +63,20 @@ public sealed class BodyLoader : Component
         var cast = choose(studio);
         foreach (var known in people.Keys.Except(cast.Select(static one => (one.Person, one.Dress))))
             people.TryRemove(known, out _);
-        int dressed = 0;
-        var dressing = Parallel.ForEachAsync(cast, fewAtATime, (one, _) =>
-        {
-            prepared.Enqueue(Find(studio, (one.Person, one.Dress)).With(one.Headgear));
-            progress?.Report(Interlocked.Increment(ref dressed) / (float)cast.Count);
-            return ValueTask.CompletedTask;
-        });
+        var joint = new JointProgress(progress, cast.Count);
+        var dressing = Parallel.ForEachAsync(cast, fewAtATime, (one, _) => new(
+                joint.Begin(part =>
+                {
+                    prepared.Enqueue(Find(studio, (one.Person, one.Dress), part).With(one.Headgear));
+                    return Task.CompletedTask;
+                })
+            ));
         return Task.WhenAll(Task.Run(() => Motions.Of(Host).Prepare()), dressing);
     }
 
-    /// <summary>Dresses people who may be wanted later in this scene: one at a time, so that the game keeps its cores.</summary>
+    /// <summary>
+    /// Dresses people who may be wanted later in this scene: one at a time, so that the game keeps its cores, and after all who are wanted now.
+    /// </summary>
     public void Foresee(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
     {
         if (!Host.HasWindow)
@@ -76,6 +85,8 @@ public sealed class BodyLoader : Component
         foreach (var (person, dress, headgear) in choose(studio))
             foreseen = ArtThreads.RunAfter(foreseen, () =>
             {
+                while (IsBusy && Host.View == scene)
+                    Thread.Sleep(Courtesy);
                 if (Host.View == scene)
                     Find(studio, (person, dress)).With(headgear);
             });
@@ -120,8 +131,8 @@ public sealed class BodyLoader : Component
 
     static long Memory => GC.GetGCMemoryInfo(GCKind.Any).TotalCommittedBytes;
 
-    DressedPerson Find(Studio studio, (Person, Dress) who) =>
-        people.GetOrAdd(who, key => new(() => studio.Bodies.Make(key.Item1, key.Item2))).Value;
+    DressedPerson Find(Studio studio, (Person, Dress) who, IProgress<float>? progress = null) =>
+        people.GetOrAdd(who, key => new(() => studio.Bodies.Make(key.Item1, key.Item2, progress: progress))).Value;
 
     protected override void OnFrame()
     {

@@ -55,11 +55,13 @@ public sealed class GroundLoader : Component
         var (model, grass, pitch, sky) = setting;
         isForNext = true;
         var maker = Studio.Of(Host).Grounds;
-        if (groundKey != (model, grass, pitch))
-            (groundKey, ground) = ((model, grass, pitch), Task.Run(() => maker.Make(model, grass, pitch, progress)));
-        if (lightKey != (model, grass, sky))
-            (lightKey, light) = ((model, grass, sky), Task.Run(() => maker.MakeLight(model, grass, sky)));
-        return Task.WhenAll(ground!, light!);
+        var joint = new JointProgress(progress, 2);
+        var (isGroundKnown, isLightKnown) = (groundKey == (model, grass, pitch), lightKey == (model, grass, sky));
+        (groundKey, lightKey) = ((model, grass, pitch), (model, grass, sky));
+        return Task.WhenAll(
+            joint.Begin(part => ground = isGroundKnown ? ground! : Task.Run(() => maker.Make(model, grass, pitch, part))),
+            joint.Begin(_ => light = isLightKnown ? light! : Task.Run(() => maker.MakeLight(model, grass, sky)))
+        );
     }
 
     /// <summary>Shows a place in this scene, now or as soon as it is made.</summary>

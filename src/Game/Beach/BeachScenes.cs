@@ -21,7 +21,12 @@ static class BeachScenes
     {
         var scenes = host.Scenes;
         scenes.Register(
-            new(SceneNames.BeachHome, BuildHome, static (host, progress) => WaitingBatsman.Prepare(host, BeachStyle.Spot, progress))
+            new(
+                SceneNames.BeachHome,
+                BuildHome,
+                static (host, progress) => WaitingBatsman.Prepare(host, BeachStyle.Spot, progress),
+                "The beach is being made"
+            )
         );
         scenes.Register(new(SceneNames.MatchSettings, BuildMatchSettings));
         scenes.Register(new(SceneNames.TournamentSettings, static scene => AddMatchDay<KVR_TournamentSettingsManager>(scene)));

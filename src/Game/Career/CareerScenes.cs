@@ -9,6 +9,7 @@ using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Career.Story;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Screens;
@@ -24,7 +25,7 @@ static class CareerScenes
 {
     public static void Register(SceneDirector scenes)
     {
-        scenes.Register(new(SceneNames.MyCareer, BuildPage, PrepareGround));
+        scenes.Register(new(SceneNames.MyCareer, BuildPage, PrepareGround, WaitingBatsman.Making));
         scenes.Register(new(SceneNames.Gallery, BuildGallery));
         scenes.Register(LoadingScenes.Timed(SceneNames.LoadingPressMeet, SceneNames.PressMeet));
         scenes.Register(new(SceneNames.PressMeet, BuildPressMeet));

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Nets;
 /// <summary>The nets: the match's ball, bowler and batsman in a lane, with a coach in place of the referee.</summary>
 static class NetsScenes
 {
-    public static void Register(SceneDirector scenes) => scenes.Register(new(SceneNames.Nets, Build, Prepare));
+    public static void Register(SceneDirector scenes) => scenes.Register(new(SceneNames.Nets, Build, Prepare, "The nets are being put up"));
 
     static Task Prepare(Host host, IProgress<float> progress) =>
         Task.WhenAll(GroundLoader.Of(host).Prepare(GroundAndSky.Nets, progress), NetPlayers.Prepare(host));

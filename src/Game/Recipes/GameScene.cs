@@ -30,18 +30,20 @@ namespace Zorvanta.Game.Recipes;
 /// <summary>The scene in which matches are played: the ground and everybody on it.</summary>
 static class GameScene
 {
-    public static SceneRecipe Recipe { get; } = new(SceneNames.Match, Build<NewTossScene>, Prepare);
-    public static SceneRecipe WithOlderToss { get; } = new(SceneNames.OlderToss, Build<TossScene>, Prepare);
+    const string Making = "The ground is being made, and the players get dressed";
+
+    public static SceneRecipe Recipe { get; } = new(SceneNames.Match, Build<NewTossScene>, Prepare, Making);
+    public static SceneRecipe WithOlderToss { get; } = new(SceneNames.OlderToss, Build<TossScene>, Prepare, Making);
 
     static Task Prepare(Host host, IProgress<float> progress)
     {
         // The ground is made before the match engine is there, so what it would change first has to be changed now.
         if (BeachProfile.IsOn(host.Settings))
             BeachProfile.Apply(host.Preferences);
-        // The people take longest, the more so as the stadium screen has mostly made the ground already.
+        var joint = new JointProgress(progress, 2);
         return Task.WhenAll(
-            GroundLoader.Of(host).Prepare(StadiumManager.Tonight(host)),
-            MatchCast.Prepare(host, progress),
+            joint.Begin(part => GroundLoader.Of(host).Prepare(StadiumManager.Tonight(host), part)),
+            joint.Begin(part => MatchCast.Prepare(host, part)),
             host.HasWindow ? WarmUp.Wait() : Task.CompletedTask // the warm-up itself waits for nothing
         );
     }

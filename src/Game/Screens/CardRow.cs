@@ -20,6 +20,9 @@ sealed class CardRow(string name)
 
     public static PhotoCard ComingSoon(PhotoCard card) => card with { Tag = "COMING SOON", TagColor = Tone.Chalk, IsShut = true };
 
+    /// <summary>The card that the player finds first; below 0 it is the first of the row.</summary>
+    public int Lead { get; set; } = -1;
+
     public bool IsInView(int index) => (index + 0.5f) * CardStep - list.Position is var middle && middle > 0 && middle < list.View;
 
     /// <summary>Returns the index of the card that was pressed.</summary>
@@ -28,7 +31,8 @@ sealed class CardRow(string name)
         int? pressed = null;
         list.Count = count;
         if (ui.Focus.IsNone)
-            ui.Focus = (name, Math.Max(list.IndexAt(CardStep - 1), 0));
+            ui.Focus = (name, Lead >= 0 ? Lead : Math.Max(list.IndexAt(CardStep - 1), 0));
+        Lead = -1;
         foreach (var cell in list.Rows(ui, content.Inset(0, Space.Tight)))
         {
             ui.Show(cardAt(cell.Index) with { State = cell.State }, cell);

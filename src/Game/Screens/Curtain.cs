@@ -1,3 +1,4 @@
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -12,9 +13,13 @@ public sealed partial class Curtain : Component, ICurtain
 {
     const double LongAgo = -1000;
 
+    // Seconds for which a poster speaks for itself.
+    const float Patience = 1;
+
     ICurtainCaptions captions = null!;
     int timesClosed;
     bool isPoster;
+    int mostAwaited;
     CurtainCaption? caption;
     EventType sprite;
     double openedAt = LongAgo;
@@ -65,16 +70,24 @@ public sealed partial class Curtain : Component, ICurtain
             CurtainCloth.Show(ui, sprite, caption, age, gone);
         }
         else if (IsClosed)
-        {
-            int posters = (int)(age / CurtainPicture.PosterSeconds);
-            var backdrop = captions.Backdrops[(timesClosed + posters) % captions.Backdrops.Count];
-            CurtainPicture.Show(ui, backdrop, age % CurtainPicture.PosterSeconds);
-        }
+            ShowPoster(ui, age);
+    }
+
+    void ShowPoster(Ui ui, float age)
+    {
+        int posters = (int)(age / CurtainPicture.PosterSeconds);
+        var backdrop = captions.Backdrops[(timesClosed + posters) % captions.Backdrops.Count];
+        CurtainPicture.Show(ui, backdrop, age % CurtainPicture.PosterSeconds);
+        int awaited = BodyLoader.Of(Host).Awaited;
+        mostAwaited = Math.Max(mostAwaited, awaited);
+        if (age > Patience && awaited > 0)
+            CurtainPicture.ShowWait(ui, "The players are getting dressed", 1 - awaited / (float)mostAwaited);
     }
 
     void Fall(bool hasPoster)
     {
         timesClosed++;
+        mostAwaited = 0;
         closedAt = Time.Wall;
         IsClosed = true;
         isPoster = hasPoster;

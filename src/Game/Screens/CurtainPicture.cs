@@ -25,6 +25,14 @@ static class CurtainPicture
         ui.Show(new Wordmark(), LogoIn(ui.Window));
     }
 
+    /// <summary>Says under the logo what the curtain waits for.</summary>
+    public static void ShowWait(Ui ui, string making, float progress)
+    {
+        var foot = ui.Window.AtBottom(LogoFoot).Centered(Wordmark.WidthFor(LogoHeight), LogoFoot - Space.Wide);
+        ui.Progress(progress, foot.CutBottom(Space.Near, Space.Tight), stitches: 32);
+        ui.Write($"{making}  {LoadingPanel.Percent(progress)}", foot, Face.Row, Tone.Chalk, Align.Center);
+    }
+
     static Box LogoIn(Box window) =>
         window.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight) with
         {

@@ -43,7 +43,14 @@ sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
         ui.Show(new PlateLook(), plate);
         var inside = plate.Inset(Space.Large, Space.Wide + Space.Near);
         ui.Write(Text, inside.CutTop(Space.Control, Space.Gap), Face.Head, Tone.Chalk, Align.Center);
-        ui.Show(SeamLook.After(Age), inside.CutTop(Space.Gap).CenteredAcross(SeamLook.Width));
+        var seam = inside.CutTop(Space.Gap).CenteredAcross(SeamLook.Width);
+        if (Host.Scenes.Coming is { IsPrepared: false, Making: not "" } load)
+        {
+            ui.Progress(load.Progress, seam);
+            ui.Write($"{load.Making}  {LoadingPanel.Percent(load.Progress)}", inside.AtTop(Space.Wide), Face.Row, Tone.Muted, Align.Center);
+        }
+        else
+            ui.Show(SeamLook.After(Age), seam);
         if (cancel != null && ui.Button("CANCEL", inside.AtBottom(Space.Control).CenteredAcross(320)))
             GoBack();
     }

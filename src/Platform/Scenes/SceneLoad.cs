@@ -14,6 +14,9 @@ public sealed class SceneLoad : IProgress<float>
 
     public float Progress => IsPrepared ? 1 : MathF.Min(progress, 0.99f);
 
+    /// <summary>What the player waits for, in words; empty where nothing takes long.</summary>
+    public string Making => Recipe.Making;
+
     public bool IsPrepared => preparation.IsCompleted;
 
     /// <summary>While this is set, the scene waits even if it is prepared.</summary>

@@ -5,4 +5,10 @@ namespace Zorvanta.Platform.Scenes;
 /// </summary>
 /// <param name="Build">Adds the scene's objects and components.</param>
 /// <param name="Prepare">Makes what takes long, and reports its progress from 0 to 1. Null if nothing takes long.</param>
-public sealed record SceneRecipe(string Name, Action<SceneDirector> Build, Func<Host, IProgress<float>, Task>? Prepare = null);
+/// <param name="Making">Tells the player what that is.</param>
+public sealed record SceneRecipe(
+    string Name,
+    Action<SceneDirector> Build,
+    Func<Host, IProgress<float>, Task>? Prepare = null,
+    string Making = ""
+);

@@ -14,7 +14,8 @@ public sealed class BodyMaker(ArtCache cache, int coarseness = 1)
     /// <param name="person">Who it is.</param>
     /// <param name="dress">What he wears.</param>
     /// <param name="pictureSize">The side of the body's pictures: 1024 on the field, 2048 for a close-up.</param>
-    public DressedPerson Make(Person person, Dress dress, int pictureSize = 1024) => new(this, person, dress, pictureSize);
+    public DressedPerson Make(Person person, Dress dress, int pictureSize = 1024, IProgress<float>? progress = null) =>
+        new(this, person, dress, pictureSize, progress);
 
     internal PartMesh[] Mesh(Part part) =>
         meshes

@@ -12,6 +12,9 @@ namespace Zorvanta.Game.Art.Bodies;
 /// </summary>
 public sealed class DressedPerson
 {
+    // Of the time that somebody new takes; his shape takes the rest.
+    const float PaintingShare = 0.7f;
+
     readonly BodyMaker maker;
     readonly Person person;
     readonly string key;
@@ -21,7 +24,7 @@ public sealed class DressedPerson
     readonly BodyPictures pictures;
     readonly ConcurrentDictionary<Headgear, BodyModel> models = new();
 
-    internal DressedPerson(BodyMaker maker, Person person, Dress dress, int pictureSize)
+    internal DressedPerson(BodyMaker maker, Person person, Dress dress, int pictureSize, IProgress<float>? progress)
     {
         this.maker = maker;
         this.person = person;
@@ -33,25 +36,26 @@ public sealed class DressedPerson
 
         key = $"{person} {dress}";
         pictures = maker.Pictures($"{person} {dress with { Accessories = Accessories.None }} {pictureSize}", () =>
-            Paint(face, pictureSize)
+            Paint(face, pictureSize, progress)
         );
     }
 
-    BodyPictures Paint(FaceBend face, int size)
+    BodyPictures Paint(FaceBend face, int size, IProgress<float>? progress)
     {
         var fresh = new BodyPictures(size);
         fresh.Paint(Atlas.Strands, HairPaint.Strand);
         var folds = (int)(StableHash.Of($"{person}") & 0xff);
-        var painted = new HashSet<string>();
         // Everything that may ever be on this head has its place in the pictures.
-        foreach (var part in body.Concat(Enum.GetValues<Headgear>().SelectMany(headgear => Wardrobe.Top(person, headgear))))
+        var parts = body.Concat(Enum.GetValues<Headgear>().SelectMany(headgear => Wardrobe.Top(person, headgear)));
+        var charts = parts.SelectMany(static part => part.Charts, ValueTuple.Create).DistinctBy(static one => one.Item2.Name).ToList();
+        for (int i = 0; i < charts.Count; i++)
         {
+            var (part, chart) = charts[i];
             // Where the neck ends, so does what makes a face somebody's.
             Func<Vector3, Vector3, Vector3>? turn =
                 part == BodyParts.Head ? (p, normal) => Bending.Turn(face.At, Anatomy.Head.Close(p), normal) : null;
-            foreach (var chart in part.Charts)
-                if (painted.Add(chart.Name))
-                    fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], turn, folds);
+            fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], turn, folds);
+            progress?.Report(PaintingShare * (i + 1) / charts.Count);
         }
         return fresh;
     }

@@ -12,7 +12,8 @@ namespace Zorvanta.Game.FrontEnd.Home;
 static class HomeScene
 {
     /// <param name="atHome">Adds what other parts of the game have to tell there.</param>
-    public static SceneRecipe Recipe(Action<SceneObject> atHome) => new(SceneNames.Home, scene => Build(scene, atHome), Prepare);
+    public static SceneRecipe Recipe(Action<SceneObject> atHome) =>
+        new(SceneNames.Home, scene => Build(scene, atHome), Prepare, WaitingBatsman.Making);
 
     static Task Prepare(Host host, IProgress<float> progress) =>
         HomeNavigation.IsAtBeach(host) ? Task.CompletedTask : WaitingBatsman.Prepare(host, progress);

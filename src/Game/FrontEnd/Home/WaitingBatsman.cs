@@ -14,6 +14,9 @@ namespace Zorvanta.Game.FrontEnd.Home;
 /// <summary>A batsman of the player's team waits on a ground, in a picture that never stands quite still.</summary>
 sealed class WaitingBatsman : Component
 {
+    /// <summary>Tells the player what <see cref="Prepare(Host, IProgress{float}?)"/> takes its time for.</summary>
+    public const string Making = "The ground is being made";
+
     // From his feet. He is seen from below.
     static readonly Vector3 eye = new(-7, 10.5f, -27);
 
@@ -34,14 +37,17 @@ sealed class WaitingBatsman : Component
 
     public static Task Prepare(Host host, IProgress<float>? progress = null) => Prepare(host, WaitingBatsmanSpot.Stadium, progress);
 
-    public static Task Prepare(Host host, WaitingBatsmanSpot spot, IProgress<float>? progress) =>
-        host.HasWindow
-            ? Task.WhenAll(
-                GroundLoader.Of(host).Prepare(spot.Setting, progress),
-                BodyLoader.Of(host).Prepare(studio => [Looks(host, studio, spot)]),
-                Task.Run(() => Bat(Studio.Of(host)))
-            )
-            : Task.CompletedTask;
+    public static Task Prepare(Host host, WaitingBatsmanSpot spot, IProgress<float>? progress)
+    {
+        if (!host.HasWindow)
+            return Task.CompletedTask;
+        var joint = new JointProgress(progress, 3);
+        return Task.WhenAll(
+            joint.Begin(part => GroundLoader.Of(host).Prepare(spot.Setting, part)),
+            joint.Begin(part => BodyLoader.Of(host).Prepare(studio => [Looks(host, studio, spot)], part)),
+            joint.Begin(_ => Task.Run(() => Bat(Studio.Of(host))))
+        );
+    }
 
     /// <summary>The team that the player chose last.</summary>
     public static TeamBadge TeamOf(Host host)

@@ -1,11 +1,12 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>A loading scene whose bar shows how much of the next scene is prepared.</summary>
-sealed class AsyncSceneLoader : Component
+sealed class AsyncSceneLoader : Component, ILoadingPage
 {
     public string LevelName { get; set; } = "";
 
@@ -22,5 +23,5 @@ sealed class AsyncSceneLoader : Component
             Host.Scenes.Load(LevelName);
     }
 
-    protected override void OnShow(Ui ui) => LoadingPanel.Show(ui, Progress);
+    protected override void OnShow(Ui ui) => LoadingPanel.Show(ui, Progress, Host.Scenes.Coming?.Making ?? "");
 }

@@ -1,11 +1,12 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>A loading scene whose bar fills in a set time and opens the next scene at 90 %.</summary>
-sealed class SceneLoader : Component
+sealed class SceneLoader : Component, ILoadingPage
 {
     public string LevelName { get; set; } = "";
     public float LoadingTime { get; set; } = 2;

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.FrontEnd.Loading;
 
 /// <summary>Every road into a mode passes here: the stored match format says which set-up comes next.</summary>
-sealed class TeamLoading : Component
+sealed class TeamLoading : Component, ILoadingPage
 {
     static readonly Dictionary<int, string> setUps = new(
         Competition.All.Select(static keep => KeyValuePair.Create(keep.Format, keep.SetUpScene))
@@ -40,7 +40,6 @@ sealed class TeamLoading : Component
     protected override void OnShow(Ui ui)
     {
         ui.Ground(Tone.Raised);
-        ui.Write("LOADING", Layout.Foot, Face.Action, Tone.Chalk);
-        ui.Show(SeamLook.After(ui.Since("loading")), Layout.Foot.AtBottom(Space.Gap).AtLeft(SeamLook.Width));
+        LoadingPanel.Show(ui, Host.Scenes.Coming?.Progress ?? 0, Host.Scenes.Coming?.Making ?? "");
     }
 }

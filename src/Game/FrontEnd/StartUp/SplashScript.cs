@@ -1,4 +1,6 @@
 using Zorvanta.Game.FrontEnd.Home;
+using Zorvanta.Game.FrontEnd.Loading;
+using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
@@ -7,7 +9,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
 /// <summary>The picture before the game: it rises out of the dark, stays until the title can be shown, and fades.</summary>
-public sealed class SplashScript : Component
+public sealed class SplashScript : Component, ILoadingPage
 {
     /// <summary>The scene that follows.</summary>
     public string LevelName { get; set; } = "";
@@ -21,7 +23,10 @@ public sealed class SplashScript : Component
     /// <summary>The first start makes the title's ground and the man on it, which takes a while.</summary>
     public bool AwaitsTitle { get; private set; }
 
-    protected override void OnStart() => Run(Play(title: WaitingBatsman.Prepare(Host)));
+    float made;
+
+    protected override void OnStart() =>
+        Run(Play(title: WaitingBatsman.Prepare(Host, new Progress<float>(part => made = MathF.Max(made, part)))));
 
     IEnumerator<Wait> Play(Task title)
     {
@@ -49,5 +54,7 @@ public sealed class SplashScript : Component
     {
         ui.Fill(new Dim(1));
         ui.Fill(new SplashLook(), Opacity);
+        if (AwaitsTitle)
+            LoadingPanel.Show(ui, made, WaitingBatsman.Making);
     }
 }

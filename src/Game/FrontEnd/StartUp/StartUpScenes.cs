@@ -14,8 +14,8 @@ static class StartUpScenes
     {
         scenes.Register(new(SceneNames.Start, scene => BuildStart(scene, atStart)));
         scenes.Register(new(SceneNames.Splash, BuildSplash));
-        scenes.Register(new(SceneNames.Title, BuildTitle, WaitingBatsman.Prepare));
-        scenes.Register(new(SceneNames.Login, BuildLogin, WaitingBatsman.Prepare));
+        scenes.Register(new(SceneNames.Title, BuildTitle, WaitingBatsman.Prepare, WaitingBatsman.Making));
+        scenes.Register(new(SceneNames.Login, BuildLogin, WaitingBatsman.Prepare, WaitingBatsman.Making));
     }
 
     static void BuildStart(SceneDirector scene, Action<SceneObject> atStart)

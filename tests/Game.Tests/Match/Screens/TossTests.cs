@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Tests.Match.Doubles;
+using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Match.Screens;
 
@@ -16,6 +17,18 @@ public class TossTests
         ground.Press(call);
         ground.Press("SKIP"); // leads to whatever has to be decided, or to what the others have decided
         return ground;
+    }
+
+    [Fact]
+    public void Who_doesnt_want_to_call_can_leave()
+    {
+        var ground = new ScreenGround(hasToss: true);
+        ground.PlayUntil(() => ground.Find<NewTossScene>().Object.IsOn);
+        ground.Press("SKIP");
+        ground.Host.Ui.Hands.Press(Key.Escape);
+        ground.Wait(1);
+        ground.Press("LEAVE");
+        Assert.NotNull(ground.Host.Scenes.Coming);
     }
 
     [Fact]

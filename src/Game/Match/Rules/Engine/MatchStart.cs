@@ -57,6 +57,8 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
         Stumps.Enable(true); // The ground is ready for play.
         CutScenes.Intro.Enable(true);
         CutScenes.Intro.StartCamAnim();
+        if (!ChosenGround.IsBeach(Preferences)) // a match there comes with its toss played
+            CutScenes.Toss.Expect();
     }
 
     /// <summary>Without a toss the side is the one chosen before the match.</summary>

@@ -1,7 +1,10 @@
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
@@ -20,14 +23,20 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
 
     TossView Toss => field ??= Object.Require<TossView>();
 
-    protected override bool CanGoBack => Toss.CanSkip;
-
-    public override void GoBack() => Toss.SkipToDecision();
+    public override void GoBack()
+    {
+        if (Toss.CanSkip)
+            Toss.SkipToDecision();
+        else
+            AskToLeave();
+    }
 
     protected override void Draw(Ui ui)
     {
         if (Toss.HasDecided)
             return;
+        if (ui.IconButton("leave", Icon.Home, HudLayout.Tool(ui, 0), Weight.Quiet, meaning: "Leave the match"))
+            AskToLeave();
         if (newsOf != (Toss.Shown, Toss.TossWon))
         {
             newsOf = (Toss.Shown, Toss.TossWon);
@@ -50,6 +59,11 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         if (Toss.CanSkip && Require<SkipPrompt>().Button(ui))
             Toss.SkipToDecision();
     }
+
+    void AskToLeave() =>
+        MessageBox
+            .Ask(Host, "LEAVE THE MATCH?", "No ball has been bowled yet.", Toss.Leave, yes: "LEAVE", no: "STAY", loses: true)
+            .HoldingTime();
 
     TossNewsLook News()
     {

@@ -27,6 +27,8 @@ sealed class TossStage : Component
     static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
     static readonly Shot handshake = new(new(-6, 14, -12), new(0, 11.5f, 30), 28, new(2, 15, -8), new(0, 12, 30), 26, 4, 120);
 
+    // Whoever has been dressed already, by the choice of his looks.
+    readonly Dictionary<Func<Studio, Character>, BodyModel> bodies = [];
     readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
     Actor captain = null!;
     Actor opponent = null!;
@@ -35,6 +37,7 @@ sealed class TossStage : Component
     double flicked;
     double filmed;
     bool hasLanded;
+    bool isExpected;
     Shot shot = overTheGround;
 
     /// <summary>A move of the camera, from one place and target to another.</summary>
@@ -53,6 +56,21 @@ sealed class TossStage : Component
     public bool IsReady => !Host.HasWindow || Array.TrueForAll([captain, opponent, referee], CanBegin);
 
     TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
+
+    /// <summary>Has the three dressed, while the player still looks at something else.</summary>
+    public void Expect()
+    {
+        if (isExpected || !Host.HasWindow)
+            return;
+        isExpected = true;
+        foreach (var choose in (ReadOnlySpan<Func<Studio, Character>>)[Cast.Captain, Cast.Opponent, Cast.Referee])
+        {
+            var who = choose(Studio.Of(Host));
+            BodyLoader
+                .Of(Host)
+                .Make(choose, studio => studio.Bodies.Make(who.Person, who.Dress).With(who.Headgear), body => bodies[choose] = body);
+        }
+    }
 
     /// <summary>The camera comes down to the three, and the referee greets them.</summary>
     public void Arrive()
@@ -106,14 +124,22 @@ sealed class TossStage : Component
 
     protected override void OnCreate()
     {
-        captain = Bring("captain", new(-7.5f, 0, 30), 152, Cast.Captain);
-        opponent = Bring("opposing captain", new(7.5f, 0, 30), 208, Cast.Opponent);
-        referee = Bring("referee", new(0, 0, 35), 180, Cast.Referee);
+        Expect();
+        captain = Bring("captain", new(-7.5f, 0, 30), 152);
+        opponent = Bring("opposing captain", new(7.5f, 0, 30), 208);
+        referee = Bring("referee", new(0, 0, 35), 180);
         referee.Act(Cast.RefereeListens, 0);
         opponent.Motion.Play("stand", start: 3);
         Film(overTheGround);
         Host.Scenes.Find<BallLook>()?.IsUnseen = true;
         Host.View.Props.Add(coin);
+    }
+
+    protected override void OnFrame()
+    {
+        Dress(captain, Cast.Captain);
+        Dress(opponent, Cast.Opponent);
+        Dress(referee, Cast.Referee);
     }
 
     protected override void OnLateStep()
@@ -138,22 +164,22 @@ sealed class TossStage : Component
         Host.Scenes.Find<BallLook>()?.IsUnseen = false;
         foreach (var person in (ReadOnlySpan<Actor>)[captain, opponent, referee])
             person.Object.Destroy(); // they take much room
+        bodies.Clear();
     }
 
-    Actor Bring(string name, Vector3 place, float yaw, Func<Studio, Character> choose)
+    Actor Bring(string name, Vector3 place, float yaw)
     {
         var person = Object.AddChild(name);
         person.Place = new(place, Turn.Yaw(yaw));
         var actor = person.Add<Actor>();
         actor.Act("stand", 0);
-        if (Host.HasWindow)
-        {
-            var who = choose(Studio.Of(Host));
-            BodyLoader
-                .Of(Host)
-                .Make(actor, studio => studio.Bodies.Make(who.Person, who.Dress).With(who.Headgear), body => actor.Body = body);
-        }
         return actor;
+    }
+
+    void Dress(Actor man, Func<Studio, Character> choice)
+    {
+        if (man.Body == null && bodies.TryGetValue(choice, out var body))
+            man.Body = body;
     }
 
     void LetGo(ClipEvent moment)

@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -65,6 +66,9 @@ abstract class TossView : Component
         toss.Add<TossPanel>();
     }
 
+    /// <summary>Its people get ready while the player still looks at something else.</summary>
+    public void Expect() => Stage.Expect();
+
     /// <summary>Opens the scene; it begins by itself.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;
 
@@ -101,6 +105,13 @@ abstract class TossView : Component
     {
         do Skip();
         while (CanSkip && Shown == Panel.None);
+    }
+
+    /// <summary>Back to where the match came from: nothing has been played that could be lost.</summary>
+    internal void Leave()
+    {
+        Time.Scale = GameData.DEFAULT_TIME_SCALE;
+        Host.Scenes.Load(Match.Mode.NextScene);
     }
 
     internal abstract TossPeople ChoosePeople();
