@@ -11,6 +11,7 @@ using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Timing;
 
@@ -46,6 +47,12 @@ sealed class NetPracticeManager : Coach
         SelectBatsman(batsman);
         SelectBowler(bowler);
         Begin();
+    }
+
+    void GoBack()
+    {
+        HomeNavigation.Remember(Host, GameData.NET_PRACTICE);
+        GoHome();
     }
 
     public void GoHome()
@@ -139,7 +146,7 @@ sealed class NetPracticeManager : Coach
         battingController.GetNonStriker().Object.IsOn = false;
         SelectBatsman(selector!.ChosenBatsman);
         Ready();
-        selector.Show(SetUp, GoHome);
+        selector.Show(SetUp, GoBack);
     }
 
     /// <summary>The shot has been graded by now. One that the batsman no longer plays was too late.</summary>

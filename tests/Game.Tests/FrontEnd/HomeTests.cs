@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Home;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Tests.Online;
 using Zorvanta.Platform.Drawing;
@@ -81,9 +82,31 @@ public sealed class HomeTests
         Assert.DoesNotContain("NEW", menus.Open(SceneNames.Home).Words);
         menus[GameData.S_MATCHES_PLAYED] = 1;
         Assert.Equal(3, menus.Open(SceneNames.Home).Words.Count("NEW".Equals));
-        menus.Hit(Key.Enter);
-        Assert.True(menus.CanPress("tournament 0"));
+        menus.Press("TOURNAMENTS");
         Assert.Equal(2, menus.Open(SceneNames.Home).Words.Count("NEW".Equals));
+    }
+
+    [Theory]
+    [InlineData(false, GameData.BSL)]
+    [InlineData(false, GameData.NET_PRACTICE, GameData.QUICK_MATCH)]
+    [InlineData(true, GameData.BSL, GameData.QUICK_MATCH, GameData.BSL)]
+    public void Enter_begins_with_the_match_that_waits_or_else_with_a_quick_match(bool isInCup, int latest, params int[] saved)
+    {
+        var menus = new Menus();
+        (Account.UserName, menus[GameData.S_MATCHES_PLAYED]) = (Account.Guest, 3);
+        new MatchStateSaver().SaveMatchState(
+            new()
+            {
+                version = GameData.SAVED_XML_TAG,
+                formats = [.. saved.Select(static format => new MatchStateSaver.MatchState.Format { id = format })],
+            }
+        );
+        menus[GameData.PREFS_MATCH_FORMAT] = latest;
+        Assert.Equal(saved.Length, menus.Open(SceneNames.Home).Words.Count("MATCH WAITING".Equals));
+
+        menus.Hit(Key.Enter);
+
+        Assert.Equal((isInCup, isInCup ? SceneNames.Home : SceneNames.QuickMatch), (menus.CanPress("tournament 0"), menus.Scene));
     }
 
     [Fact]

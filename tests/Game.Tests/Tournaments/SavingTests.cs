@@ -126,8 +126,8 @@ public sealed class SavingTests
         player.Press("play");
         Assert.Equal(SceneNames.LoadingMatch, player.Scene);
 
-        player.Open(SceneNames.BeachCupFixtures);
-        player.Press("BACK", "NEW", "NEXT", "NEXT", "play");
+        player.Open(player.Kind.Competition.SetUpScene);
+        player.Press("NEW", "NEXT", "NEXT", "play");
         Assert.Equal(SceneNames.TournamentSettings, player.Scene);
     }
 

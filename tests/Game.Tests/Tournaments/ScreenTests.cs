@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Game.Tournaments.Saving;
@@ -113,11 +114,10 @@ public sealed class ScreenTests
     }
 
     [Theory]
-    [InlineData(GameData.PLC, "SceneLoadingHome")]
-    [InlineData(GameData.PPL, "SceneTeamSel_PPL")]
-    [InlineData(GameData.ASIA_CUP, "SceneTeamSel_ASIA_CUP")]
-    [InlineData(GameData.ODI_SERIES, "SceneTeamSel_ODISeries")]
-    public void The_way_back_leads_to_the_kinds_own_screens(int format, string scene)
+    [InlineData(GameData.PLC)]
+    [InlineData(GameData.PPL)]
+    [InlineData(GameData.ODI_SERIES)]
+    public void The_way_back_leads_over_the_fixtures_to_where_the_tournament_was_chosen(int format)
     {
         using var player = new Visitor(TournamentKinds.Of(format)!);
         player.Begin();
@@ -125,7 +125,7 @@ public sealed class ScreenTests
         player.Press("BACK");
         Assert.Equal(player.Kind.Competition.FixturesScene, player.Scene);
         player.Press("BACK");
-        Assert.Equal(scene, player.Scene);
+        Assert.Equal((SceneNames.LoadingHome, format), (player.Scene, HomeNavigation.TakeLeftFormat(player.Host)));
     }
 
     [Fact]

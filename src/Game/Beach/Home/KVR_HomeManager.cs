@@ -65,8 +65,11 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
 
     protected override Door[] Doors() =>
         [
-            new("QUICK\nMATCH", "2 to 20 overs", "beach_match", () => OnMatchFormatSelected(GameData.QUICK_MATCH)),
-            new("TOURNAMENTS", "The beach league", "beach_league", Visit<TournamentsPage>),
+            new("QUICK\nMATCH", "2 to 20 overs", "beach_match", () => OnMatchFormatSelected(GameData.QUICK_MATCH))
+            {
+                Formats = [GameData.QUICK_MATCH],
+            },
+            new("TOURNAMENTS", "The beach league", "beach_league", Visit<TournamentsPage>) { Formats = [GameData.PLC] },
             new("STATISTICS", "Runs, wins and wickets", "beach_record", Visit<StatsPage>),
             new("STORE", "Free coins", "beach_store", Visit<StorePage>),
             new("STADIUM", "Back to the floodlights", "events", () => HomeNavigation.GoToStadium(Host)),

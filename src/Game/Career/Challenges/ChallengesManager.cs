@@ -2,6 +2,7 @@ using System.Xml;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.FrontEnd.Home;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Career.Challenges;
@@ -41,7 +42,11 @@ sealed class ChallengesManager : ChallengesScrollController
         Host.Scenes.Load(SceneNames.LoadingHome);
     }
 
-    public override void GoBack() => LoadHome();
+    public override void GoBack()
+    {
+        HomeNavigation.Remember(Host, GameData.CHALLENGES);
+        LoadHome();
+    }
 
     protected override void OnCreate() => LoadAllChallengesToList();
 

@@ -29,6 +29,7 @@ abstract class FormatListPage(string name, IEnumerable<int> offered) : HomePage
     {
         var cups = Host.Scenes.Find<ICupNews>();
         news = [.. Formats.Select(format => cups?.TagOf(format) ?? "")];
+        cards.Lead = Array.FindIndex(news, static tag => tag != "");
     }
 
     protected override void DrawContent(Ui ui, Box content)

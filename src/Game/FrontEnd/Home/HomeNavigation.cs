@@ -18,9 +18,15 @@ static class HomeNavigation
     /// <summary>Home, to the list in which a format was chosen. The beach has no such lists.</summary>
     public static void GoBackFrom(Host host, int format)
     {
+        Remember(host, format);
+        host.Scenes.Load(SceneNames.LoadingHome);
+    }
+
+    /// <summary>The next way home leads to that list.</summary>
+    public static void Remember(Host host, int format)
+    {
         if (!IsAtBeach(host))
             host.Preferences.Set(LeftFormatKey, format);
-        host.Scenes.Load(SceneNames.LoadingHome);
     }
 
     /// <summary>The format from which the player has just gone back, or 0. Answers once.</summary>

@@ -27,6 +27,9 @@ abstract class HomeScreen : Screen
         /// <summary>Stands in the lower row, among what a newcomer may leave for later.</summary>
         public bool IsSmall { get; init; }
 
+        /// <summary>The match formats that are played behind it.</summary>
+        public IEnumerable<int> Formats { get; init; } = [];
+
         /// <summary>Draws the eye to it.</summary>
         public string Tag { get; init; } = "";
 
@@ -57,9 +60,13 @@ abstract class HomeScreen : Screen
     {
         Host.Ui.Focus = default; // It still rests on the button that led here.
         version = $"VERSION {Host.Device.ApplicationVersion}";
-        var all = Doors().Where(static door => door.IsThere).ToLookup(static door => door.IsSmall);
+        var unfinished = new UnfinishedMatches(Host);
+        var all = Doors()
+            .Where(static door => door.IsThere)
+            .Select(door => unfinished.HasAny(door.Formats) ? door with { Tag = "MATCH WAITING" } : door)
+            .ToLookup(static door => door.IsSmall);
         (doors, smallDoors) = ([.. all[false]], [.. all[true]]);
-        lastFocus = firstFocus = (doors.FirstOrDefault(static door => door.Tag != "") ?? doors[0]).Name;
+        lastFocus = firstFocus = doors.Concat(smallDoors).MaxBy(door => unfinished.Call(door.Formats))!.Name;
         links = [.. Links().Where(static link => link.IsThere)];
     }
 

@@ -83,8 +83,16 @@ sealed class HomeUIManager : HomeScreen
 
     protected override Door[] Doors() =>
         [
-            new("QUICK MATCH", "2 to 50 overs", "quick_match", () => TeamLoading.Enter(Host, GameData.QUICK_MATCH)),
-            Next(new("TOURNAMENTS", "Win a cup", "tournaments", Visit<TournamentsManager>, Require<TournamentsManager>().HasEntries)),
+            new("QUICK MATCH", "2 to 50 overs", "quick_match", () => TeamLoading.Enter(Host, GameData.QUICK_MATCH))
+            {
+                Formats = [GameData.QUICK_MATCH],
+            },
+            Next(
+                new("TOURNAMENTS", "Win a cup", "tournaments", Visit<TournamentsManager>, Require<TournamentsManager>().HasEntries)
+                {
+                    Formats = GameData.ZVT_TOURNAMENT_FORMAT_IDS.Select(static format => Competition.Listed(format).MatchFormat),
+                }
+            ),
             Next(
                 Gated(
                     "MY CAREER",
@@ -103,7 +111,7 @@ sealed class HomeUIManager : HomeScreen
                     "YOU NEED TO BE SINGED IN TO ENTER MULTIPLAYER!"
                 )
             ),
-            new("MODES", "Series, challenges, nets", "modes", Visit<ModesManager>) { IsSmall = true },
+            new("MODES", "Series, challenges, nets", "modes", Visit<ModesManager>) { IsSmall = true, Formats = GameData.ZVT_MODES },
             Gated("LIVE EVENTS", "Today's fixtures", "events", GameData.LIVE_EVENTS, "YOU NEED TO BE SINGED IN TO PLAY LIVE EVENTS!") with
             {
                 IsSmall = true,
@@ -143,7 +151,10 @@ sealed class HomeUIManager : HomeScreen
             () => gates.EnterOnline(format, signInMessage),
             TeamLoading.CanEnter(Host, format),
             Account.IsGuest
-        );
+        )
+        {
+            Formats = Account.IsGuest ? [] : [format],
+        };
 
     protected override Link[] Links() =>
         [

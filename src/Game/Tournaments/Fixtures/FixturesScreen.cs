@@ -1,6 +1,6 @@
 using SkiaSharp;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.FrontEnd.Home;
+using Zorvanta.Game.FrontEnd.Loading;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Views;
@@ -34,7 +34,7 @@ sealed class FixturesScreen : MenuPage
 
     protected override SKColor GroundColor => Kind.Competition.Main;
 
-    public override void GoBack() => LoadTeamSelectionScene(Kind.TeamSelectionScene);
+    public override void GoBack() => HomeNavigation.GoBackFrom(Host, Kind.Format);
 
     protected override void OnStart()
     {
@@ -42,7 +42,7 @@ sealed class FixturesScreen : MenuPage
         if (Manager == null)
         {
             MessageBox.Warn(Host, "TOURNAMENT NOT FOUND", "Its saved file is missing or can't be read.\nYou can begin a new one.", () =>
-                LoadTeamSelectionScene(SceneNames.LoadingTeams)
+                TeamLoading.Enter(Host, Kind.Format)
             );
             return;
         }
@@ -101,16 +101,6 @@ sealed class FixturesScreen : MenuPage
         if (chosen != tab)
             views[chosen].InitData();
         tab = chosen;
-    }
-
-    void LoadTeamSelectionScene(string scene)
-    {
-        // The loading scene knows a tournament by the format under which it is listed.
-        MatchSetup.Choose(Host.Preferences, format: Kind.Format);
-        if (scene == SceneNames.LoadingHome)
-            HomeNavigation.GoBackFrom(Host, Kind.Format);
-        else
-            Host.Scenes.Load(scene);
     }
 
     static IEnumerable<ITournamentView> ViewsOf(TournamentViewData programme)

@@ -29,9 +29,6 @@ sealed record TournamentKind(int Format)
 
     public bool IsOnBeach => MatchSetUpScene == SceneNames.TournamentSettings;
 
-    /// <summary>Where the fixtures screen leads back to.</summary>
-    public string TeamSelectionScene { get; init; } = SceneNames.LoadingTeams;
-
     /// <summary>The player may leave overs to the simulator.</summary>
     public bool AllowsAutoScore { get; init; } = true;
 

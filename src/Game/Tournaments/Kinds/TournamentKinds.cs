@@ -22,7 +22,6 @@ static class TournamentKinds
         Options = new(PLCMatchTeamTypes, PLC_OVERS, PLC_DIFFICULTIES, PLC_REWARD_COINS),
         DefaultTeam = "IND",
         MatchSetUpScene = SceneNames.TournamentSettings,
-        TeamSelectionScene = SceneNames.LoadingHome,
         PrizeKey = PREFS_IPL_PRIZE_MONEY,
         Purses = CoinBalances.Account | CoinBalances.Beach,
     };
