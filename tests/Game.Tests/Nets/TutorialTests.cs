@@ -9,6 +9,7 @@ using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.FieldSetting;
 using Zorvanta.Game.Nets.Tutorials;
 using Zorvanta.Platform.Input;
+using Zorvanta.Platform.Scenes;
 using static Zorvanta.Game.Nets.Tutorials.BattingTutorial;
 using static Zorvanta.Game.Nets.Tutorials.BowlingTutorial;
 
@@ -35,6 +36,19 @@ public class TutorialTests
         Assert.Equal(ActionTime.Perfect, player.Batting.GetStriker().Strokes.Selected!.actionTime);
         player.Hit(Key.Space);
         Assert.Equal(Batsman.State.Run, player.Batting.GetStriker().CurrentState);
+    }
+
+    [Fact]
+    public void A_ball_that_isnt_in_the_picture_flies_on()
+    {
+        var player = AtFirstFreeze();
+        player.Host.Scenes.Add("stray camera").Add<StrayCamera>();
+        player.Touch();
+        player.WaitUntil(() =>
+        {
+            Assert.False(player.Host.Time.IsHeld);
+            return player.Find<ScoreController>().BallsComplete == 1;
+        });
     }
 
     [Fact]
@@ -281,6 +295,11 @@ public class TutorialTests
             Assert.False(player.Find<HintBoard>().IsInUse);
             return player.Find<ScoreController>().BallsComplete == 2;
         });
+    }
+
+    sealed class StrayCamera : Component
+    {
+        protected override void OnLateStep() => Host.View.Camera.LookAt(Host.View.Camera.Position + Vector3.UnitY);
     }
 
     static Newcomer AtFirstFreeze()

@@ -57,6 +57,9 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     bool canPlayedShot;
     bool playerPlayedShot;
 
+    // Nobody can hit what he doesn't see hang there: it flies on, and the shot is his own.
+    bool isBallUnseen;
+
     // The finger that has ended a freeze is still down. It only wanted to go on, and plays no shot.
     bool isAnsweringHint;
 
@@ -80,7 +83,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         CancelCalls();
         Time.LetGo(this);
         board.Clear();
-        isTaught = canPlayedShot = playerPlayedShot = isAnsweringHint = false;
+        isTaught = canPlayedShot = playerPlayedShot = isAnsweringHint = isBallUnseen = false;
     }
 
     public void BowlerStartedBowling()
@@ -120,7 +123,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         if (isAnsweringHint || (canPlayedShot && Host.Ui.Field.WasTapped))
             return false;
         playerPlayedShot = true;
-        if (!HangsBall)
+        if (!HangsBall || isBallUnseen)
             return true;
         if (canPlayedShot)
         {
@@ -236,6 +239,12 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         if (playerPlayedShot)
             yield break;
         DropHints();
+        isBallUnseen = Host.Ui.SpotOf(Host.View.Camera, ball.Position) is not { } spot || !Host.Ui.Window.Contains(spot.X, spot.Y);
+        if (isBallUnseen)
+        {
+            board.Clear();
+            yield break;
+        }
         board.Show(BALL_DELIVERED_TEXT, HintCue.Swipe);
         Require<JoystickController>().Reset(); // A stick that was tried out too soon would never release the ball.
         Time.Hold(this);
