@@ -121,8 +121,7 @@ static class PostcardList
         new(new("crowd", new(50, 14.5f, -440), new(-12, 96, 0), 30, Near: 5), 1792, 470),
         new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.8f), 860, 660) { HasMatch = true },
 
-        // Behind the logo, whenever a curtain covers the match: men of a country that plays, or men in white where they wear other colours.
-        BehindLogo("curtain", "TEST/NZ", 2),
+        // Behind the logo, whenever a curtain covers the match: men of a country that plays.
         .. countries.Select(static (country, number) => BehindLogo($"curtain_{country}", country, number)),
 
         // The tips of the loading scenes, which have a folder of their own.

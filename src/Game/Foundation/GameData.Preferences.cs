@@ -8,6 +8,7 @@ public static partial class GameData
     // The account's identity and totals, exchanged with the game server.
     public const string S_CUR_USER_LOGINTYPE = nameof(S_CUR_USER_LOGINTYPE); // "1" app account, "2" games service, "3" guest.
     public const string S_CUR_USERNAME = nameof(S_CUR_USERNAME);
+    public const string GUEST_USERNAME = "GUEST$"; // What it holds for a guest. No account can have this name.
     public const string S_CUR_USERID = nameof(S_CUR_USERID);
 
     // A name in the system's store of secrets, never a key of the preference store.

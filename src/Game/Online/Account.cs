@@ -13,8 +13,7 @@ static class Account
     public const string LOGIN_TYPE_GOOGLE = "2";
     public const string LOGIN_TYPE_GUEST = "3";
 
-    /// <summary>The user name of a guest. No account can have it.</summary>
-    public const string Guest = "GUEST$";
+    public const string Guest = GameData.GUEST_USERNAME;
 
     /// <summary>Empty when nobody has logged in since the last reset.</summary>
     public static string UserName

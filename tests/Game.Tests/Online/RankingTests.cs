@@ -17,7 +17,8 @@ public sealed class RankingTests
         menus[GameData.S_WICKETS_TAKEN] = 199;
         menus.Host.Scenes.Require<UserManagerHome>().PushCurUserDataToServer(clearAllData: false, goToLogin: false);
 
-        menus.Press("RANKINGS", "statistic less");
+        Assert.Contains("-", menus.Press("RANKINGS").Words); // without experience he has no rank
+        menus.Press("statistic less");
         Assert.Contains("wickets_taken", menus.Words);
         Assert.Equal(
             ["1", $"{Account.UserName} (YOU)", "199", "1", Account.UserName, "199"],

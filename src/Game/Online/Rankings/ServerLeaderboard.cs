@@ -93,17 +93,22 @@ sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
         }
     }
 
+    /// <summary>Only who has something to show for himself has a place.</summary>
     void UpdateRank(LeaderboardResult result, string key)
     {
         float best = result.other_user_point.Select(row => Wire.Fraction(Wire.Field(row, key))).Append(1).Max();
         lbItems =
         [
-            .. result.other_user_point.Select((row, i) => Item(Wire.Text(i + 1), row.username, row, row.username == Account.UserName)),
+            .. result
+                .other_user_point.Where(HasPlace)
+                .Select((row, i) => Item(Wire.Text(i + 1), row.username, row, row.username == Account.UserName)),
         ];
-        mine = Item(result.mypoint.myrank, $"{Account.UserName} (YOU)", result.mypoint, isMine: true);
+        mine = Item(HasPlace(result.mypoint) ? result.mypoint.myrank : "-", $"{Account.UserName} (YOU)", result.mypoint, isMine: true);
         status = FetchStatus.Done;
         list.Count = lbItems.Length;
         list.Jump(0);
+
+        bool HasPlace(LeaderdboardPoint row) => Wire.Fraction(Wire.Field(row, key)) > 0;
 
         LeaderboardItem Item(string rank, string username, LeaderdboardPoint row, bool isMine)
         {

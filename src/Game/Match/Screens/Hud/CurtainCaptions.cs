@@ -43,7 +43,7 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
     // They begin to be read before they are shown.
     protected override void OnStart() => _ = Backdrops;
 
-    // Men in white only if neither has a picture.
+    // The ground only if neither has a picture.
     IEnumerable<Postcard> BackdropsOf(params XMLGamePlayers.Team[] teams) =>
         teams.Where(team => TeamPicture.Exists(Host, team)).DefaultIfEmpty(teams[0]).Select(team => TeamPicture.Of(Host, team));
 

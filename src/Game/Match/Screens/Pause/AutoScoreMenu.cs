@@ -85,7 +85,7 @@ sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAuto
         var cards = Layout.Content.Inset(160, Space.Margin);
         float gap = Space.Gap - cards.Height * Space.Lean;
         ui.Ground(Tone.Raised);
-        ui.Header("AUTO SCORE", "The overs are played for you, as soon as this ball is over");
+        ui.Header("AUTO SCORE", $"The overs are played for you, for {CoinsNeeded} coins or a short video");
         string? whyNot = CanPlayFiveOvers ? null : "No more than five overs are left";
         using (Enter(0, from: -160))
             if (Offer(ui, "FIVE OVERS", "5", "Then you take over again", cards.Column(0, 2, gap), whyNot))
@@ -119,7 +119,7 @@ sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAuto
     {
         Match.QueueAutoScore(true, currentAutoScoreMode);
         currentAutoScoreMode = NoMode;
-        Require<PopUp>().Show("Autoscore is queued!");
+        Require<PopUp>().Show("Autoscore is queued! The overs follow this ball.");
     }
 
     readonly record struct OfferLook(string Name, string Sign, string Line, ControlState State) : ILook

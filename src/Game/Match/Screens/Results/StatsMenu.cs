@@ -70,6 +70,9 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     protected override bool CanGoBack => false;
 
     MatchManager Match => field ??= Require<MatchManager>();
+
+    // What he has of the network is only the game's own server.
+    bool IsGuest => Host.Preferences.Get(GameData.S_CUR_USERNAME, "") == GameData.GUEST_USERNAME;
     bool IsWon => CurMatchResult == Result.Win;
 
     /// <summary>Coins as they will be credited.</summary>
@@ -162,7 +165,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     string CoinsName() =>
         IsDoubleCoinsEligible ? "COINS, DOUBLED"
-        : IsInternetRewarded ? "COINS, DOUBLED ONLINE"
+        : IsInternetRewarded && !IsGuest ? "COINS, DOUBLED ONLINE"
         : "COINS";
 
     string? PortraitOf(XMLGamePlayers.Player player) =>
