@@ -13,7 +13,7 @@ public sealed partial class Curtain : Component, ICurtain
 {
     const double LongAgo = -1000;
 
-    // Seconds for which a poster speaks for itself.
+    // Seconds for which it speaks for itself.
     const float Patience = 1;
 
     ICurtainCaptions captions = null!;
@@ -70,14 +70,17 @@ public sealed partial class Curtain : Component, ICurtain
             CurtainCloth.Show(ui, sprite, caption, age, gone);
         }
         else if (IsClosed)
-            ShowPoster(ui, age);
+        {
+            int posters = (int)(age / CurtainPicture.PosterSeconds);
+            var backdrop = captions.Backdrops[(timesClosed + posters) % captions.Backdrops.Count];
+            CurtainPicture.Show(ui, backdrop, age % CurtainPicture.PosterSeconds);
+        }
+        if (IsClosed)
+            ExplainWait(ui, age);
     }
 
-    void ShowPoster(Ui ui, float age)
+    void ExplainWait(Ui ui, float age)
     {
-        int posters = (int)(age / CurtainPicture.PosterSeconds);
-        var backdrop = captions.Backdrops[(timesClosed + posters) % captions.Backdrops.Count];
-        CurtainPicture.Show(ui, backdrop, age % CurtainPicture.PosterSeconds);
         int awaited = BodyLoader.Of(Host).Awaited;
         mostAwaited = Math.Max(mostAwaited, awaited);
         if (age > Patience && awaited > 0)

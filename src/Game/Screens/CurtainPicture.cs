@@ -2,6 +2,7 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
