@@ -7,21 +7,19 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// A person of a scene: stands where its object stands and plays motions. The motions run without a window too, since the
-/// rules wait for their events; only then there is no body to be seen.
+/// A person in a scene, who stands where his object stands and plays motions. The motions run without a window, too, since the rules wait
+/// for their events; there is just no body to be seen.
 /// </summary>
 public sealed class Actor : Component
 {
     Figure? figure;
     Pose? drawn;
 
-    /// <summary>Plays the motions, looks at things and guides the hands; the events of a clip come from here.</summary>
     public MotionPlayer Motion { get; private set; } = null!;
 
     /// <summary>The person in the picture; null while nothing is drawn.</summary>
     public Figure? Figure => figure;
 
-    /// <summary>The person's body; null while nothing is drawn.</summary>
     public BodyModel? Body
     {
         get => figure?.Body;
@@ -36,10 +34,10 @@ public sealed class Actor : Component
         }
     }
 
-    /// <summary>He is dressed, and his body is ready to be drawn.</summary>
+    /// <summary>Whether he is dressed, and his body is ready to be drawn.</summary>
     public bool CanBeSeen => Body is { } body && Host.View.CanDraw(body);
 
-    /// <summary>He goes on as ever, but isn't drawn.</summary>
+    /// <summary>Whether he goes on as usual but isn't drawn.</summary>
     public bool IsUnseen
     {
         get;
@@ -47,11 +45,11 @@ public sealed class Actor : Component
         {
             field = value;
             figure?.Visible = Object.IsAwake && !value;
-            Draw(); // or the first picture of him would have him where he was seen last
+            Draw(); // otherwise he would first be seen where he was drawn last
         }
     }
 
-    /// <summary>He is left out of a picture in which he would stand right behind somebody else.</summary>
+    /// <summary>Whether he is left out of a picture in which he would stand right behind somebody else.</summary>
     public bool GivesWay
     {
         get;
@@ -62,56 +60,51 @@ public sealed class Actor : Component
         }
     }
 
-    /// <summary>Left-handers move as right-handers do in a mirror.</summary>
+    /// <summary>Left-handers move as the mirror image of right-handers.</summary>
     public bool IsLeftHanded
     {
         get => Motion.Mirrored;
         set => Motion.Mirrored = value;
     }
 
-    /// <summary>What the face tells, through whatever motions follow. A calm face takes the mood of each motion.</summary>
+    /// <summary>What the face shows through all motions that follow. A calm face takes the mood of each motion.</summary>
     public Mood Mood
     {
         get => Motion.Mood;
         set => Motion.Mood = value;
     }
 
-    /// <summary>What is drawn in this frame in place of his motion's pose, if something is.</summary>
+    /// <summary>The pose to draw in this frame instead of his motion's, if any.</summary>
     internal Pose? Shown { get; set; }
 
-    /// <summary>The pose in which he was drawn last.</summary>
     internal Pose Drawn => drawn ?? Motion.Pose;
 
-    /// <summary>What the hands hold in motions that carry something: a bat, a trophy.</summary>
     public BodyModel? Held { get; set; }
 
-    /// <summary>The haste with which a head is where it shall be in the same frame: after a cut nobody may see it turn.</summary>
-    public const float AtOnce = 1e4f;
+    /// <summary>A speed at which the head has turned within the same frame. Nobody may see it turn after a cut.</summary>
+    public const float SpeedOfOneFrame = 1e4f;
 
-    /// <summary>Keeps the head turned to a point in the world, such as the head of whoever speaks; none lets it go.</summary>
-    /// <param name="point">What he looks at.</param>
+    /// <summary>Keeps the head turned to a point in the world, or lets go of it.</summary>
     /// <param name="haste">How many times as fast as usual his head turns.</param>
     public void LookAt(Vector3? point, float haste = 1) => Motion.LookAt(InBody(point), haste);
 
-    /// <summary>Whatever he looks at, his face stays open to a point in the world, such as a camera; none lets it go.</summary>
-    /// <param name="point">Where that is.</param>
-    /// <param name="past">By how many degrees he looks past it at least; if left out, as people usually do.</param>
+    /// <summary>Keeps his face open to a point in the world, such as a camera, whatever he looks at.</summary>
+    /// <param name="past">How many degrees he looks past it at least. The default is what people usually do.</param>
     public void ShowFaceTo(Vector3? point, float? past = null) => Motion.ShowFaceTo(InBody(point), past);
 
-    /// <summary>Lays his hands on whom they are meant for, if one of these is near enough.</summary>
+    /// <summary>Lays his hands on the person for whom they are meant, if one of these is near enough.</summary>
     public void Touch(IEnumerable<Actor> others)
     {
         if (Motion.WantsPartner && Matrix4x4.Invert(World, out var toBody))
             Motion.Partners = [.. others.Select(other => new TouchPartner(other.Motion, other.World * toBody))];
     }
 
-    /// <summary>Where a joint is in the world: a hand that holds the ball, a foot at the crease.</summary>
     public Vector3 Joint(Bone bone) => Vector3.Transform(Motion.Pose.Joint(bone).Place, World);
 
-    /// <summary>Where this part of him points: he turns round in his motions, and not as a whole.</summary>
+    /// <summary>Where this part of him points. He turns round in his motions, while his object stays as it is.</summary>
     public Vector3 Facing(Bone bone) => Vector3.Transform(Vector3.UnitZ, Object.Rotation * Motion.Pose.Joint(bone).Turn);
 
-    /// <summary>Where the middle of a ball is that one of his hands holds.</summary>
+    /// <summary>Where the middle of a ball is that this hand holds.</summary>
     public Vector3 BallIn(Bone hand)
     {
         var (turn, wrist) = Motion.Pose.Joint(hand);
@@ -119,14 +112,13 @@ public sealed class Actor : Component
     }
 
     /// <summary>Plays a motion at its own speed.</summary>
-    /// <param name="start">The second of the motion to begin with.</param>
     public void Act(string motion, float fadeSeconds = 0.15f, float start = 0)
     {
         Motion.Speed = 1;
         Motion.Play(motion, fadeSeconds, start);
     }
 
-    /// <summary>Plays a walk or a run so fast that the feet hold the ground while whoever asks moves the object.</summary>
+    /// <summary>Plays a walk or a run at such a speed that the feet don't slide while the caller moves the object.</summary>
     public void Stride(string motion, float unitsPerSecond, float fadeSeconds = 0.2f)
     {
         if (Motion.Current != motion)
@@ -134,9 +126,7 @@ public sealed class Actor : Component
         Motion.Speed = Motion.Pace > 0 ? unitsPerSecond / Motion.Pace : 1;
     }
 
-    /// <summary>
-    /// Shows the body in a pose and at a place that are not its own, or not at all: for as long as the actor is suspended.
-    /// </summary>
+    /// <summary>Draws the body in another pose and place, or hides it, for as long as the actor is suspended.</summary>
     public void Draw(Pose pose, Place place, bool isSeen)
     {
         if (figure == null)

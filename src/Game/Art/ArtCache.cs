@@ -5,10 +5,10 @@ using System.Text;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>How one kind of made thing is written to disk and read back.</summary>
-/// <param name="Version">Changes with the code that makes such things: what an older version has made is forgotten.</param>
+/// <summary>How one kind of art is written to disk and read back.</summary>
+/// <param name="Version">Changes with the code that makes such things. What an older version has made is made again.</param>
 /// <param name="Lighten">
-/// Lets a thing that is on the disk drop what is large and seldom needed. It is given a way to read itself again.
+/// Lets a thing that is on the disk drop what is large and seldom needed. It gets a function to read itself again.
 /// </param>
 public sealed record ArtForm<T>(
     string Name,
@@ -20,8 +20,8 @@ public sealed record ArtForm<T>(
     where T : class;
 
 /// <summary>
-/// Keeps what the game makes for itself: in memory while somebody uses it, and on disk between starts. Ask with a key of
-/// everything that the thing is made from; it is made when neither holds it. Safe to ask from many threads.
+/// Keeps what the game makes for itself: in memory while somebody uses it, and on disk between starts. The key must name everything from
+/// which the thing is made. Any thread may ask.
 /// </summary>
 public sealed class ArtCache
 {
@@ -29,8 +29,7 @@ public sealed class ArtCache
     readonly long limit;
     readonly ConcurrentDictionary<string, Slot> slots = new();
 
-    /// <param name="folder">Where files are kept. It is created when the first one is written.</param>
-    /// <param name="limit">How many bytes may lie there; what was unused the longest goes first.</param>
+    /// <param name="limit">How many bytes may lie there. What was unused the longest is deleted first.</param>
     public ArtCache(string folder, long limit = 1L << 30)
     {
         this.folder = folder;
@@ -38,7 +37,7 @@ public sealed class ArtCache
         DropOldest();
     }
 
-    /// <summary>The thing under this key, made now if need be. Others who ask for it meanwhile wait for the same one.</summary>
+    /// <summary>Finds the thing under this key, or makes it. Others who ask for it in the meantime wait for the same one.</summary>
     public T Get<T>(ArtForm<T> form, string key, Func<T> make)
         where T : class
     {

@@ -2,7 +2,6 @@ using System.Runtime.InteropServices;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>Whole arrays to and from a file in one go.</summary>
 static class ArtStream
 {
     const long MostLeftover = 32 << 20;
@@ -31,7 +30,7 @@ static class ArtStream
         return items;
     }
 
-    // What has a file is soon let go. Left to itself, the collector lets hundreds of megabytes gather.
+    // Things that are in a file are soon let go of. If left alone, the collector would let hundreds of megabytes gather.
     static void CountLeftover(long bytes)
     {
         if (Interlocked.Add(ref leftover, bytes) < MostLeftover)

@@ -3,14 +3,14 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>
-/// Makes art that no loading bar waits for. These threads have a low priority, so the frames that are drawn meanwhile get the cores first.
-/// </summary>
+/// <summary>Makes art that no loading bar waits for. These threads have a low priority, so that drawing gets the cores first.</summary>
 public sealed class ArtThreads : TaskScheduler
 {
     const string Name = "Art";
 
-    /// <summary>For loops in the making of art: they stay on the threads of whoever runs them, behind a loading bar or not.</summary>
+    /// <summary>
+    /// For loops in the making of art. They run with the priority of the thread that starts them, behind a loading bar or not.
+    /// </summary>
     public static readonly ParallelOptions Same = new() { TaskScheduler = null };
 
     static readonly Lazy<ArtThreads> threads = new(static () => new());
@@ -26,19 +26,18 @@ public sealed class ArtThreads : TaskScheduler
                 QuietThread.Start(Name, Work);
     }
 
-    /// <summary>Set first by whoever takes pictures: nothing is drawn while he waits for art.</summary>
+    /// <summary>Set by programs that only take pictures. Nothing is drawn while they wait for art.</summary>
     public static bool AreHurried { get; set; }
 
     public static Task<T> Run<T>(Func<T> make) =>
         Task.Factory.StartNew(make, CancellationToken.None, TaskCreationOptions.DenyChildAttach, threads.Value);
 
-    /// <summary>Makes something when an earlier order is done.</summary>
     public static Task RunAfter(Task earlier, Action make) =>
         earlier.ContinueWith(_ => make(), CancellationToken.None, TaskContinuationOptions.DenyChildAttach, threads.Value);
 
     protected override void QueueTask(Task task) => tasks.Add(task);
 
-    // A thread that waits for the helpers of its loop does their work itself, if they haven't begun.
+    // A thread that waits for the helpers of its own loop does their work itself, if they haven't begun.
     protected override bool TryExecuteTaskInline(Task task, bool wasQueued) => Current == this && TryExecuteTask(task);
 
     protected override IEnumerable<Task> GetScheduledTasks() => tasks.ToArray();

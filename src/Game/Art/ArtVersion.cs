@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// The version of the code behind each kind of art, worked out by the build. While it stays the same, art from earlier starts is still
-/// good.
+/// The version of the code behind each kind of art, worked out by the build. While it stays the same, art from earlier starts can still be
+/// used.
 /// </summary>
 static class ArtVersion
 {

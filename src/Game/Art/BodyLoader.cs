@@ -7,17 +7,17 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Has people and things made on background threads, and hands each over in the frame after it is ready. Headless, nothing is made.
+/// Has people and things made on background threads, and hands each over in the frame after it is ready. Without a window, nothing is made.
 /// </summary>
 public sealed class BodyLoader : Component
 {
-    // Each has work for several cores. All at once would be ready together at the very end, and the bar would stand still until then.
+    // Each body keeps several cores busy. If all were made at once, they would be ready together at the very end, and the progress bar
+    // would stand still until then.
     static readonly ParallelOptions fewAtATime = new() { MaxDegreeOfParallelism = Math.Max(2, Environment.ProcessorCount / 2) };
 
-    // Milliseconds.
-    const int Courtesy = 50;
+    const int IdleCheckMilliseconds = 50;
 
-    // A match lives on less than this. What lies above it has been left behind by dressing.
+    // A match needs less than this. More has been left behind by dressing.
     const long UsualMemory = 100 << 20;
     const long MuchLeftover = 60 << 20;
 
@@ -27,18 +27,16 @@ public sealed class BodyLoader : Component
     Task foreseen = Task.CompletedTask;
     long kept = UsualMemory;
 
-    /// <param name="For">Whom or what it is made for: a later order takes the place of an earlier one.</param>
+    /// <param name="For">Whom or what it is made for. A later order for the same one replaces an earlier one.</param>
     sealed record Order(object For, Task<BodyModel?> Made, Action<BodyModel> Take);
 
     public static BodyLoader Of(Host host) => host.Scenes.Find<BodyLoader>()!;
 
-    /// <summary>True while something that was asked for is still being made.</summary>
     public bool IsBusy => orders.Count > 0;
 
-    /// <summary>How many are still being made.</summary>
     public int Awaited => orders.Count;
 
-    /// <summary>Those who were dressed for the next scene.</summary>
+    /// <summary>The people who were dressed for the next scene.</summary>
     public IReadOnlyList<BodyModel> Prepared => [.. prepared];
 
     protected override void OnCreate() =>
@@ -49,8 +47,8 @@ public sealed class BodyLoader : Component
         };
 
     /// <summary>
-    /// Dresses people before they are needed, with every motion worked out, and forgets all others: those of the last match won't be seen
-    /// again.
+    /// Dresses people before they are needed, with all their motions worked out, and forgets all others, because those of the last match
+    /// won't be seen again.
     /// </summary>
     public Task Prepare(
         Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose,
@@ -74,9 +72,7 @@ public sealed class BodyLoader : Component
         return Task.WhenAll(Task.Run(() => Motions.Of(Host).Prepare()), dressing);
     }
 
-    /// <summary>
-    /// Dresses people who may be wanted later in this scene: one at a time, so that the game keeps its cores, and after all who are wanted now.
-    /// </summary>
+    /// <summary>Dresses people who may be wanted later in this scene, one at a time, so that the game keeps its cores.</summary>
     public void Foresee(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
     {
         if (!Host.HasWindow)
@@ -86,13 +82,13 @@ public sealed class BodyLoader : Component
             foreseen = ArtThreads.RunAfter(foreseen, () =>
             {
                 while (IsBusy && Host.View == scene)
-                    Thread.Sleep(Courtesy);
+                    Thread.Sleep(IdleCheckMilliseconds);
                 if (Host.View == scene)
                     Find(studio, (person, dress)).With(headgear);
             });
     }
 
-    /// <summary>Dresses those who come on next, and has them ready to be drawn in their first frame.</summary>
+    /// <summary>Dresses the people who come next, and has them ready to be drawn in their first frame.</summary>
     public void Expect(Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose)
     {
         Host.View.Expected.Clear();
@@ -100,7 +96,7 @@ public sealed class BodyLoader : Component
             Make(dress, studio => Find(studio, (person, dress)).With(headgear), Host.View.Expected.Add);
     }
 
-    /// <summary>Gives an actor the body of this person in these clothes: at once where it has been made already.</summary>
+    /// <summary>Gives an actor the body of this person in these clothes, at once if it has been made already.</summary>
     public void Dress(Actor actor, Person person, Dress dress, Headgear headgear)
     {
         orders.RemoveAll(order => order.For == actor);
@@ -110,7 +106,6 @@ public sealed class BodyLoader : Component
             Make(actor, studio => Find(studio, (person, dress)).With(headgear), body => actor.Body = body);
     }
 
-    /// <summary>Has one thing made for somebody.</summary>
     public void Make(object forWhom, Func<Studio, BodyModel?> make, Action<BodyModel> take)
     {
         if (!Host.HasWindow)
@@ -120,7 +115,7 @@ public sealed class BodyLoader : Component
         orders.Add(new(forWhom, ArtThreads.Run(() => make(studio)), take));
     }
 
-    /// <summary>Frees what dressing has left behind, once it is done. That makes a frame late, so it wants a moment when little is seen.</summary>
+    /// <summary>Frees what dressing has left behind, once it is done. This makes a frame late, so call it when little is seen.</summary>
     public void TidyUp()
     {
         if (IsBusy || !foreseen.IsCompleted || Memory - kept < MuchLeftover)
@@ -147,7 +142,7 @@ public sealed class BodyLoader : Component
             else if (order.Made.Exception is { } failure)
                 Host.Log.Warn($"Somebody or something can't be seen: {failure.GetBaseException().Message}");
             if (orders.Count == 0)
-                GC.Collect(2, GCCollectionMode.Forced, blocking: false); // much paint is left over
+                GC.Collect(2, GCCollectionMode.Forced, blocking: false); // a lot of paint is left over
         }
     }
 }

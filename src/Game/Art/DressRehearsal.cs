@@ -6,21 +6,21 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// The next scene as one picture: its place, those who have been dressed for it, and one of each thing that flies or glows. Once it has been
-/// drawn behind the loading page, nothing in the scene is drawn for the first time.
+/// The next scene as one picture: its ground, the people who have been dressed for it, and one of each thing that flies or glows. It is
+/// drawn once behind the loading page, so that nothing in the scene is drawn for the first time.
 /// </summary>
 public static class DressRehearsal
 {
     const float Gap = 7;
 
-    // One row is near the eye and one far away: people are drawn in different ways there.
+    // One row stands near the eye and one far away, because people are drawn differently there.
     const float NearRow = -160;
     const float FarRow = 160;
 
     public static readonly Vector3 NearEye = new(0, 17, -200);
     public static readonly Vector3 HighEye = new(0, 200, -900);
 
-    /// <summary>Sees no horizon: the turf is then drawn in a simpler way.</summary>
+    /// <summary>Sees no horizon, so that the turf is drawn in a simpler way.</summary>
     public static readonly Vector3 SteepEye = new(0, 200, -120);
 
     public static readonly Vector3 Middle = new(0, 17, 0);

@@ -1,30 +1,29 @@
 namespace Zorvanta.Game.Art;
 
-/// <summary>Which ground, and under which sky: the names that the maker of grounds knows.</summary>
+/// <summary>A ground and its sky, by the names that the maker of grounds knows.</summary>
 public readonly record struct GroundAndSky(string Model, string Grass, string Pitch, string Sky)
 {
-    /// <summary>Where the game shows itself when no match is on.</summary>
+    /// <summary>Where the game shows itself while no match is on.</summary>
     public static readonly GroundAndSky Home = new("a", "p1", "p1_common", "dusk");
 
-    /// <summary>The practice lanes, on a worn pitch.</summary>
     public static readonly GroundAndSky Nets = new("nets", "p1", "p1_dead", "afternoon");
 
     const string Dusk = "dusk";
 
-    // With red clouds, over a golden horizon, and when hardly more than the lamps is left.
+    // Dusk with red clouds, over a golden horizon, and when there is hardly more light than the lamps'.
     static readonly string[] dusks = [Dusk, "amber", "blue"];
 
-    /// <summary>The names of the beaches. A beach's number counts from 1.</summary>
+    /// <summary>A beach's number counts from 1.</summary>
     public static readonly IReadOnlyList<string> BeachNames = ["PALM COVE", "LANTERN PIER", "FISHERS' POINT"];
 
-    /// <summary>A beach under a sky. A number beyond the last beach starts again at the first.</summary>
+    /// <summary>A beach under a sky. The first beach follows the last.</summary>
     public static GroundAndSky Beach(int number, string sky)
     {
         string sand = $"beach{PlaceOf(number) + 1}";
         return new("a", sand, $"{sand}_common", sky);
     }
 
-    /// <summary>The same at dusk, but no two evenings in a row are alike.</summary>
+    /// <summary>The same place, with another kind of dusk on each evening.</summary>
     public GroundAndSky OnEvening(uint number) =>
         Sky.EndsWith("_" + Dusk, StringComparison.Ordinal) ? this with { Sky = Sky[..^Dusk.Length] + dusks[number % dusks.Length] } : this;
 

@@ -6,9 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>
-/// Makes grounds and light on worker threads, and puts them before the eyes when they are ready. Headless, it makes nothing.
-/// </summary>
+/// <summary>Makes grounds and light on worker threads, and shows them when they are ready. Without a window, it makes nothing.</summary>
 public sealed class GroundLoader : Component
 {
     (string Model, string Grass, string Pitch) groundKey;
@@ -22,17 +20,19 @@ public sealed class GroundLoader : Component
     (Light Bright, Light Gloomy)? clouded;
     (Light Before, float Angle, Light After)? turned;
 
-    /// <summary>The field angle from which the sun shines for a while, to light a scene; null leaves it where the hour has it.</summary>
+    /// <summary>
+    /// The field angle from which the sun shines for a while, to light a scene; null leaves it where it stands at this hour.
+    /// </summary>
     public float? SunAngle { get; set; }
 
-    /// <summary>The light of a room: while there is one, the ground and its sky are out of sight.</summary>
+    /// <summary>The light of a room. While it is set, the ground and its sky are out of sight.</summary>
     public Light? Indoors { get; set; }
 
-    /// <summary>True while a place that was asked for is still being made.</summary>
     public bool IsBusy => ground is { IsCompleted: false } || light is { IsCompleted: false };
 
     /// <summary>
-    /// The next scene, as the window may draw it ahead: null until its place is made, and where the present one has a place of its own.
+    /// The next scene, so that the window can draw it in advance. It is null until its ground is made, and while the present scene has a
+    /// ground of its own.
     /// </summary>
     public View? Next =>
         isWanted
@@ -65,19 +65,19 @@ public sealed class GroundLoader : Component
     }
 
     /// <summary>Shows a place in this scene, now or as soon as it is made.</summary>
-    /// <param name="underRainClouds">Takes the sun's strength and colour away.</param>
+    /// <param name="underRainClouds">Whether clouds take the sun's strength and colour away.</param>
     public void Show(GroundAndSky setting, bool underRainClouds = false)
     {
         isGloomy = underRainClouds;
         Prepare(setting);
         isWanted = true;
-        PutUp();
+        ShowWhenReady();
     }
 
-    // After the cameras: light that is turned for one picture would flash in the next one.
-    protected override void OnShow(Ui ui) => PutUp();
+    // This happens after the cameras' steps. Otherwise, light that is turned for one picture would flash in the next one.
+    protected override void OnShow(Ui ui) => ShowWhenReady();
 
-    void PutUp()
+    void ShowWhenReady()
     {
         if (!isWanted)
             return;

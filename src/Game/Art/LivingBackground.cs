@@ -3,8 +3,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Makes its object the living picture behind a menu's pages. Where the processor does the drawing too, the picture comes to rest when
-/// nobody has touched anything for a while: a game that is left open then costs next to nothing. A touch brings it back to life.
+/// Makes its object the living background of a menu's pages. Where the processor also does the drawing, it comes to rest when nobody has
+/// touched anything for a while, so that a game that is left open costs next to nothing. A touch brings it back to life.
 /// </summary>
 sealed class LivingBackground : Component
 {
@@ -12,12 +12,12 @@ sealed class LivingBackground : Component
 
     float untouched;
 
-    /// <summary>Something new is to be seen, though nobody has touched anything.</summary>
+    /// <summary>Keeps it alive because something new is to be seen.</summary>
     public void Wake() => untouched = 0;
 
     protected override void OnFrame()
     {
-        // A photo makes the graphics card forget what isn't drawn meanwhile.
+        // A photo makes the graphics card forget what isn't drawn in the meantime.
         bool isBusy = BodyLoader.Of(Host).IsBusy || GroundLoader.Of(Host).IsBusy || !Host.View.Photos.IsEmpty;
         bool isNeeded = Host.Device.HasGraphicsCard || Host.Controls.IsAnythingUsed || isBusy;
         untouched = isNeeded ? 0 : untouched + Time.WallDelta;

@@ -18,7 +18,7 @@ static class Motions
 
     public static MotionLibrary Of(Host host) => libraries.GetOrAdd(host.Assets.Path, path => new(() => Read(path, host))).Value;
 
-    // Who plays without a window wants only a few of them.
+    // A game without a window needs only a few of them, so it doesn't load them all.
     static MotionLibrary Read(string assets, Host host)
     {
         var cache = host.HasWindow ? Studio.Of(host).Cache : null;

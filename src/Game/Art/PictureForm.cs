@@ -2,7 +2,6 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>How pictures lie in the art cache.</summary>
 static class PictureForm
 {
     public static readonly ArtForm<PictureData> OfGround = Form("ground", ArtVersion.Grounds);

@@ -6,12 +6,12 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// How somebody sits for a portrait: from the chest up, the shoulders a little turned, the eyes on the camera, in warm light.
+/// How somebody poses for a portrait: from the chest up, the shoulders a little turned, the eyes on the camera, in warm light.
 /// </summary>
 public static class PortraitPose
 {
-    const float ShouldersTurned = 16;
-    const float HeadTurned = 3;
+    const float ShouldersDegrees = 16;
+    const float HeadDegrees = 3;
 
     static readonly Expression forTheCamera = new(Brows: -1, Frown: 5, Lids: 3, Smile: 5, Width: 5, UpperLip: 0, Jaw: 0, Squint: 4);
 
@@ -34,10 +34,10 @@ public static class PortraitPose
     {
         var pose = new Pose();
         motions["portrait"].PoseAt(0, pose);
-        pose[Bone.Head] *= Turn.Yaw(HeadTurned - ShouldersTurned);
+        pose[Bone.Head] *= Turn.Yaw(HeadDegrees - ShouldersDegrees);
         expression.Apply(pose);
         var figure = new Figure(body);
-        pose.ToPalette(Matrix4x4.CreateFromQuaternion(Turn.Yaw(180 + ShouldersTurned)), figure.Palette);
+        pose.ToPalette(Matrix4x4.CreateFromQuaternion(Turn.Yaw(180 + ShouldersDegrees)), figure.Palette);
 
         var scene = new View { Light = light };
         scene.Figures.Add(figure);

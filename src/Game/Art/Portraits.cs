@@ -10,8 +10,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Pictures of people, cut out from the chest up, for cards and menus. Each is made once, on a background
-/// thread, and kept among the snapshots and between starts.
+/// Pictures of people, cut out from the chest up, for cards and menus. Each is made once, on a background thread, and kept between starts.
 /// </summary>
 sealed class Portraits : Component
 {
@@ -23,9 +22,9 @@ sealed class Portraits : Component
     public static Portraits Of(Host host) => host.Scenes.Find<Portraits>()!;
 
     /// <summary>
-    /// The name of the picture among the snapshots, or null as long as it is being made. A calm picture of him stands in for any other.
+    /// The name of the picture among the snapshots; null while it is being made. A calm picture of the same face is used in the meantime.
     /// </summary>
-    /// <param name="faceId">Whose face; left out, somebody who could play for the team.</param>
+    /// <param name="faceId">Whose face it is. By default, it is somebody who could play for the team.</param>
     public string? Find(string teamType, string teamId, string faceId = "", Mood mood = Mood.Calm)
     {
         return Find(NameOf(mood), (teamType, teamId, faceId, mood), static (studio, player) =>
@@ -49,7 +48,7 @@ sealed class Portraits : Component
         return null;
     }
 
-    // Each waits on a thread of its own, since a match may let it wait for minutes.
+    // Each waits on a thread of its own, because it may have to wait for minutes during a match.
     Task Order<T>(string name, T who, Func<Studio, T, Character> choose) =>
         Task.Factory.StartNew(
             () =>

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Art;
 
-/// <summary>Turns an id into a number that is the same on every machine: whatever is drawn by lot from it always looks alike.</summary>
+/// <summary>Turns an id into a number that is the same on every machine, so that what is chosen by it always looks alike.</summary>
 static class StableHash
 {
     public static uint Of(string id)

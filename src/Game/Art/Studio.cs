@@ -9,8 +9,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Where the game makes what is seen: one for each running game, so that players, umpires and ceremonies share what they
-/// have in common. Everything in it may be asked from any thread.
+/// Where the game makes what is seen. Each running game has one, so that players, umpires and ceremonies share what they have in common.
+/// Any thread may use it.
 /// </summary>
 public sealed class Studio
 {
@@ -47,8 +47,7 @@ public sealed class Studio
 
     public CostumeBook Costumes => costumes.Value;
 
-    /// <summary>What a side wears in the chosen match, where the opponents are the visitors.</summary>
-    /// <param name="path">Where its own costume lies.</param>
+    /// <summary>What a side wears in the chosen match. The opponents are the visitors.</summary>
     public Costume? InMatch(string path)
     {
         var own = Costumes.Find(path);

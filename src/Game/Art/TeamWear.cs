@@ -15,7 +15,7 @@ static class TeamWear
         return (People.Of(player.faceId, team.id), dress with { Outfit = outfit, Name = player.jerseyName, Number = player.jerseyNum });
     }
 
-    /// <summary>In this match a side wears other colours than its own.</summary>
+    /// <summary>Whether a side wears other colours than its own in this match.</summary>
     public static bool IsChanged(Studio studio, XMLGamePlayers.Team team)
     {
         string path = PathOf(team);

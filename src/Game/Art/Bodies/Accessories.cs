@@ -9,7 +9,7 @@ public enum Accessories
     Spectacles = 2,
     WristBands = 4,
 
-    /// <summary>In the left hand, which the motions "host_talk" and "host_listen" close around it.</summary>
+    /// <summary>In the left hand. The motions "host_talk" and "host_listen" close it.</summary>
     Microphone = 8,
     Earrings = 16,
 }

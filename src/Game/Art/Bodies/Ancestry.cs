@@ -3,12 +3,13 @@ using static Zorvanta.Game.Art.Bodies.Colouring;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What people of like descent share: colours of hair and eyes, hair styles, and the run of nose and lips.</summary>
-/// <param name="Nose">Width, length and bridge around which noses vary.</param>
-/// <param name="Lips">Fullness around which lips vary.</param>
+/// <summary>What people of similar descent share: colours of hair and eyes, hair styles, and the usual shape of nose and lips.</summary>
+/// <param name="Nose">The width, length and bridge around which noses vary.</param>
+/// <param name="Lips">The fullness around which lips vary.</param>
 sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vector3 Nose, float Lips)
 {
-    // As many cuts as colours, so that each cut keeps its colour: of an eleven few are fair, and those few by different barbers.
+    // There are as many cuts as colours, so that each cut keeps its colour. Few players of an eleven are fair, and those few have different
+    // cuts.
     static readonly Ancestry fair = new(
         [Brown, Blond, DarkBrown, Ginger, Black, LightBrown, Black, DarkBrown, Blond, Black, Brown],
         [BlueEyes, BrownEyes, GreenEyes],

@@ -4,16 +4,16 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>Makes people ready to draw, in parallel. One is enough for the whole game: it remembers the shapes that people share.</summary>
+/// <summary>
+/// Makes people ready to draw, in parallel. One is enough for the whole game, because it remembers the shapes that people share.
+/// </summary>
 /// <param name="cache">Keeps what is made between starts.</param>
-/// <param name="coarseness">1 for people to look at; more is much quicker and much rougher.</param>
+/// <param name="coarseness">1 for people to look at. Higher values are much quicker and much rougher.</param>
 public sealed class BodyMaker(ArtCache cache, int coarseness = 1)
 {
     readonly ConcurrentDictionary<string, Lazy<PartMesh[]>> meshes = new();
 
-    /// <param name="person">Who it is.</param>
-    /// <param name="dress">What he wears.</param>
-    /// <param name="pictureSize">The side of the body's pictures: 1024 on the field, 2048 for a close-up.</param>
+    /// <param name="pictureSize">The side of the body's pictures in pixels: 1024 on the field, and 2048 for a close-up.</param>
     public DressedPerson Make(Person person, Dress dress, int pictureSize = 1024, IProgress<float>? progress = null) =>
         new(this, person, dress, pictureSize, progress);
 
@@ -24,7 +24,7 @@ public sealed class BodyMaker(ArtCache cache, int coarseness = 1)
             ))
             .Value;
 
-    /// <summary>Large, and only needed while somebody is painted: the cache may forget it.</summary>
+    /// <summary>Large, and needed only while somebody is painted, so the cache may forget it.</summary>
     internal Imprint Imprint(Part part, Chart chart, int pictureSize) =>
         cache.Get(Making.Imprint.Form, $"{part.Name}/{chart.Name}/{pictureSize}", () => Making.Imprint.Take(part, chart, pictureSize));
 

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The pieces that every dressed person is put together from.</summary>
+/// <summary>The pieces of which every dressed person is put together.</summary>
 static class BodyParts
 {
     /// <summary>How far down the arm the picture of a short sleeve reaches.</summary>
@@ -53,7 +53,7 @@ static class BodyParts
         Stiffness = p => Anatomy.Head.Stiffness(Anatomy.Head.ToHead(p)),
         IsSkin = true,
         Facing = Anatomy.Head.Facing,
-        // Where a beard begins under the lip, a shine would look like milk. On a bald head it would be varnish.
+        // A shine would look like milk where a beard begins under the lip, and like varnish on a bald head.
         Gloss = p =>
             0.52f
             - 0.34f * SoftStep.Between(0.045f, 0.085f, Anatomy.Head.ToHead(p).Y)
@@ -63,7 +63,7 @@ static class BodyParts
         Charts = [FaceChart],
     };
 
-    // Skin as glossy as varnish is how the shader knows an eye.
+    // The shader recognises an eye as skin that is as glossy as varnish.
     public static readonly Part Eyes = new()
     {
         Name = "eyes",
@@ -80,7 +80,7 @@ static class BodyParts
             {
                 Name = "eye",
                 Patch = Atlas.Eye,
-                // Not mirrored: the catch-light lies on the same side of both pupils.
+                // They aren't mirrored, so that the catch-light lies on the same side of both pupils.
                 ToView = p => Anatomy.Head.ToHead(p) - new Vector3(MathF.CopySign(Eye.Pupil, p.X), 0, Eye.Middle.Z),
                 FromView = p => Anatomy.Head.FromHead(p + new Vector3(Eye.Pupil, 0, Eye.Middle.Z)),
                 Low = new(-Eye.Radius, Eye.Radius),
@@ -132,7 +132,7 @@ static class BodyParts
             - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.04f, 0.11f, 0), new(0.12f, 0.13f, 0.2f))
             - 0.45f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(0.065f, 0.02f, 0), new(0.05f, 0.07f, 0.09f))
             - 0.4f * Ramp.Hill(p - new Vector3(0, 1.48f, 0), new(0.10f, 0.06f, 0.12f)),
-        // Nor is there a dark patch under the head.
+        // This also avoids a dark patch under the head.
         DarkestAt = p =>
             0.45f
             + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f))
@@ -141,10 +141,10 @@ static class BodyParts
 
     public static readonly Part Arms = ArmsOf("arms", Arm.WithHand);
 
-    /// <summary>Arms that end in gloves.</summary>
+    /// <summary>For arms that end in gloves.</summary>
     public static readonly Part HandlessArms = ArmsOf("handless arms", p => Arm.Bare(BodySide.ToArm(p)));
 
-    /// <summary>What long sleeves leave of the arms.</summary>
+    /// <summary>What long sleeves leave visible of the arms.</summary>
     public static readonly Part Hands = ArmsOf("hands", p => MathF.Max(Arm.WithHand(p), 0.49f - BodySide.ToArm(p).Y));
 
     static Part ArmsOf(string name, Func<Vector3, float> solid) =>
@@ -189,7 +189,7 @@ static class BodyParts
         Tolerance = 2.2f,
         // Coarser cloth would stand off a bent knee in spikes.
         Stiffness = p => 1 - 0.62f * Ramp.Hill(p.Y - 0.490f, 0.12f),
-        // At rest the thighs shade each other; in a stride they don't, but for the seam between them.
+        // The thighs shade each other at rest, but in a stride only the seam between them is dark.
         DarkestAt = p => 0.72f - 0.30f * SoftStep.Between(0.050f, 0.012f, MathF.Abs(p.X)) * SoftStep.Between(0.66f, 0.77f, p.Y),
         Charts =
         [
@@ -278,7 +278,6 @@ static class BodyParts
 
     public static int TrunkOrSleeve(Vector3 p) => Clothes.Shirt.Armhole(p) > 0 ? 1 : 0;
 
-    /// <param name="name">What is painted.</param>
     /// <param name="hem">How far down it reaches.</param>
     /// <param name="trunk">The cloth without its sleeves, which would hide it from the side.</param>
     public static WrapChart TrunkChart(string name, float hem, Func<Vector3, float> trunk, params Drape[] folds) =>
@@ -305,22 +304,19 @@ static class BodyParts
                     : 0,
         };
 
-    /// <summary>From the shoulder down to where the sleeve ends.</summary>
-    /// <param name="name">What is painted.</param>
     /// <param name="end">How far down the arm it reaches.</param>
     /// <param name="sleeve">The sleeve without the trunk, which would hide it from below.</param>
     /// <param name="folds">The ways in which it lies in folds.</param>
     public static WrapChart SleeveChart(string name, float end, Loft sleeve, params Drape[] folds) =>
         SleeveChart(name, end, 0.120f, sleeve, folds);
 
-    /// <param name="name">What is painted.</param>
     /// <param name="end">How far down the arm it reaches.</param>
     /// <param name="free">How far down the arm its underside lies against the trunk.</param>
     /// <param name="sleeve">The cloth without the trunk.</param>
     public static WrapChart SleeveChart(string name, float end, float free, Loft sleeve, params Drape[] folds) =>
         ArmChart(name, Atlas.Sleeve, -0.06f, end, p => SeesSleeve(p, free), sleeve, folds);
 
-    // Next to the trunk the sleeve has no relief of its own: under the arm furthest down.
+    // Next to the trunk, the sleeve has no relief of its own. That reaches furthest down under the arm.
     static float SeesSleeve(Vector3 p, float free)
     {
         var arm = BodySide.ToArm(p);
@@ -353,10 +349,8 @@ static class BodyParts
             Folds = folds,
         };
 
-    /// <param name="name">What is painted.</param>
-    /// <param name="patch">Where.</param>
     /// <param name="side">1 for the palm, −1 for the back.</param>
-    /// <param name="relief">How much of the fine relief shows. Where fingers meet, all of it would be a black crack.</param>
+    /// <param name="relief">How much of the fine relief shows. Where fingers meet, all of it would look like a black crack.</param>
     public static FlatChart HandChart(string name, Patch patch, int side, float relief = 0.5f) =>
         new()
         {
@@ -371,7 +365,7 @@ static class BodyParts
             Trust = _ => relief,
         };
 
-    /// <summary>How everything worn on the head is laid out.</summary>
+    /// <summary>The layout of everything that is worn on the head.</summary>
     public static DomeChart TopChart(string name, Patch patch, float reach = 2.15f) =>
         new()
         {

@@ -4,7 +4,7 @@ using static Zorvanta.Game.Art.Bodies.Colouring;
 namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
-/// The faces that the career's player may have. Each grows from a boy ("A") to a veteran ("D") and stays the same person.
+/// The faces that the career's player can have. Each grows from a boy ("A") to a veteran ("D") and stays the same person.
 /// </summary>
 static class CareerFaces
 {
@@ -21,10 +21,10 @@ static class CareerFaces
         Man(4, Black, BrownEyes, HairStyle.Crop, BeardStyle.Moustache, new() { Jaw = -0.2f, Length = -0.3f, Ears = 0.5f, EyeSize = 0.5f, Smile = 0.7f }),
     ];
 
-    /// <summary>"V1" and on: with "MyFace" before it and "_A" to "_D" after it, each is a face id.</summary>
+    /// <summary>From "V1" on. With "MyFace" in front and "_A" to "_D" at the end, each is a face id.</summary>
     public static IReadOnlyList<string> Variations { get; } = [.. faces.Select((_, i) => $"V{i + 1}")];
 
-    /// <summary>A variation that isn't known has the first face.</summary>
+    /// <summary>An unknown variation gets the first face.</summary>
     internal static Person Of(string variation, string stage)
     {
         var man = faces[Math.Max(0, Variations.ToList().IndexOf(variation))];

@@ -5,7 +5,7 @@ using static Zorvanta.Game.Art.Bodies.Colouring;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The people around the career's player: his family, his friend, his coaches and his manager. And the cheerleaders.</summary>
+/// <summary>The people around the career's player (his family, his friend, his coaches and his manager), and the cheerleaders.</summary>
 public static class Civilians
 {
     // csharpier-ignore
@@ -63,7 +63,7 @@ public static class Civilians
 
     public static IEnumerable<string> Names => all.Keys;
 
-    /// <summary>The character of a name such as "DAD_PROUD" or "U19_COACH".</summary>
+    /// <summary>The character under a name such as "DAD_PROUD" or "U19_COACH".</summary>
     public static Character Of(string name) => all[name];
 
     static Person Dancer(int tone, HairStyle hair, float length) =>

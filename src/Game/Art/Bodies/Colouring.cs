@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The colours that hair and eyes come in, as light thrown back.</summary>
+/// <summary>The colours of hair and eyes, as the light that they reflect.</summary>
 static class Colouring
 {
     public static readonly Vector3 Black = new(0.026f, 0.020f, 0.019f);

@@ -1,9 +1,9 @@
 namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
-/// Deals looks to the players of a squad in turn, as the numbers of their faces follow each other: neighbours never get the same card.
-/// Each land begins elsewhere, so that its players have no doubles in another team. Where a card comes twice, the other deal must have
-/// moved on by then, or two of an eleven would be twins.
+/// Deals looks to the players of a squad in turn, in the order of the numbers of their faces, so that neighbours never get the same card.
+/// Each land begins elsewhere, so that its players have no doubles in another team. The numbers of cards in two decks must differ, or two
+/// players of an eleven would be twins.
 /// </summary>
 sealed class Deal
 {
@@ -17,7 +17,7 @@ sealed class Deal
         start = Positive(parts[0]);
     }
 
-    /// <param name="cards">Next to each other lie those that differ most.</param>
+    /// <param name="cards">Neighbouring cards should be those that differ most.</param>
     public T From<T>(T[] cards) => cards[(turn + start % cards.Length) % cards.Length];
 
     static int Positive(string text) => (int)(StableHash.Of(text) & 0x3fffffff);

@@ -7,12 +7,10 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>
-/// A person in his clothes, who can change what is on his head: all his bodies share their pictures.
-/// </summary>
+/// <summary>A person in his clothes, who can change what is on his head. All his bodies share their pictures.</summary>
 public sealed class DressedPerson
 {
-    // Of the time that somebody new takes; his shape takes the rest.
+    // The share of the time that somebody new takes. The rest goes into his shape.
     const float PaintingShare = 0.7f;
 
     readonly BodyMaker maker;
@@ -51,7 +49,7 @@ public sealed class DressedPerson
         for (int i = 0; i < charts.Count; i++)
         {
             var (part, chart) = charts[i];
-            // Where the neck ends, so does what makes a face somebody's.
+            // The features of a face end where the neck does.
             Func<Vector3, Vector3, Vector3>? turn =
                 part == BodyParts.Head ? (p, normal) => Bending.Turn(face.At, Anatomy.Head.Close(p), normal) : null;
             fresh.Paint(chart, maker.Imprint(part, chart, size), brushes[chart.Name], turn, folds);
@@ -62,19 +60,19 @@ public sealed class DressedPerson
 
     public bool IsMadeWith(Headgear headgear) => models.ContainsKey(headgear);
 
-    /// <summary>The body with this, or nothing, on its head.</summary>
+    /// <summary>The body with this headgear, or with none.</summary>
     public BodyModel With(Headgear headgear) => models.GetOrAdd(headgear, top =>
         {
             var levels = maker.Levels($"{key} {top}", () => Assemble(top));
             var model = new BodyModel(levels, pictures.Albedo, pictures.Relief, person.Height);
-            _ = model.Girth; // while there is time for it
+            _ = model.Girth; // measured now, while there is time for it
             return model;
         });
 
     MeshData[] Assemble(Headgear headgear)
     {
         Part[] parts = [.. body, .. Wardrobe.Top(person, headgear)];
-        // Much of the work on a part can't be shared out, so they are all begun at once.
+        // Much of the work on a part can't be divided among threads, so all parts are begun at once.
         Parallel.ForEach(parts, ArtThreads.Same, part => _ = maker.Mesh(part));
         var levels = new MeshData[PartMesh.Levels];
         for (var level = 0; level < levels.Length; level++)

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What makes a face somebody's: each slider runs from −1 to 1, and 0 is the average.</summary>
+/// <summary>The features of a face. Each slider runs from −1 to 1, and 0 is the average.</summary>
 public sealed record FaceShape
 {
     public HeadForm Head { get; init; }
@@ -26,7 +26,7 @@ public sealed record FaceShape
     /// <summary>From a grim mouth to a friendly one.</summary>
     public float Smile { get; init; }
 
-    /// <summary>Nobody's face is even: which end of mouth and brows is a little higher, from the left to the right.</summary>
+    /// <summary>No face is even: one end of mouth and brows is a little higher, from the left to the right.</summary>
     public float Slant { get; init; }
 
     public float Lips { get; init; }
@@ -36,7 +36,7 @@ public sealed record FaceShape
     /// <summary>From a low forehead to a high one.</summary>
     public float Forehead { get; init; }
 
-    /// <summary>This face with what its head adds to it.</summary>
+    /// <summary>This face together with the usual features of its head.</summary>
     internal FaceShape OnItsHead() =>
         Head switch
         {
@@ -114,6 +114,6 @@ public sealed record FaceShape
             Forehead = Sum(Forehead, other.Forehead),
         };
 
-    /// <summary>Where a feature and its head pull the same way, the face stays a face.</summary>
+    /// <summary>Keeps the sum within limits when a feature and the head pull the same way.</summary>
     static float Sum(float own, float usual) => 1.4f * MathF.Tanh((own + usual) / 1.4f);
 }

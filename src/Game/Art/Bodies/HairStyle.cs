@@ -1,6 +1,5 @@
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>How hair is cut and worn.</summary>
 public enum HairStyle
 {
     Shaven,

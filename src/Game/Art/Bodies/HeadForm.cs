@@ -1,14 +1,14 @@
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The heads that faces are built on. Every other feature varies around what is usual for the head.</summary>
+/// <summary>The heads on which faces are built. Every other feature varies around what is usual for the head.</summary>
 public enum HeadForm
 {
     Oval,
 
-    /// <summary>Long and narrow: hollow cheeks, a high bridge, a pointed chin.</summary>
+    /// <summary>Long and narrow, with hollow cheeks, a high bridge and a pointed chin.</summary>
     Lean,
 
-    /// <summary>Heavy bones: a low brow, wide jaws, a broad chin.</summary>
+    /// <summary>Heavy bones, with a low brow, wide jaws and a broad chin.</summary>
     Square,
 
     /// <summary>Full cheeks around a short nose, and a small chin.</summary>

@@ -1,6 +1,5 @@
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What is on a person's head.</summary>
 public enum Headgear
 {
     None,

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
-/// Gives every player of the squads his own looks, out of his face id, such as "IND_4_229": the land, how dark the skin is
-/// from 1 to 6, and a number, with a P after it for a Sikh who wears the patka. The same id always gives the same person.
+/// Gives every player of the squads his own looks, from his face id, such as "IND_4_229". That is the country, how dark the skin is from 1
+/// to 6, and a number, with a P after it for a Sikh who wears the patka. The same id always gives the same person.
 /// </summary>
 public static class People
 {
@@ -18,10 +18,11 @@ public static class People
         new(0.160f, 0.072f, 0.042f),
     ];
 
-    // Under a helmet two of a team are told apart by little else than beard and skin.
+    // Under helmets, players of a team can hardly be told apart by anything but beard and skin.
     static readonly float[] shades = [1.12f, 0.84f, 1.02f, 0.79f, 0.93f];
 
-    // From afar, and under a helmet, a man is known by his frame: an eleven has no two alike, and next to a tall one bats a short one.
+    // From afar, and under a helmet, a man is recognised by his frame. So no two players of an eleven have the same, and a short one bats
+    // next to a tall one.
     static readonly (float Height, float Build)[] frames =
     [
         (1.048f, -0.7f),
@@ -48,13 +49,14 @@ public static class People
         UnderSleeves.None,
     ];
 
-    // The age from which some do without hair.
-    const float Shaving = 0.33f;
+    // From this age on, some shave their heads.
+    const float ShavingAge = 0.33f;
 
-    // How much red light fair hair throws back.
-    const float Fair = 0.2f;
+    // From this much red on, hair counts as fair.
+    const float FairHairRed = 0.2f;
 
-    // What people are known by, besides hair and beard: each of a squad gets others. The numbers of cards share no divisor.
+    // The features by which people are recognised, besides hair and beard. The numbers of cards have no common divisor, so that everybody
+    // in a squad gets another combination.
     static readonly Nose[] noses =
     [
         new(Width: -0.6f, Length: 1.0f, Bridge: 0.8f, Tip: 0.2f),
@@ -79,8 +81,7 @@ public static class People
 
     static readonly HeadForm[] heads = [HeadForm.Oval, HeadForm.Square, HeadForm.Lean, HeadForm.Round, HeadForm.Square];
 
-    /// <param name="faceId">The player's face id. Where it says nothing, the team's land decides.</param>
-    /// <param name="teamId">The id of his team.</param>
+    /// <param name="faceId">The player's face id. If it is empty, the team's country decides.</param>
     public static Person Of(string faceId, string teamId)
     {
         var parts = faceId.Split('_');
@@ -92,12 +93,12 @@ public static class People
         return faceId.EndsWith('P') ? person with { HairStyle = HairStyle.Patka, Beard = BeardStyle.Full } : person;
     }
 
-    /// <summary>The colour of skin of a tone from 1 to 6.</summary>
+    /// <summary>The colour of skin for a tone from 1 to 6.</summary>
     internal static Vector3 Skin(int tone) => skins[tone - 1];
 
     static Person Make(Land land, int tone, Random dice, Deal deal)
     {
-        // Two throws make the average more common than the extreme.
+        // Two throws make the average more common than the extremes.
         float Throw() => dice.NextSingle() + dice.NextSingle() - 1;
         float Feature() => Math.Clamp(1.5f * Throw(), -1, 1);
         var ancestry = Ancestry.Of(land, tone);
@@ -136,11 +137,11 @@ public static class People
         {
             HairStyle = person.HairStyle switch
             {
-                // Fair hair that is clipped short has the colour of the skin: under a floodlight his head would be a mask.
-                HairStyle.Shaven or HairStyle.Buzz when person.Hair.X > Fair => HairStyle.Curls,
-                HairStyle.Fade when person.Hair.X > Fair => HairStyle.Side,
-                // Young men shave their heads less often than they clip them short.
-                HairStyle.Shaven when person.Age < Shaving => HairStyle.Buzz,
+                // Fair hair that is clipped short has the colour of skin. Under floodlights, the head would look like a mask.
+                HairStyle.Shaven or HairStyle.Buzz when person.Hair.X > FairHairRed => HairStyle.Curls,
+                HairStyle.Fade when person.Hair.X > FairHairRed => HairStyle.Side,
+                // Young men rarely shave their heads; they clip them short instead.
+                HairStyle.Shaven when person.Age < ShavingAge => HairStyle.Buzz,
                 var style => style,
             },
             Face = person.Face with

@@ -12,7 +12,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>Makes what people hold and play with. All of it hangs on the prop bone, so a holder's pose carries it.</summary>
+/// <summary>Makes what people hold and play with. All of it belongs to the prop bone, so the holder's pose moves it.</summary>
 public sealed class ThingMaker(BodyMaker maker)
 {
     const int StrongBat = 5;
@@ -20,10 +20,10 @@ public sealed class ThingMaker(BodyMaker maker)
     readonly ConcurrentDictionary<int, Lazy<BodyModel>> bats = [];
     readonly ConcurrentDictionary<int, Lazy<BodyModel>> specialBats = [];
 
-    /// <summary>A bat with the stickers of a kit. The top of the handle is its origin, and the face looks along z.</summary>
+    /// <summary>A bat with the stickers of a kit. Its origin is the top of the handle, and the face looks along z.</summary>
     public BodyModel Bat(int kit = 1) => bats.GetOrAdd(kit, _ => new(() => Make(Equipment.Bat.Whole, new BatPaint(kit).At, 512))).Value;
 
-    /// <summary>A bat with a power of its own, by its id: most of them were made for something else.</summary>
+    /// <summary>A bat with a power of its own, by its id. Most of them were made for something else.</summary>
     public BodyModel SpecialBat(int id) =>
         OddBats.Exists(id)
             ? specialBats.GetOrAdd(id, _ => new(() => Make(OddBats.Of(id), p => OddBats.Colour(id, p), 4))).Value
@@ -37,10 +37,12 @@ public sealed class ThingMaker(BodyMaker maker)
     /// <summary>One bail, lying along x around its origin.</summary>
     public BodyModel Bail() => Make(Wicket.Bail, _ => new Vector3(0.85f, 0.20f, 0.03f), 4);
 
-    /// <summary>A cup by the name under which the game keeps it, such as "wc_cup", or null when there is none.</summary>
+    /// <summary>A cup by the name that the game uses for it, such as "wc_cup"; null if there is none.</summary>
     public BodyModel? Trophy(string name) => Trophies.Exists(name) ? Make(Trophies.Of(name), p => Trophies.Colour(name, p), 4) : null;
 
-    /// <summary>A cap that is not on a head. The middle of its band is its origin, and the peak points past the hand that holds it.</summary>
+    /// <summary>
+    /// A cap that isn't on a head. Its origin is the middle of its band, and the peak points past the hand that holds it.
+    /// </summary>
     public BodyModel Cap(Costume costume)
     {
         const int pictureSize = 512;
@@ -53,16 +55,16 @@ public sealed class ThingMaker(BodyMaker maker)
         var mesh = Assembly.Join([(crown, maker.Mesh(crown)[0]), (peak, maker.Mesh(peak)[0])], brushes, point =>
             Vector3.Transform(point - band, aside)
         );
-        // The picture's relief is that of a cap looking ahead.
+        // The picture's relief is that of a cap that looks ahead.
         foreach (ref var vertex in mesh.Vertices.AsSpan())
             vertex.Material.A = 0;
         return new([mesh], pictures.Albedo, pictures.Relief);
     }
 
-    /// <summary>What a side's batsman takes off when he sits down. Each stands on its origin, and its front is at +z.</summary>
+    /// <summary>What a side's batsman takes off when he sits down. Each thing stands on its origin with its front at +z.</summary>
     public LooseKit Kit(Costume costume)
     {
-        const int pictureSize = 1024; // that of people on the field, for whom the parts have been measured
+        const int pictureSize = 1024; // as for people on the field, for whom the parts were measured
         var brushes = BodyPaints.Of(new Person(), new Dress(costume, Outfit.Batsman));
         var pictures = new BodyPictures(pictureSize);
         Part[] helmet = [Helmet.Shell, Helmet.Peak, Helmet.NapeGuard, Helmet.Grille];

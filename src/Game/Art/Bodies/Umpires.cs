@@ -2,7 +2,9 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The two men who stand in every match: their playing days are long over, and white shirt, dark trousers and a broad hat tell them from any side.</summary>
+/// <summary>
+/// The two umpires of every match. They are long past their playing days, and recognised by white shirt, dark trousers and a broad hat.
+/// </summary>
 public static class Umpires
 {
     static readonly Person atTheStumps = People.Of("ENG_2_901", "") with
@@ -28,7 +30,7 @@ public static class Umpires
 
     public static Character AtSquareLeg(Costume costume) => Dressed(atSquareLeg, costume);
 
-    // In the street, whoever isn't playing stands as he came.
+    // In a street match, umpires wear their own clothes.
     static Character Dressed(Person person, Costume costume) =>
         new(
             person,

@@ -4,12 +4,12 @@ using Zorvanta.Game.Art.Signs;
 
 namespace Zorvanta.Game.Art.Costumes;
 
-/// <summary>The team's sign as it is sewn on chest, cap and helmet: the same flag or crest that the menus show.</summary>
+/// <summary>The team's sign as it is sewn on chest, cap and helmet. It is the flag or crest that the menus show.</summary>
 sealed class Badge
 {
     const int Size = 64;
 
-    // A flag is sewn on with a light edge, or its field would be lost on a shirt of the same colour.
+    // A flag is sewn on with a light edge. Otherwise it would be lost on a shirt of the same colour.
     const float Edge = 2.5f;
 
     readonly Vector4[]? threads;
@@ -41,7 +41,7 @@ sealed class Badge
         canvas.DrawRect(Edge / 2 + 1, (Size - height) / 2, Size - Edge - 2, height, thread);
     }
 
-    /// <summary>What is seen at a spot, for a badge of this height around zero.</summary>
+    /// <summary>The colour at a place, for a badge of this height around zero.</summary>
     public Vector3 On(Vector3 cloth, Vector2 at, float height)
     {
         at = new Vector2(at.X, -at.Y) / height * Size + new Vector2(Size / 2f - 0.5f);
@@ -57,7 +57,7 @@ sealed class Badge
         return cloth * (1 - thread.W) + new Vector3(thread.X, thread.Y, thread.Z);
     }
 
-    // Light times cover, so that edges blend without a rim.
+    // Light times opacity, so that edges blend without a rim.
     static Vector4 Light(SKColor colour)
     {
         var shown = new Vector3(colour.Red, colour.Green, colour.Blue) / 255;

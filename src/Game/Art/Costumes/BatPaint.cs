@@ -9,13 +9,13 @@ sealed class BatPaint(int kit)
 {
     readonly record struct Design(string Maker, Vector3 Label, Vector3 Grip, Vector3 Wood);
 
-    // Dark enough to keep their grain in full sun.
+    // The woods are dark enough to keep their grain in full sun.
     static readonly Vector3 willow = new(0.50f, 0.34f, 0.18f);
     static readonly Vector3 ash = new(0.56f, 0.44f, 0.29f);
     static readonly Vector3 walnut = new(0.30f, 0.12f, 0.05f);
     static readonly Vector3 steel = new(0.13f, 0.14f, 0.16f);
 
-    // The kit bag of a match sells the first six: red, blue and violet grips, and three that hit harder.
+    // The kit bag of a match sells the first six: with red, blue and violet grips, and three that hit harder.
     static readonly Design[] matchKits =
     [
         new("VOLT", new(0.88f, 0.42f, 0.03f), new(0.70f, 0.05f, 0.04f), willow),

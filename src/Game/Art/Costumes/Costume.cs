@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Costumes;
 
-/// <summary>How the second and third colour lie on a shirt.</summary>
+/// <summary>How the second and third colour are spread over a shirt.</summary>
 public enum Pattern
 {
     Plain,
@@ -30,15 +30,15 @@ public enum Pattern
     Spots,
 }
 
-/// <summary>What a side wears: colours as light, 0 to 1, and what is printed where.</summary>
+/// <summary>What a side wears: colours as light from 0 to 1, and what is printed where.</summary>
 public sealed record Costume
 {
-    /// <summary>The team's id: the letters of its crest.</summary>
+    /// <summary>The team's id, whose letters are on its crest.</summary>
     public required string Team { get; init; }
 
     public Vector3 Shirt { get; init; } = Vector3.One;
 
-    /// <summary>As his followers in the stands wear it.</summary>
+    /// <summary>The shirt's colour on the screen, as the team's followers in the stands wear it.</summary>
     public Rgba ShirtOnScreen
     {
         get
@@ -56,29 +56,28 @@ public sealed record Costume
 
     public Vector3 Cap { get; init; } = new(0.05f);
 
-    /// <summary>The colour that a side is known by. A side in white is known by its caps.</summary>
+    /// <summary>The colour by which a side is known. If it plays in white, this is that of its caps.</summary>
     public Vector3 KnownBy => MathF.Min(Shirt.X, MathF.Min(Shirt.Y, Shirt.Z)) > 0.5f ? Cap : Shirt;
 
-    /// <summary>The colour of the second kit; null for who has none.</summary>
+    /// <summary>The colour of the second kit, if there is one.</summary>
     public Vector3? Away { get; init; }
 
-    /// <summary>Name, number and the word on the chest.</summary>
+    /// <summary>The colour of name, number and the word on the chest.</summary>
     public Vector3 Lettering { get; init; } = Vector3.One;
 
     public Pattern Pattern { get; init; }
 
-    /// <summary>What lies on the first colour in shades of its own.</summary>
+    /// <summary>What is printed on the first colour in shades of its own.</summary>
     public Print Print { get; init; }
 
     /// <summary>The word across the chest: a country, or a club's sponsor.</summary>
     public string Chest { get; init; } = "";
 
-    /// <summary>The sponsor under it, and on the back under the number.</summary>
+    /// <summary>The sponsor below it, and below the number on the back.</summary>
     public string Sponsor { get; init; } = "";
 
-    /// <summary>Whether names and numbers are printed on the back.</summary>
     public bool IsNumbered { get; init; } = true;
 
-    /// <summary>Made for a mirrored body: prints are mirrored too, so that they read right on it.</summary>
+    /// <summary>Whether it is made for a mirrored body. Prints are then mirrored, too, so that they read right.</summary>
     public bool IsMirrored { get; init; }
 }

@@ -5,12 +5,12 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>
-/// Every costume of the game, out of one table that a designer can read. It answers the paths by which the rules of the
-/// game ask for clothes, such as "costumes/odi/IND/gencostume_rh".
+/// Every costume of the game, from one table that a designer can read. It answers the paths by which the rules of the game ask for clothes,
+/// such as "costumes/odi/IND/gencostume_rh".
 /// </summary>
 public sealed class CostumeBook
 {
-    /// <summary>Where the table lies among the assets.</summary>
+    /// <summary>The name of the table among the assets.</summary>
     public const string File = "costumes.md";
 
     readonly Dictionary<string, Costume> costumes = new(StringComparer.OrdinalIgnoreCase);
@@ -28,10 +28,9 @@ public sealed class CostumeBook
         }
     }
 
-    /// <summary>All costumes under their folder and team, such as "odi/IND".</summary>
+    /// <summary>All costumes by their folder and team, such as "odi/IND".</summary>
     public IReadOnlyDictionary<string, Costume> All => costumes;
 
-    /// <summary>The costume that lies under a path, or null when there is none.</summary>
     public Costume? Find(string path) =>
         path.Split('/') switch
         {
@@ -47,7 +46,7 @@ public sealed class CostumeBook
             _ => null,
         };
 
-    /// <summary>National sides of every age wear the national shirt, on the beach too.</summary>
+    /// <summary>National sides of every age wear the national shirt, even on the beach.</summary>
     static string FolderOf(string type) => type.ToLowerInvariant() is "u19" or "teama" or "beach" ? "odi" : type;
 
     static Costume? Read(string type, string row)

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
-/// <summary>Paints what is worn away from the game: blazers at the toss, tracksuits on the bench.</summary>
+/// <summary>Paints what is worn off the field: blazers at the toss, and tracksuits on the bench.</summary>
 sealed class JacketPaint(Costume costume, KitPaint kit)
 {
     /// <summary>The shirt under a blazer.</summary>
@@ -26,12 +26,12 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
         var cloth = Sewn(wool, p) * Form(p);
         if (p.Z < 0)
             return cloth * (1 - BackSeam(p));
-        // It reaches under the lapels, as far up as they do.
+        // The shirt reaches up under the lapels, as far as they go.
         var under = Ramp.Mix(0.004f, -0.002f, SoftStep.Between(Lapels.Top - 0.014f, Lapels.Top - 0.008f, p.Y));
         if (MathF.Abs(x) < Lapels.Opening(p.Y) + under && p.Y > Lapels.Button)
             return Linen;
 
-        // The shadow under the lapels, which end below the collar, and below them the edge where the blazer closes.
+        // The shadow under the lapels, which end below the collar, and the edge at which the blazer closes below them.
         var edge = p.Y > Lapels.Button ? Lapels.Edge(p.Y) : 0;
         var shadow =
             SoftStep.Between(p.Y > Lapels.Button ? 0.013f : 0.004f, 0.001f, MathF.Abs(x) - edge) * SoftStep.Between(1.415f, 1.395f, p.Y);
@@ -41,14 +41,13 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
         return kit.Badge.On(colour, new Vector2(x - 0.118f, p.Y - 1.300f), 0.0480f);
     }
 
-    /// <summary>The seam where a sleeve is set in: it gives the shoulder its width.</summary>
+    /// <summary>The seam where a sleeve is set in. It gives the shoulder its width.</summary>
     static Vector3 Sewn(Vector3 colour, Vector3 p) =>
         colour * (1 - 0.34f * SoftStep.Between(0.0042f, 0.0010f, MathF.Abs(Bodies.Clothes.Shirt.Armhole(p))));
 
-    /// <summary>Chest and shoulders catch the light, skirts and sides lie in the arms' shade.</summary>
+    /// <summary>Chest and shoulders catch the light, and skirts and sides lie in the shade of the arms.</summary>
     static float Form(Vector3 p) => Ramp.Mix(0.74f, 1.06f, SoftStep.Between(0.88f, 1.32f, p.Y - 0.35f * MathF.Abs(p.X)));
 
-    /// <summary>The shade below a pocket's flap and beside it.</summary>
     static float UnderFlap(Vector3 p)
     {
         var (low, high, inner, outer) = Lapels.Pocket;
@@ -63,7 +62,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
         * SoftStep.Between(Lapels.Pocket.High, Lapels.Pocket.High + 0.004f, p.Y)
         * SoftStep.Between(1.250f, 1.215f, p.Y);
 
-    /// <summary>Down the middle of the back, wider where the skirts lie over each other.</summary>
+    /// <summary>Down the middle of the back. It is wider where the skirts overlap.</summary>
     static float BackSeam(Vector3 p) =>
         p.Y > 1.03f
             ? 0.25f * SoftStep.Between(0.0036f, 0.0012f, MathF.Abs(p.X))
@@ -73,7 +72,7 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
 
     public Vector3 Tie(Vector3 p) => costume.Second * (p.Y > 1.446f ? 0.75f : 1);
 
-    /// <summary>A finger's breadth of the shirt's cuff shows.</summary>
+    /// <summary>A little of the shirt's cuff shows.</summary>
     public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(Sewn(wool, p), Linen, SoftStep.Between(0.508f, 0.512f, BodySide.ToArm(p).Y));
 
     /// <summary>A zipped top in the colour of the cap, with shoulders in the shirt's.</summary>

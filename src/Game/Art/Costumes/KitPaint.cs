@@ -11,18 +11,16 @@ namespace Zorvanta.Game.Art.Costumes;
 /// <summary>Paints everything that a player wears in the colours of his side, with his own name and number.</summary>
 sealed class KitPaint(Costume costume, string name, string number)
 {
-    /// <summary>What sun hats are made of.</summary>
     public static readonly Vector3 Canvas = new(0.80f, 0.78f, 0.70f);
 
-    /// <summary>The soles of shoes.</summary>
     static readonly Vector3 Rubber = new(0.060f, 0.062f, 0.070f);
 
     const float Tallness = 1.2f;
 
-    // Long words are squeezed so far before they get smaller.
+    // Long words are narrowed down to this before they get smaller.
     const float Narrowest = 0.74f;
 
-    // The edge of a letter is as soft as a dot of the picture is wide, or it turns into stairs.
+    // The edge of a letter is as soft as a pixel of the picture is wide. Otherwise it would turn into stairs.
     const float Soft = 0.0012f;
 
     static readonly Vector3 gloveWhite = new(0.84f);
@@ -34,16 +32,15 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     readonly float side = costume.IsMirrored ? -1 : 1;
 
-    // The side's colour on white pads and gloves. Two gloves without it would be one white lump on a handle.
+    // The side's colour on white pads and gloves. Without it, two gloves on a handle would be one white lump.
     readonly Vector3 onWhite = Contrast(costume.Second, Vector3.One) > 0.18f ? costume.Second : costume.Cap;
 
-    // On the cuff of a glove.
     readonly Vector3 strap = Differs(costume.Third, costume.Cap) ? costume.Third : Vector3.One * 0.84f;
 
     readonly Vector3 behindWords = MiddleOfChest(costume);
     readonly Vector3 chest = Readable(costume);
 
-    // The maker's mark has to be read as one: red on green it would be a spot.
+    // The maker's mark must be readable. Red on green, it would be just a spot.
     readonly Vector3 mark = new[] { costume.Lettering, Readable(costume) }.MaxBy(colour => Contrast(colour, costume.Shirt));
     readonly float words = Patterns.WordsAt(costume.Pattern);
 
@@ -52,11 +49,11 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 Shirt(Vector3 p)
     {
         var colour = Cloth(p, p.Z > 0 ? Cut.Front : Cut.Back);
-        // The yoke behind the shoulders.
+        // The seam of the yoke behind the shoulders.
         if (p.Z < 0)
             colour *= Seam(p.Y - 1.392f + 0.16f * MathF.Abs(p.X));
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
-        // Chest and shoulders catch the light, waist and sides lie in the arms' shade.
+        // Chest and shoulders catch the light, and waist and sides lie in the shade of the arms.
         colour *= Ramp.Mix(0.76f, 1.06f, SoftStep.Between(0.94f, 1.34f, p.Y - 0.35f * MathF.Abs(p.X)));
         // The collar's shade.
         colour *= 1 - 0.5f * SoftStep.Between(0.054f, 0.028f, Neckline.Outside(p)) * SoftStep.Between(1.38f, 1.42f, p.Y);
@@ -66,14 +63,14 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 Sleeve(Vector3 p)
     {
         var fromEnd = BodySide.ToArm(p).Y - Bodies.Clothes.Shirt.SleeveEnd;
-        // As light as the shoulder that it begins on.
+        // As light as the shoulder on which it begins.
         var colour = Cloth(p, Cut.Sleeve) * 1.05f;
         colour = Vector3.Lerp(colour, costume.Second, SoftStep.Between(-0.021f, -0.0185f, fromEnd));
         colour = Vector3.Lerp(colour, costume.Third, SoftStep.Between(0.0055f, 0.0040f, MathF.Abs(fromEnd + 0.0245f)));
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
-    /// <summary>The colour of what somebody wears under his short sleeves, if he does.</summary>
+    /// <summary>The colour of what somebody wears under his short sleeves, if anything.</summary>
     public Vector3? Under(UnderSleeves sleeves) =>
         sleeves switch
         {
@@ -85,29 +82,27 @@ sealed class KitPaint(Costume costume, string name, string number)
     public static Vector3 UnderSleeve(Vector3 p, Vector3 colour, Vector3 skin)
     {
         var arm = BodySide.ToArm(p);
-        // Across the bend of the elbow it lies in folds.
+        // At the bend of the elbow it lies in folds.
         var folds = Ramp.Hill(arm.Y - 0.288f, 0.045f) * Noise.At(arm.X * 22, arm.Y * 95, arm.Z * 22);
         var cloth = colour * (1 + 0.22f * folds) * (1 - 0.42f * SoftStep.Between(0.030f, 0, arm.Y - Bodies.Clothes.Shirt.SleeveEnd));
         return Vector3.Lerp(Hem(cloth, arm.Y - 0.492f), skin, SoftStep.Between(0.4995f, 0.5005f, arm.Y));
     }
 
-    /// <summary>Without prints or badges.</summary>
     public Vector3 PlainShirt(Vector3 p) => Cloth(p, Cut.Front);
 
     public Vector3 Trousers(Vector3 p)
     {
-        // One broad stripe: thin ones would break into dashes from afar.
+        // One broad stripe, because thin ones would break into dashes from afar.
         var stripe = Differs(costume.Second, costume.Trousers) ? costume.Second : costume.Third;
         return Trousers(p, MathF.Abs(p.X) > 0.11f ? SoftStep.Between(0.0265f, 0.0245f, MathF.Abs(p.Z + 0.006f)) : 0, stripe);
     }
 
-    /// <summary>Without a stripe.</summary>
     public Vector3 PlainTrousers(Vector3 p) => Trousers(p, 0, default);
 
     Vector3 Trousers(Vector3 p, float striped, Vector3 stripe)
     {
         var colour = Vector3.Lerp(costume.Trousers, stripe, striped);
-        // Darker inside, or from afar two legs that pass each other would be one.
+        // The inside is darker. From afar, two legs that pass each other would look like one otherwise.
         var inside =
             SoftStep.Between(0.010f, -0.045f, MathF.Abs(p.X) - Bodies.Clothes.Trousers.Middle) * SoftStep.Between(0.86f, 0.74f, p.Y);
         colour *= Ramp.Mix(1.12f, 0.55f, inside);
@@ -174,7 +169,6 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 Pad(Vector3 p)
     {
         var m = BodySide.Fold(p);
-        // Straps and piping.
         if (Pads.BeforeEdge(p) < 0.008f)
             return costume.Cap * (1 + 0.1f * Noise.At(p * 80));
         var colour = new Vector3(0.80f, 0.81f, 0.83f) * (1 + 0.03f * Noise.Layered(p * 30, 3));
@@ -196,17 +190,16 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var arm = BodySide.ToArm(p);
         var hand = Arm.FromWrist(arm);
-        // A strap closes the cuff.
         if (arm.Y < 0.531f)
             return Vector3.Lerp(costume.Cap, strap, SoftStep.Between(0.0068f, 0.0054f, MathF.Abs(arm.Y - 0.511f)));
         var inside = Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
         var beforeThumb = MathF.Max(SoftStep.Between(0.080f, 0.088f, hand.Y), SoftStep.Between(0.034f, 0.022f, hand.Z));
         var back = SoftStep.Between(-0.004f, -0.010f, inside) * SoftStep.Between(0.016f, 0.036f, hand.Y) * beforeThumb;
         var colour = Vector3.Lerp(gloveWhite, costume.Cap, KnuckleRoll(hand, 0.0118f) * SoftStep.Between(-0.001f, -0.004f, inside));
-        // Soft seams part the rolls, and a shade the fingers, so that a hand is one from afar as well.
+        // Soft seams separate the rolls, and shade the fingers, so that it is seen as a hand even from afar.
         colour *= 1 - 0.45f * back * SoftStep.Between(0.60f, 0.25f, Gloves.Roll(hand));
         colour *= Vector3.Lerp(Vector3.One, gloveShade, Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
-        // So is the little finger's edge, all round: it parts the gloves of two hands that hold one bat.
+        // The edge of the little finger is shaded, too. That separates the gloves of two hands on one bat.
         colour *= Vector3.Lerp(Vector3.One, gloveShade, SoftStep.Between(0.044f, 0.052f, Gloves.BesideMiddle(hand)));
         // The leather of the palm begins well inside the edge of the hand, where the two pictures of a glove meet.
         colour = Vector3.Lerp(colour, GlovePalm(hand), SoftStep.Between(0.0070f, 0.0090f, inside));
@@ -214,8 +207,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     }
 
     /// <summary>
-    /// How surely a point lies on the coloured roll before the knuckles. Its ends are round and lie short of the hand's edges, where a fist
-    /// would fold it.
+    /// How much a point lies on the coloured roll in front of the knuckles. Its ends are round, and end before the edges of the hand, where
+    /// a fist would fold it.
     /// </summary>
     static float KnuckleRoll(Vector3 hand, float thick)
     {
@@ -223,7 +216,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         return SoftStep.Between(0.0013f, -0.0013f, new Vector2(beside, Gloves.BeforeKnuckles(hand) - 0.0190f).Length() - thick);
     }
 
-    /// <summary>Plain soft leather.</summary>
     static Vector3 GlovePalm(Vector3 hand) =>
         new Vector3(0.70f, 0.69f, 0.66f)
         * (1 + 0.03f * Noise.Layered(hand * 90, 2))
@@ -239,7 +231,8 @@ sealed class KitPaint(Costume costume, string name, string number)
         var seam = 1 - 0.7f * KeeperGlove.Groove(hand);
         var inside = KeeperGlove.Inside(hand);
         var catching = onWhite * (0.85f + 0.25f * SoftStep.Between(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
-        // White finger tips and a white roll over the knuckles: all in one colour, a glove would be a block, and a white one a batsman's.
+        // White finger tips and a white roll over the knuckles. In a single colour a glove would be a lump, and in white it would look like
+        // a batsman's.
         var tips = SoftStep.Between(0.1440f, 0.1465f, hand.Y + 1.6f * hand.Z * hand.Z);
         catching = Vector3.Lerp(catching, gloveWhite * 0.9f, tips);
         var back = Vector3.Lerp(
@@ -258,7 +251,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Vector3.Lerp(Vector3.Lerp(cloth, costume.Second, second), costume.Third, third);
     }
 
-    // The viewer before the player sees his right hand on the left.
+    // Seen from the front, a player's right hand is on the left.
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
@@ -266,7 +259,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.029f, 0.20f, chest, behindWords);
         colour = Badge.On(colour, new Vector2(x - 0.080f, p.Y - 1.352f), 0.0640f);
         colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, mark);
-        // The button strip.
         colour *= 1 - 0.4f * SoftStep.Between(0.0014f, 0.0006f, MathF.Abs(x)) * SoftStep.Between(1.395f, 1.40f, p.Y);
         return Vector3.Lerp(
             colour,
@@ -285,16 +277,13 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Write(colour, new Vector2(x, p.Y - 1.190f), number, 0.190f, 0.25f, costume.Lettering, costume.Shirt);
     }
 
-    /// <param name="cloth">What is written on, at this spot.</param>
+    /// <param name="cloth">The colour of what is written on, at this spot.</param>
     /// <param name="at">How far the spot lies from the middle of the words.</param>
-    /// <param name="text">The words.</param>
-    /// <param name="height">How high they are, unless they grow too wide.</param>
-    /// <param name="width">How wide they may be.</param>
-    /// <param name="colour">The colour of the letters.</param>
-    /// <param name="plain">The cloth without print, fold or shade: it decides on one border for all letters.</param>
+    /// <param name="height">The height of the letters, unless that would make them too wide.</param>
+    /// <param name="plain">The cloth without print, fold or shade. It decides for all letters alike whether they need a border.</param>
     public static Vector3 Write(Vector3 cloth, Vector2 at, string text, float height, float width, Vector3 colour, Vector3 plain)
     {
-        // Tall letters, as sports shirts have them.
+        // Tall letters, as on sports shirts.
         at.X *= Tallness;
         var squeezed = Math.Clamp(width * Tallness / (height * MathF.Max(0.1f, Lettering.Width(text))), Narrowest, 1);
         at.X /= squeezed;
@@ -305,16 +294,15 @@ sealed class KitPaint(Costume costume, string name, string number)
         return distance < border + Soft ? Print(cloth, distance, border, colour, plain, isBordered: height > 0.1f) : cloth;
     }
 
-    /// <summary>Letters with a border where they would hardly stand out from the cloth.</summary>
+    /// <summary>Letters get a border where they would hardly stand out from the cloth.</summary>
     static Vector3 Print(Vector3 cloth, float distance, float border, Vector3 colour, Vector3 plain, bool isBordered)
     {
-        // Numbers always have one: they are read from afar, and with the light behind them.
+        // Numbers always have one, because they are read from afar, and with the light behind them.
         if (isBordered || Contrast(plain, colour) < 0.25f)
             cloth = Vector3.Lerp(cloth, Outline(plain, colour), SoftStep.Between(border + Soft, border - Soft, distance));
         return Vector3.Lerp(cloth, colour, SoftStep.Between(Soft, -Soft, distance));
     }
 
-    /// <summary>White, unless the letters or the cloth are nearly white themselves.</summary>
     static Vector3 Outline(Vector3 cloth, Vector3 colour) =>
         MathF.Min(Contrast(cloth, Vector3.One), Contrast(colour, Vector3.One)) > 0.25f ? Vector3.One * 0.9f : night;
 
@@ -339,7 +327,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     static float Fitted(string text, float height, float width) => MathF.Min(height, width / MathF.Max(0.1f, Lettering.Width(text)));
 
-    /// <summary>How far apart the eye sees two colours in brightness: black and white are 1.</summary>
+    /// <summary>How far apart two colours look in brightness. Black and white are 1 apart.</summary>
     static float Contrast(Vector3 a, Vector3 b) => MathF.Abs(MathF.Sqrt(Light(a)) - MathF.Sqrt(Light(b)));
 
     static float Light(Vector3 colour) => Vector3.Dot(colour, new(0.30f, 0.59f, 0.11f));

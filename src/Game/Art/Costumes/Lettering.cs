@@ -6,8 +6,8 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>
-/// Heavy letters as they are printed on cloth and stuck on bats. Asking how far a spot lies from their edge gives letters and
-/// borders of any size at once. A capital is 1 high.
+/// Heavy letters as they are printed on cloth and stuck on bats. The distance of a point from their edge gives letters and borders of any
+/// size at once. A capital is 1 high.
 /// </summary>
 static class Lettering
 {
@@ -18,14 +18,12 @@ static class Lettering
 
     static readonly ConcurrentDictionary<string, Word> words = new();
 
-    /// <summary>How wide a text is, in letter heights.</summary>
     public static float Width(string text) => words.GetOrAdd(text, Draw).Width;
 
-    /// <summary>How far outside the letters a spot lies, and below zero inside them, for a text centred on zero.</summary>
-    /// <param name="spot">Seen from the middle of the text.</param>
-    /// <param name="text">The letters.</param>
-    /// <param name="height">How high they are.</param>
-    /// <param name="reach">How many heights away an edge is looked for: the fewer, the quicker.</param>
+    /// <summary>How far outside the letters a point lies, and below 0 inside them, for a text that is centred on zero.</summary>
+    /// <param name="spot">As seen from the middle of the text.</param>
+    /// <param name="height">The height of a capital.</param>
+    /// <param name="reach">How many heights away an edge is looked for. The fewer, the quicker.</param>
     public static float Distance(Vector2 spot, string text, float height, float reach = 1)
     {
         spot /= height;
@@ -35,7 +33,7 @@ static class Lettering
         var isInside = false;
         foreach (var outline in words.GetOrAdd(text, Draw).Outlines)
         {
-            // Whoever stands beside a closed line isn't inside it.
+            // A point outside a line's box isn't inside the line.
             var beside = spot - Vector2.Clamp(spot, outline.Low, outline.High);
             if (beside != Vector2.Zero && beside.LengthSquared() >= nearest)
                 continue;
@@ -56,7 +54,7 @@ static class Lettering
     {
         using var font = new SKFont(Face.Cut(Weight, Condensed), FontSize);
         using var drawn = font.GetTextPath(text);
-        // The letters of a variable font are made of pieces that overlap. Afterwards holes may run the same way around as the letter.
+        // The letters of a variable font are made of overlapping pieces. Afterwards, holes may run the same way round as the letter.
         using var outline = drawn.Simplify();
         var high = font.Metrics.CapHeight;
         var middle = new Vector2(outline.TightBounds.MidX, -high / 2);

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
-/// <summary>The makers of bats and gear, who only exist in this game.</summary>
+/// <summary>The makers of bats and gear, who exist only in this game.</summary>
 static class Makers
 {
     /// <summary>A ball, cut by its seam: the sign of the maker of most gear.</summary>

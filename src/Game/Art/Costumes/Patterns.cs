@@ -4,7 +4,6 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
-/// <summary>The pieces that a shirt is sewn from.</summary>
 enum Cut
 {
     Front,
@@ -13,9 +12,9 @@ enum Cut
 }
 
 /// <summary>
-/// Where a shirt shows its second and third colour, from 0 to 1 each, at a point of the resting body in metres. Thinking
-/// in space lets every pattern run on from trunk to sleeve. What is printed lies on plain cloth: patterns leave room for the
-/// words on the chest, and the back belongs to name and number.
+/// Where a shirt shows its second and third colour, from 0 to 1 each, at a point of the resting body in metres. Because this is decided in
+/// space, every pattern runs on from trunk to sleeve. Prints need plain cloth, so patterns leave room for the words on the chest, and none
+/// covers the back.
 /// </summary>
 static class Patterns
 {
@@ -25,7 +24,8 @@ static class Patterns
     {
         var (second, third) = OnCloth(pattern, p, cut);
         var sleeve = SleeveOf(pattern);
-        // Sleeves of another colour begin at the collar. From the armhole on, a shoulder would be a ball that lies on the chest.
+        // Sleeves of another colour begin at the collar. If they began at the armhole, the shoulder would look like a ball that lies on the
+        // chest.
         var part =
             sleeve == (0, 0) ? 0
             : cut == Cut.Sleeve ? 1
@@ -80,17 +80,17 @@ static class Patterns
         };
     }
 
-    /// <summary>How high the word across the chest stands: a sash leaves its room further down.</summary>
+    /// <summary>How high the word across the chest is. A sash leaves room for it further down.</summary>
     public static float WordsAt(Pattern pattern) => pattern == Pattern.Sash ? 1.130f : 1.235f;
 
-    /// <summary>0 where words stand across the chest, 1 elsewhere.</summary>
+    /// <summary>0 where words stand across the chest, and 1 elsewhere.</summary>
     static float Calm(Vector3 p) => Over(0.058f, MathF.Abs(p.Y - 1.215f));
 
     static (float, float) Calmed((float Second, float Third) shown, Vector3 p) => (shown.Second * Calm(p), shown.Third * Calm(p));
 
     static float Over(float limit, float value, float soft = Edge) => SoftStep.Between(limit - soft, limit + soft, value);
 
-    /// <summary>All on one side of a line, with a thin border in the third colour.</summary>
+    /// <summary>One side of a line, with a thin border in the third colour.</summary>
     static (float, float) Line(float distance, float border) => (Over(0, distance), Over(-border, distance) * Over(-border, -distance));
 
     /// <summary>A stripe with a border above and below.</summary>
@@ -124,7 +124,7 @@ static class Patterns
         return (Over(-0.36f, -cell, 0.02f) * Over(-1.155f, -p.Y), 0);
     }
 
-    /// <summary>A leopard's rosettes, growing towards the hem.</summary>
+    /// <summary>A leopard's rosettes, which grow towards the hem.</summary>
     static (float, float) Spots(Vector3 p)
     {
         var (a, b) = (p.X * 17, p.Y * 17);
@@ -148,7 +148,7 @@ static class Patterns
     static (float, float) Tiger(Vector3 p, float x)
     {
         var bend = p.Y * 105 + x * 60 + 2.6f * Noise.At(x * 14, p.Y * 12, p.Z > 0 ? 2 : 5);
-        // A sleeve all of one colour would be a ball on the shoulder: enough of the shirt shows between the stripes.
+        // A sleeve in a single colour would look like a ball on the shoulder, so enough of the shirt shows between the stripes.
         var reach = SoftStep.Between(0.035f, 0.150f, x + 0.02f * Noise.At(p * 25)) * Ramp.Mix(1, 0.55f, SoftStep.Between(0.12f, 0.17f, x));
         return (Over(1 - reach * 0.68f, MathF.Abs(MathF.Sin(bend * 0.5f)), 0.05f) * Over(0.02f, reach, 0.02f), 0);
     }

@@ -16,14 +16,13 @@ public enum Print
     Contours,
 }
 
-/// <summary>How light or dark a print makes a spot of the shirt: strongest at the hem, and calm around badge and collar.</summary>
+/// <summary>How light or dark a print makes a point of the shirt. It is strongest at the hem, and weak around badge and collar.</summary>
 static class Prints
 {
     public static float At(Print print, Vector3 p) => 1 + Strength(p.Y) * Shade(print, p);
 
     static float Strength(float height) => Ramp.Mix(0.42f, 0.26f, SoftStep.Between(1.02f, 1.36f, height));
 
-    /// <summary>From -1 to 1.</summary>
     static float Shade(Print print, Vector3 p) =>
         print switch
         {
@@ -36,10 +35,9 @@ static class Prints
             _ => 0,
         };
 
-    /// <summary>Two tones with soft edges.</summary>
     static float Wave(float x) => Math.Clamp(MathF.Sin(x) * 5, -1, 1);
 
-    /// <summary>Crossing lines that grow towards the hem. Fields of many shades would be taken for the corners of a rough body.</summary>
+    /// <summary>Crossing lines that grow towards the hem. Areas of many shades would look like the corners of a rough body.</summary>
     static float Lattice(Vector3 p)
     {
         var (a, b) = ((p.X + 0.6f * p.Y) * 23, (p.X - 0.6f * p.Y) * 23);
@@ -57,7 +55,6 @@ static class Prints
         return inside * SoftStep.Between(height, height - 0.10f, p.Y) * 1.3f - 0.3f;
     }
 
-    /// <summary>Rows of dots that grow towards the hem.</summary>
     static float Dots(Vector3 p)
     {
         var (a, b) = ((p.X + p.Y) * 38, (p.X - p.Y) * 38);

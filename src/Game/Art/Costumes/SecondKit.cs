@@ -5,11 +5,10 @@ namespace Zorvanta.Game.Art.Costumes;
 /// <summary>Keeps two sides apart: visitors who would look too much like their hosts play in their second colour.</summary>
 static class SecondKit
 {
-    // Of two shirts, as the eye sees them: black and white are 1.7 apart.
+    // How different two shirts look, where black and white are 1.7 apart.
     const float TooNear = 0.39f;
     const float Readable = 0.5f;
 
-    /// <summary>What the visitors wear against these hosts.</summary>
     public static Costume Against(this Costume visitors, Costume hosts) =>
         visitors.Away is { } away && Apart(visitors, hosts) < TooNear
             ? visitors with
@@ -22,7 +21,7 @@ static class SecondKit
             }
             : visitors;
 
-    /// <summary>Under a bright shirt, trousers of the same colour would look like pyjamas.</summary>
+    /// <summary>Trousers in the same colour as a bright shirt would look like pyjamas.</summary>
     static Vector3 Darkest(Costume side)
     {
         Vector3[] own = [side.Trousers, side.Shirt, side.Cap];
@@ -32,6 +31,5 @@ static class SecondKit
     /// <summary>How different two sides look, on the field and on the strip that shows the score.</summary>
     public static float Apart(Costume one, Costume other) => MathF.Min(Apart(one.Shirt, other.Shirt), Apart(one.KnownBy, other.KnownBy));
 
-    /// <summary>How different two colours of light look.</summary>
     public static float Apart(Vector3 one, Vector3 other) => Vector3.Distance(Vector3.SquareRoot(one), Vector3.SquareRoot(other));
 }

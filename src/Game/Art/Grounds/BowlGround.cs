@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// The great bowl. Whichever way one looks, something else stands behind the players: the members' pavilion, tall stands under a steel roof
-/// or under sails, a grass bank with trees, and behind the striker a low stand with the scoreboard.
+/// The great bowl. In each direction, something else stands behind the players: the members' pavilion, tall stands under a steel roof or
+/// under sails, a grass bank with trees, and behind the striker a low stand with the scoreboard.
 /// </summary>
 static class BowlGround
 {
     const float EndHalf = 27;
 
-    // People sit right down to the boards: a close view of the rope has faces behind it, not a wall.
+    // People sit right down to the boards, so that a close view of the rope has faces behind it and not a wall.
     const float FirstRow = 7;
     const float LowWall = 0.25f;
 
-    // Behind the striker the scoreboard has the place beside the upper tier, between so many degrees from the middle.
+    // Behind the striker, the scoreboard stands beside the upper tier, between these angles from the middle.
     const float UpperHalf = 24;
     const float BoardFrom = 2.5f;
 
@@ -23,7 +23,6 @@ static class BowlGround
 
     static readonly Finish wall = new(Trim.Concrete, new Vector3(0.055f, 0.085f, 0.19f), 0.8f);
 
-    // Lit windows behind the lower tier.
     static readonly Finish rooms = new(Trim.Boxes, new Vector3(0.30f), 0.5f) { Glow = 0.2f, Lamp = 0.2f };
 
     public static void Build(Site site)
@@ -57,7 +56,7 @@ static class BowlGround
         }
     }
 
-    // Low, so that the lamps of its roof and a strip of sky above them stand in the picture of a delivery.
+    // Low, so that a picture of a delivery shows the lamps of its roof and a strip of sky above them.
     static void BuildStrikersEnd(Site site)
     {
         var lower = BuildLower(site, -EndHalf, EndHalf, 7, 0.36f);
@@ -99,7 +98,6 @@ static class BowlGround
         new Pavilion(from, to) { Out = lower.Back + 0.2f, Height = lower.Top + 0.6f }.Build(site);
     }
 
-    // People sit on the grass as they like, before tall trees.
     static void BuildBank(Site site, float from, float to)
     {
         const float top = 5.5f;
@@ -128,7 +126,6 @@ static class BowlGround
         return tier;
     }
 
-    // Shining boards along the upper tier's foot.
     static void BuildRibbon(Site site, float from, float to, float outwards, float height)
     {
         Fittings.BuildSponsors(
@@ -160,7 +157,6 @@ static class BowlGround
                 new(0.85f, 0.58f, 0.28f),
                 0.2f
             );
-            // Guests step out onto the balcony before their rooms.
             for (int guest = site.Random.Next(5); guest > 0; guest--)
                 site.AddSpectator(site.Rope.At(site.Between(angle, next), back - 0.3f, floor), 0.5f, 0, stands: true);
         }

@@ -3,10 +3,9 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Seats, walls, roofs and cloth, as rows of the paint sheet.</summary>
 static class BuildingPaints
 {
-    // Four rows of tipped-up seats, seen from the field: white, so that the stand's colour tints them.
+    // Four rows of tipped-up seats, seen from the field. They are white, so that the stand's colour tints them.
     public static void Seats(SKCanvas canvas, int height)
     {
         canvas.DrawColor(Gray(70));
@@ -35,7 +34,6 @@ static class BuildingPaints
         Rect(canvas, 0, height - 4, Size, 4, Gray(140));
     }
 
-    // Glass fronts of the guests' rooms: dark frames, and warm lamps over a counter.
     public static void Boxes(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(34, 36, 46));
@@ -111,7 +109,6 @@ static class BuildingPaints
         }
     }
 
-    // Two storeys of old houses: plaster in many colours, shutters, balconies with washing.
     public static void Houses(SKCanvas canvas, int height)
     {
         SKColor[] plaster =

@@ -6,8 +6,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// White lines and dots on the ground, as narrow strips. Whoever draws them widens what is thinner than a pixel, so that no line breaks
-/// into dashes.
+/// White lines and dots on the ground, as narrow strips. The renderer widens what is thinner than a pixel, so that no line breaks into
+/// dashes.
 /// </summary>
 sealed class Chalk
 {
@@ -30,8 +30,7 @@ sealed class Chalk
             AddEnd(new(x + end * 0.12f, OnGrass, z), new(0, 0.10f), worn: 0, goesOn: end > 0);
     }
 
-    /// <summary>The creases at both ends.</summary>
-    /// <param name="byHand">Somebody drew them on a street, not too straight, and joined both ends.</param>
+    /// <param name="byHand">Whether somebody drew them on a street, not quite straight, and joined both ends.</param>
     public void AddCreases(bool byHand)
     {
         foreach (int end in (ReadOnlySpan<int>)[-1, 1])
@@ -68,7 +67,6 @@ sealed class Chalk
         }
     }
 
-    // Where a piece of a line ends, and the next begins.
     void AddEnd(Vector3 middle, Vector2 across, float worn, bool goesOn)
     {
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

@@ -51,7 +51,7 @@ static class CoastGround
         site.Surfaces.Part();
     }
 
-    // A few rows behind the batsman, low enough for the sea to stand above them.
+    // Low enough for the sea to show above it.
     static void BuildTerrace(Site site) =>
         new Stand(-14, 14)
         {
@@ -65,7 +65,6 @@ static class CoastGround
             HasCloths = false,
         }.Build(site);
 
-    // Benches on scaffolding under sails of cloth.
     static void BuildStand(Site site, float from, float to, Vector3 seats)
     {
         var stand = new Stand(from, to)

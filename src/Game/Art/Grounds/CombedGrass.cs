@@ -3,12 +3,12 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// Short grass that a mower has combed in one direction, as brightness around one half on a square that repeats. Tufts of every size lie
-/// over each other: whatever the distance, some of them are about as wide as a pixel.
+/// Short grass that a mower has combed in one direction, as brightness around one half, on a square that repeats. It has tufts of every
+/// size, so that at any distance some of them are about as wide as a pixel.
 /// </summary>
 static class CombedGrass
 {
-    // How many there are, how wide and how long they are in pixels, and how strongly they show.
+    // The number of tufts, their width and length in pixels, and how strongly they show.
     static readonly (int Count, float Wide, float Long, float Strength)[] layers =
     [
         (260, 14, 90, 0.16f),

@@ -4,13 +4,13 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Paints what the ground shows from near by, on a square that repeats.</summary>
+/// <summary>Paints what the ground shows from close by, on a square that repeats.</summary>
 static class DetailPainter
 {
     public const int Size = 512;
 
     /// <summary>
-    /// Short grass: combed along the pitch in red, and across it in green, for eyes that look the one way or the other. Dust is in blue.
+    /// Short grass. It is combed along the pitch in red and across it in green, for eyes that look one way or the other. Dust is in blue.
     /// </summary>
     public static PictureData PaintGrass()
     {
@@ -19,8 +19,7 @@ static class DetailPainter
         return Paint((x, y) => new(blades[y * Size + x], blades[x * Size + y], dust[y * Size + x]));
     }
 
-    /// <summary>Sand: its light in red, clumps in green, dust in blue.</summary>
-    /// <param name="light">The brightness at each pixel.</param>
+    /// <summary>Sand: its light in red, clumps in green, and dust in blue.</summary>
     public static PictureData PaintSand(float[] light) =>
         Paint(
             (x, y) =>

@@ -2,10 +2,10 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Dry earth from near by, as brightness around one half on a square that repeats: lumps, crumbs and pits over each other.</summary>
+/// <summary>Dry earth from close by, as brightness around one half, on a square that repeats: lumps, crumbs and pits in layers.</summary>
 static class DryEarth
 {
-    // How many there are, how wide they are in pixels, and how strongly they show.
+    // The number of lumps, their radius in pixels, and how strongly they show.
     static readonly (int Count, float Radius, float Strength)[] layers =
     [
         (500, 15, 0.14f),

@@ -5,13 +5,11 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>How a surface looks: its paint, a tint, how open it is to the sky, and whether it shines.</summary>
 readonly record struct Finish(Trim Trim, Vector3 Tint, float Open = 1)
 {
-    /// <summary>Light of its own at every hour: screens and boards.</summary>
+    /// <summary>Light of its own at every hour, as on screens and boards.</summary>
     public float Glow { get; init; }
 
-    /// <summary>Light of its own that comes on with the floodlights.</summary>
     public float Lamp { get; init; }
 
-    /// <summary>How far the wind moves it.</summary>
     public float Sway { get; init; }
 
     public static Finish Plain(float red, float green, float blue, float open = 1) => new(Trim.Plain, new(red, green, blue), open);

@@ -3,12 +3,11 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>What every ground has around its field: rope, boards, screens, towers, flags, dugouts.</summary>
+/// <summary>What every ground has around its field: rope, boards, screens, towers, flags and dugouts.</summary>
 static class Fittings
 {
     const float BoardHeight = 0.48f;
 
-    /// <summary>The land around the field, on which everything else stands.</summary>
     public static void BuildLand(Site site, float outwards, Finish finish, float until = 150)
     {
         for (float angle = 0; angle < 360; angle += 6)
@@ -46,7 +45,7 @@ static class Fittings
         site.Surfaces.Part();
     }
 
-    // What one sees of it from outside is round, and so low that it hides no ball that runs towards it.
+    // Seen from outside it is round, and so low that it hides no ball that runs towards it.
     static void BuildBackOfRope(Site site, float wide)
     {
         const float middle = 0.045f;
@@ -60,7 +59,7 @@ static class Fittings
         }
     }
 
-    /// <summary>Sponsors side by side between two angles, as many as fit; each as wide as its letters want.</summary>
+    /// <summary>Sponsors side by side between two angles, as many as fit, each as wide as its letters need.</summary>
     public static void BuildSponsors(
         Site site,
         float from,
@@ -87,7 +86,6 @@ static class Fittings
         }
     }
 
-    /// <summary>Shining boards around the field.</summary>
     public static void BuildBoards(Site site, float from, float to, float outwards)
     {
         site.Surfaces.BeginAtRope();
@@ -107,7 +105,7 @@ static class Fittings
         site.ClosePiece();
     }
 
-    /// <summary>The walls of slats behind the bowler's arm, so that the batsman sees the ball.</summary>
+    /// <summary>The white walls behind the bowler's arm, against which the batsman sees the ball.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
         const float half = 2.1f;
@@ -123,7 +121,7 @@ static class Fittings
                 for (int i = 0; i < slats; i++)
                 {
                     float low = foot + i * high;
-                    // The upper edge of a slat leans out and catches the light; its lower one hides behind the next. Lamps hang above.
+                    // The upper edge of a slat leans out and catches the light; the lower one hides behind the next slat. Lamps hang above.
                     Vector3 bottom = new(0, low - 0.08f, 0.05f);
                     Vector3 top = new(0, low + high, -0.04f);
                     surfaces.Quad(
@@ -142,8 +140,6 @@ static class Fittings
         site.Surfaces.Part();
     }
 
-    /// <summary>A screen on two legs that shows the score, looking at the middle.</summary>
-    /// <param name="floor">Where the legs stand.</param>
     public static void BuildBigScreen(Site site, float angle, float outwards, float bottom, float wide, float floor = 0)
     {
         float high = wide * 0.5f;
@@ -169,13 +165,12 @@ static class Fittings
         site.Screens.Picture(middle + inwards * 0.15f, half, rise, new Finish(Trim.Plain, new Vector3(0.24f)) { Glow = 1 });
     }
 
-    /// <summary>A steel mast with a board of lamps that looks down on the pitch.</summary>
     public static void BuildTower(Site site, float angle, float outwards, float high)
     {
         Vector3 foot = site.Rope.At(angle, outwards);
         Vector3 inwards = -Oval.Outwards(angle);
         Vector3 right = Oval.Onwards(angle);
-        // Solid and dark: thin bright bars vanish against the sky, and leave the lamps hanging in the air.
+        // Solid and dark, because thin bright bars vanish against the sky, and the lamps would seem to hang in the air.
         site.Surfaces.Tube(foot, foot + new Vector3(0, high + 2, 0) - inwards * 2.2f, 1.15f, 0.6f, Finish.Plain(0.13f, 0.14f, 0.18f), 8);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -213,7 +208,7 @@ static class Fittings
         site.Towers.Add(head * Skeleton.Metre);
     }
 
-    /// <summary>Four slim poles with a few lamps each: all the light that a school, a club or a beach can afford.</summary>
+    /// <summary>Four slim poles with a few lamps each, which is all that a school, a club or a beach can afford.</summary>
     public static void BuildLampPoles(Site site, float angleOffEnd, float outwards, float high)
     {
         foreach (float angle in (ReadOnlySpan<float>)[angleOffEnd, 180 - angleOffEnd, 180 + angleOffEnd, -angleOffEnd])
@@ -237,7 +232,6 @@ static class Fittings
         }
     }
 
-    /// <summary>A boundary without sponsors: a plain rope, with a little flag every few metres.</summary>
     public static void BuildPlainRope(Site site, Vector3 color)
     {
         for (float angle = 0; angle < 360; angle += 3)
@@ -250,7 +244,7 @@ static class Fittings
                 new(Trim.Plain, color),
                 4
             );
-            if (angle % 9 != 0 || angle % 180 == 90) // square of the pitch, the bench and the dancers have their places
+            if (angle % 9 != 0 || angle % 180 == 90) // square of the pitch, the bench and the dancers need the room
                 continue;
             var foot = site.Rope.At(angle, 0.5f);
             site.Surfaces.Tube(foot, foot with { Y = 0.8f }, 0.02f, 0.02f, Finish.Gray(Trim.Plain, 0.8f), 3);
@@ -259,8 +253,6 @@ static class Fittings
         site.Surfaces.Part();
     }
 
-    /// <summary>Flags in a row along the top of a stand.</summary>
-    /// <param name="pole">How high they stand.</param>
     public static void BuildFlags(Site site, float from, float to, float outwards, float height, int count, float pole = 5.2f)
     {
         const float cloth = 1.4f;
@@ -276,7 +268,6 @@ static class Fittings
         site.Surfaces.Part();
     }
 
-    /// <summary>A bench under a clear roof, where a team waits to bat.</summary>
     public static void BuildDugout(Site site, float angle, float outwards, int loyalty)
     {
         const float floor = 0.5f; // high enough to look over the boards

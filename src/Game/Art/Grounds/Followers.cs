@@ -5,12 +5,12 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// Who sits where in a stand. Friends come together: the home team's followers fill large blocks, the visitors' have corners of their
-/// own, some groups sing on their feet, and between them sit people in whatever they found at home.
+/// Who sits where in a stand. Friends come together: the home team's followers fill large blocks, the visitors' have corners of their own,
+/// some groups sing on their feet, and between them sit people in whatever they found at home.
 /// </summary>
 static class Followers
 {
-    // Most have come in what doesn't show.
+    // Most people wear dull colours.
     static readonly Vector3[] clothes =
     [
         new(0.46f, 0.45f, 0.42f),
@@ -28,10 +28,14 @@ static class Followers
     // Even where everybody sings, some have come in white, black or denim.
     const float MostOfOneColour = 0.78f;
 
-    /// <summary>Grown men without a drink or a flag, by their places on the crowd's picture: players on the bench, and stewards.</summary>
+    /// <summary>
+    /// Grown men without a drink or a flag, by their places in the crowd's picture. They sit on the players' bench or are stewards.
+    /// </summary>
     public static readonly int[] Sober = [2, 22, 23, 26, 30];
 
-    /// <summary>1 follows the home team, −1 the visitors, 0 nobody; and whether they never sit down.</summary>
+    /// <summary>
+    /// Loyalty is 1 for the home team, −1 for the visitors and 0 for neither. The second value tells whether they never sit down.
+    /// </summary>
     /// <param name="tier">Every tier has its own blocks.</param>
     public static (int Loyalty, bool Stands) At(Random random, float angle, float row, float tier)
     {
@@ -44,7 +48,7 @@ static class Followers
         return (chance < Math.Min(0.56f + 1.1f * home, MostOfOneColour) ? 1 : 0, sings);
     }
 
-    /// <summary>What somebody wears who follows nobody. Neighbours are often dressed alike: a stand has patches of colour.</summary>
+    /// <summary>What neutral people wear. Neighbours are often dressed alike, so that a stand has patches of colour.</summary>
     public static Vector3 Clothes(Random random, Vector3 place)
     {
         int patch = (int)((Noise.At(place.X * 0.13f, place.Y * 0.5f, place.Z * 0.13f) * 0.8f + 1) * clothes.Length / 2);
@@ -52,14 +56,16 @@ static class Followers
         return clothes[Math.Clamp(choice, 0, clothes.Length - 1)] * (0.48f + 0.3f * random.NextSingle());
     }
 
-    /// <summary>How long somebody stays seated, from 0 to 1. Neighbours get up together: joy runs through a stand in waves.</summary>
+    /// <summary>
+    /// How long somebody stays seated, from 0 to 1. Neighbours get up together, so that joy runs through a stand in waves.
+    /// </summary>
     public static float CalmAt(Random random, Vector3 place) =>
         Ramp.Clamp(0.5f + 0.55f * Noise.At(place.X * 0.09f, place.Y * 0.3f, place.Z * 0.09f) + 0.5f * (random.NextSingle() - 0.5f));
 
-    /// <summary>Lamps and gaps in the roof lay broad patches of light over a stand.</summary>
+    /// <summary>Lamps and gaps in the roof throw broad patches of light on a stand.</summary>
     public static float LightAt(float angle, float row) => 1 + 0.85f * Noise.At(angle * 0.13f, row * 0.13f, 11);
 
-    /// <summary>How likely a seat stays empty: people sit in groups, and between them some are at the bar.</summary>
+    /// <summary>How likely a seat is empty. People sit in groups, with gaps between them.</summary>
     public static float GapAt(float angle, float row, float tier) =>
         0.7f * SoftStep.Between(0.22f, 0.40f, Noise.At(angle * 0.42f, row * 0.34f, tier + 60));
 }

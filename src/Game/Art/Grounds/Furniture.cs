@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Small things that stand around small grounds: benches, fences, bunting, strings of lamps.</summary>
+/// <summary>Small things that stand around small grounds: benches, fences, bunting and strings of lamps.</summary>
 static class Furniture
 {
     static readonly Vector3[] brightColors =
@@ -16,7 +16,6 @@ static class Furniture
 
     public static Vector3 BrightColor(int number) => brightColors[Math.Abs(number) % brightColors.Length];
 
-    /// <summary>A park bench with some people on it.</summary>
     public static void AddBench(Site site, float angle, float outwards, int people, Vector3 color)
     {
         var wood = new Finish(Trim.Planks, color);
@@ -30,7 +29,6 @@ static class Furniture
         site.AddGroup(angle, outwards, people, stands: false);
     }
 
-    /// <summary>A fence of upright pickets between two angles.</summary>
     public static void AddFence(Site site, float from, float to, float outwards, float high, Vector3 color)
     {
         site.Surfaces.Part(holes: true);
@@ -68,7 +66,6 @@ static class Furniture
         site.Surfaces.Part();
     }
 
-    /// <summary>A paper lantern that hangs from a point, and shines in the evening.</summary>
     public static void AddLantern(SurfaceBuilder surfaces, Vector3 hook, int number, float size = 0.15f)
     {
         var paper = new Finish(Trim.Plain, number % 3 == 0 ? new(1, 0.30f, 0.10f) : new(1, 0.62f, 0.20f)) { Lamp = 0.9f };

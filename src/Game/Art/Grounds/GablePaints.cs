@@ -3,10 +3,12 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>The pavilion's single pieces, side by side in one row of the paint sheet: gables, windows, and the tower with its clock.</summary>
+/// <summary>
+/// The single pieces of the pavilion, side by side in one row of the paint sheet: gables, windows, and the tower with its clock.
+/// </summary>
 static class GablePaints
 {
-    /// <summary>Where each piece begins.</summary>
+    /// <summary>The place of each kind of piece in the row.</summary>
     public const int Gables = 0;
     public const int Casements = 2;
     public const int Clock = 4;
@@ -40,7 +42,7 @@ static class GablePaints
         }
     }
 
-    // Oak and plaster under carved boards. Only the triangle is seen.
+    // Only the triangle is seen.
     static void Gable(SKCanvas canvas, bool isCurved)
     {
         canvas.DrawColor(new SKColor(198, 180, 150));
@@ -68,7 +70,6 @@ static class GablePaints
         }
     }
 
-    // Leaded panes, with curtains and somebody's lamp behind them.
     static void Casement(SKCanvas canvas, float lamp)
     {
         canvas.DrawColor(new SKColor(66, 42, 34));
@@ -89,7 +90,6 @@ static class GablePaints
         Rect(canvas, 20, 96, 216, 12, new SKColor(82, 56, 44));
     }
 
-    // The head of the tower: a white dial in a ring of stone, arches over it, and blocks of stone at the corners.
     static void ClockTower(SKCanvas canvas)
     {
         PavilionPaints.Bricks(canvas, new(0, 0, Cell, Cell), 9, 24, 3);
@@ -131,7 +131,6 @@ static class GablePaints
         }
     }
 
-    // The tower's foot: two storeys of narrow windows, and ivy that has climbed past the first.
     static void IvyWall(SKCanvas canvas)
     {
         PavilionPaints.Bricks(canvas, new(0, 0, Cell, Cell), 9, 24, 4);
@@ -150,7 +149,7 @@ static class GablePaints
         var random = new Random(17);
         for (int i = 0; i < 900; i++)
         {
-            // Thick at the left corner, and thinner the higher it climbs.
+            // The ivy is thick at the left corner, and thinner the higher it climbs.
             float up = random.NextSingle();
             float x = random.NextSingle() * random.NextSingle() * (150 - 100 * up) + 8 * MathF.Sin(up * 9);
             using var leaf = Fill(Times(new SKColor(62, 88, 46), 0.5f + 0.8f * random.NextSingle()));

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Small lights that come on with the floodlights: lamps under the roofs, and phones in the dark upper rows.</summary>
 sealed class Glints
 {
-    // Above so much light on a seat, nobody sees a phone.
+    // On a brighter seat, nobody would see a phone.
     const float BrightSeat = 0.9f;
     const float MostPhones = 0.12f;
     const float FewestPhones = 0.05f;
@@ -18,24 +18,25 @@ sealed class Glints
     static readonly int[] square = [0, 1, 2, 0, 2, 3];
     static readonly Vector3 screen = new(0.66f, 0.72f, 0.84f);
 
-    // Behind the wickets nothing may be mistaken for the white ball: lights are dim and amber there, and none is at the sight screen.
+    // Nothing behind the wickets may be mistaken for the white ball. So lights are dim and amber there, and there are none at the sight
+    // screen.
     const float BehindWicket = 0.47f;
     const float ScreenHalf = 3;
     const float ScreenTop = 3;
     const float MostAmber = 0.6f;
 
-    // What lies beside the picture is left out by sectors of the ground.
+    // They are grouped by sectors of the ground, so that those beside the picture needn't be drawn.
     const int Sectors = 16;
 
     readonly List<Glint> all = [];
     readonly Random random = new(9);
 
-    /// <summary>A light that always shines. Lengths are metres.</summary>
-    /// <param name="inwards">The way it shines: from behind it can't be seen. None is every way.</param>
+    /// <summary>Adds a light that always shines. Lengths are metres.</summary>
+    /// <param name="inwards">The direction in which it shines, or zero for all directions. From behind it can't be seen.</param>
     public void AddLamp(Vector3 place, Vector3 inwards, Vector3 color, float size) =>
         Add(new(place, inwards, color, size, ComesAndGoes: false));
 
-    /// <summary>Perhaps somebody holds up a phone here: the darker the seat, the likelier.</summary>
+    /// <summary>Perhaps adds a phone that somebody holds up here. The darker the seat, the likelier it is.</summary>
     public void AddPhone(Vector3 feet, float light)
     {
         if (random.NextSingle() >= MathF.Max(MostPhones * (BrightSeat - light) / BrightSeat, FewestPhones))
@@ -45,7 +46,6 @@ sealed class Glints
         Add(new(held, inwards, screen * (0.5f + random.NextSingle()), Size: 0.1f, ComesAndGoes: true));
     }
 
-    /// <summary>All of them, in parts that can be left out.</summary>
     public Scenery[] Take() => [.. all.GroupBy(SectorOf).Select(sector => Build([.. sector]))];
 
     void Add(Glint glint)

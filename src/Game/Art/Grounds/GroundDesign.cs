@@ -3,7 +3,6 @@ using Zorvanta.Game.Art.Grounds.Beaches;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>A kind of ground: how it is built, and what lies beyond it.</summary>
 sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
 {
     static readonly GroundDesign bowl = new(BowlGround.Build, Horizon.Kind.City);
@@ -18,8 +17,8 @@ sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
     static readonly GroundDesign fishersPoint = new(BeachGround.BuildFishersPoint, Horizon.Kind.Islands);
 
     /// <summary>
-    /// Streets, schools, clubs and beaches have grounds of their own, which the pattern of the grass tells; all others play in
-    /// one of the three stadiums.
+    /// Streets, schools, clubs and beaches have grounds of their own, which the pattern of the grass tells. All others play in one of the
+    /// three stadiums.
     /// </summary>
     public static GroundDesign For(string stadium, string grass) =>
         (grass, stadium) switch

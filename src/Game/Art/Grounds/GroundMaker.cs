@@ -6,12 +6,12 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// Makes the grounds and the light over them, by the names under which the game looks for stadiums, grass, pitches and skies.
-/// Folders in front of a name don't matter. It takes a second or two the first time, so it belongs on a worker thread.
+/// Makes the grounds and the light over them, by the names under which the game looks for stadiums, grass, pitches and skies. Folders in
+/// front of a name don't matter. The first call takes a second or two, so it belongs on a worker thread.
 /// </summary>
 public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
 {
-    // On a beach the sun goes down where the bowler sees it, a little beside the batsman.
+    // On a beach, the sun sets where the bowler sees it, a little beside the batsman.
     const float SunsetOverSea = 9;
 
     static readonly Oval rope = new(58, 64.8f);
@@ -20,7 +20,7 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
 
     /// <param name="stadium">The stadium's model, such as "stadiums/a".</param>
     /// <param name="grass">The pattern of the grass, such as "p1" or "street1".</param>
-    /// <param name="pitch">The same with the type of the pitch, such as "p1_green".</param>
+    /// <param name="pitch">The type of the pitch, such as "p1_green".</param>
     /// <param name="progress">Goes from 0 to 1.</param>
     public Ground Make(string stadium, string grass, string pitch, IProgress<float>? progress = null)
     {

@@ -16,15 +16,17 @@ sealed class Horizon(Horizon.Kind kind)
         Islands,
     }
 
-    // The panorama's, in radians.
+    // The size of a pixel of the panorama, in radians.
     const float Pixel = 0.0035f;
 
     public Kind What { get; } = kind;
 
-    /// <summary>The sea reaches to the horizon; land is veiled below it, where high cameras see its last row drawn out.</summary>
+    /// <summary>
+    /// Whether the sea reaches to the horizon. Land is veiled below it, because high cameras see its last row of pixels stretched.
+    /// </summary>
     public bool IsWater => What is Kind.Sea or Kind.Islands;
 
-    /// <summary>The light that arrives from a direction once the far land stands in front of the sky. Angles in radians.</summary>
+    /// <summary>The light that arrives from a direction when the distant land stands in front of the sky. Angles are radians.</summary>
     public Vector3 Over(Vector3 sky, Hour hour, float yaw, float elevation) =>
         What switch
         {
@@ -35,7 +37,6 @@ sealed class Horizon(Horizon.Kind kind)
             _ => Hills(sky, hour, yaw, elevation),
         };
 
-    // Two rows of towers with lit windows, the farther one paler.
     static Vector3 City(Vector3 sky, Hour hour, float yaw, float elevation, float tallest, float lights)
     {
         for (int layer = 0; layer < 2; layer++)
@@ -70,7 +71,7 @@ sealed class Horizon(Horizon.Kind kind)
                 + (0.10f - layer * 0.02f) * Noise.Layered(around * (2.2f + layer * 1.7f) + new Vector3(layer * 7, 3, 0), 5);
             if (layer == 2)
                 ridge += 0.012f * MathF.Abs(Noise.At(around * 60)) + 0.006f * Noise.At(around * 160);
-            // A ridge has a soft edge of a pixel, or a long lens would show steps.
+            // A ridge has a soft edge one pixel wide. Otherwise, a long lens would show steps.
             float land = Ramp.Clamp(0.5f + (ridge - elevation) / Pixel);
             if (land <= 0)
                 continue;
@@ -80,7 +81,6 @@ sealed class Horizon(Horizon.Kind kind)
         return sky;
     }
 
-    // High peaks that catch the last light on one side.
     static Vector3 Snow(Vector3 sky, Hour hour, float yaw, float elevation)
     {
         var around = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
@@ -103,7 +103,6 @@ sealed class Horizon(Horizon.Kind kind)
         return Vector3.Lerp(Vector3.Lerp(rock, lit, snow), hour.Air, 0.45f - 0.25f * snow);
     }
 
-    // Water that mirrors the sky, a path of light under the sun, and land on one side.
     Vector3 Sea(Vector3 sky, Hour hour, float yaw, float elevation)
     {
         float land = SoftStep.Between(0.2f, 0.7f, -MathF.Cos(yaw - 0.2f));
@@ -118,7 +117,7 @@ sealed class Horizon(Horizon.Kind kind)
         return Vector3.Lerp(water, sky, SoftStep.Between(-0.004f, 0.006f, elevation) * 0.5f);
     }
 
-    // Far islands in the open sea, and behind the beach the hills of the mainland. The water itself is built, not painted.
+    // The water itself is built, not painted.
     static Vector3 Islands(Vector3 sky, Hour hour, float yaw, float elevation)
     {
         float turn = MathF.IEEERemainder(yaw, MathF.Tau);

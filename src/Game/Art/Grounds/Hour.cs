@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>The colours of the air at a time of day, in linear light, and where the sun stands.</summary>
 sealed record Hour
 {
-    /// <summary>Where the strongest light comes from, as the turn of a lamp in degrees: x tips it down, y turns it around.</summary>
+    /// <summary>Where the strongest light comes from, as the turn of a lamp in degrees: x tips it down, and y turns it around.</summary>
     public required Vector2 Sun { get; init; }
     public required Vector3 SunColor { get; init; }
 
@@ -15,10 +15,10 @@ sealed record Hour
     public float GlowHeight { get; init; } = 6;
     public required Vector3 Glow { get; init; }
 
-    /// <summary>What the low sun casts on people from there, where it isn't as dim as the sky behind them must be.</summary>
+    /// <summary>What the low sun throws on people from there, if that isn't as dim as the sky behind them must be.</summary>
     public Vector3? LowSun { get; init; }
 
-    /// <summary>The sky opposite the glow at the horizon, above it, and straight up.</summary>
+    /// <summary>The sky opposite the glow: at the horizon, above it, and straight up.</summary>
     public required Vector3 Horizon { get; init; }
     public required Vector3 Middle { get; init; }
     public required Vector3 Top { get; init; }
@@ -26,28 +26,27 @@ sealed record Hour
     public required Vector3 CloudLight { get; init; }
     public required Vector3 CloudShade { get; init; }
 
-    /// <summary>How much of the sky is covered, from 0 to 1.</summary>
     public float Clouds { get; init; } = 0.45f;
 
     public float Stars { get; init; }
 
-    /// <summary>Light on the field from the sky, and the air that distance fades to.</summary>
+    /// <summary>Light on the field from the sky, and the colour to which distance fades.</summary>
     public required Vector3 SkyLight { get; init; }
     public required Vector3 Air { get; init; }
     public float Haze { get; init; } = 1.6f;
 
     public float Floodlights { get; init; }
 
-    /// <summary>What lies under everybody sends up light of its own colour.</summary>
+    /// <summary>Light that the ground sends up, in its own colour.</summary>
     public Vector3 GroundLight { get; init; } = new(0.14f, 0.17f, 0.10f);
 
-    /// <summary>Light from across the key, or none of its own: then it is the sky's.</summary>
+    /// <summary>Light from the side opposite the key. Null means that of the sky.</summary>
     public Vector3? Fill { get; init; }
 
     /// <summary>Light from behind that draws an edge around people.</summary>
     public Vector3 Edge { get; init; }
 
-    /// <summary>What the floodlights leave for the stands, and how much those are veiled by the air in them.</summary>
+    /// <summary>What the floodlights leave for the stands, and how much the air veils those.</summary>
     public Vector3 Lamps { get; init; }
     public float StandAir { get; init; }
 
@@ -61,7 +60,6 @@ sealed record Hour
                 : sky[(sky.LastIndexOfAny(['_', '/']) + 1)..]
         ];
 
-    /// <summary>The light that this air gives to people and things.</summary>
     public Light Light
     {
         get
@@ -88,7 +86,6 @@ sealed record Hour
         }
     }
 
-    // Against the way in which a lamp shines that is tipped down and turned around by so many degrees.
     static Vector3 TowardsLamp(Vector2 turn)
     {
         var (down, level) = MathF.SinCos(turn.X * MathF.PI / 180);

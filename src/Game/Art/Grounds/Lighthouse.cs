@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>A tower in red and white bands, with a lamp under its cap.</summary>
 static class Lighthouse
 {
     const int Sides = 10;

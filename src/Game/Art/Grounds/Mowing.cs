@@ -8,34 +8,31 @@ enum Mowing
     /// <summary>Wide bands across the pitch, and fainter ones along it.</summary>
     Stripes,
 
-    /// <summary>Squares, as on a chess board.</summary>
     Squares,
 
-    /// <summary>Rings around the pitch.</summary>
     Rings,
 
     /// <summary>Wide bands along the pitch, cut by hand.</summary>
     Lanes,
 
-    /// <summary>Never.</summary>
+    /// <summary>Never mown.</summary>
     Wild,
 
-    /// <summary>No grass at all: trodden earth and old asphalt.</summary>
+    /// <summary>No grass at all, but trodden earth and old asphalt.</summary>
     Street,
 
-    /// <summary>None either: a beach.</summary>
+    /// <summary>No grass either, but a beach.</summary>
     Sand,
 }
 
-/// <summary>The two sides of the mowing patterns.</summary>
 static class MowingBands
 {
-    const float Band = 5;
+    const float BandMetres = 5;
 
     // A low eye sees narrow bands as a pattern of lines.
     const float Wide = 0.62f;
 
-    /// <summary>From 0, leaning away, to 1, leaning towards the eye, at a spot in metres.</summary>
+    /// <summary>Which way the grass leans at a place in metres, from 0 for away from the eye to 1 for towards it.</summary>
     public static float At(this Mowing mowing, float x, float z) =>
         mowing switch
         {
@@ -46,6 +43,6 @@ static class MowingBands
             _ => 0.5f + 0.5f * Noise.At(x * 0.12f, 3, z * 0.04f),
         };
 
-    // A wave with steep flanks: a mower leaves an edge, not a shade.
-    static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / Band + shift) * MathF.PI) * 9, -1, 1);
+    // A wave with steep flanks, because a mower leaves an edge.
+    static float Wave(float metres, float shift) => Math.Clamp(MathF.Sin((metres / BandMetres + shift) * MathF.PI) * 9, -1, 1);
 }

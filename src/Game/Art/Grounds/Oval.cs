@@ -3,32 +3,33 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// The shape of a field, in metres around the middle of the pitch. Angles are the field's: 0 lies behind the striker,
-/// 90 to the right, in degrees.
+/// The shape of a field, in metres around the middle of the pitch. Angles are the field's, in degrees: 0 lies behind the striker, and 90 to
+/// the right.
 /// </summary>
 readonly record struct Oval(float Across, float Along)
 {
-    /// <summary>A point so far outside the oval, at a height.</summary>
+    /// <summary>A point at some distance outside the oval.</summary>
     public Vector3 At(float angle, float outwards, float height = 0)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         return new Vector3(sin * (Across + outwards), height, cos * (Along + outwards));
     }
 
-    /// <summary>How far it is from the middle to so far outside, in a direction.</summary>
+    /// <summary>How far it is from the middle to some distance outside the oval, in a direction.</summary>
     public float Reach(Vector3 way, float outwards) => 1 / new Vector2(way.X / (Across + outwards), way.Z / (Along + outwards)).Length();
 
-    /// <summary>Roughly how many metres a degree is long, so far outside.</summary>
+    /// <summary>The approximate length of one degree, in metres, at some distance outside.</summary>
     public float MetresPerDegree(float outwards) => ((Across + Along) / 2 + outwards) * MathF.PI / 180;
 
-    /// <summary>Level, away from the middle.</summary>
     public static Vector3 Outwards(float angle)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         return new Vector3(sin, 0, cos);
     }
 
-    /// <summary>Level, along the rope towards greater angles: to the right for whoever looks out from the middle.</summary>
+    /// <summary>
+    /// The level direction along the rope towards greater angles: to the right for somebody who looks out from the middle.
+    /// </summary>
     public static Vector3 Onwards(float angle)
     {
         var outwards = Outwards(angle);

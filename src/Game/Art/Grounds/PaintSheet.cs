@@ -5,7 +5,7 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Paints the sheet from which everything around the field takes its surfaces, a row for each trim.</summary>
+/// <summary>Paints the sheet from which everything around the field takes its surfaces, with a row for each trim.</summary>
 static class PaintSheet
 {
     public static PictureData Paint()
@@ -65,7 +65,7 @@ static class PaintSheet
         canvas.Restore();
     }
 
-    // A little dirt and age on all that is built, and none on the boards that shine.
+    // A little dirt and age on everything that is built, but not on the shining boards.
     static void Weather(byte[] pixels)
     {
         int from = Trims.Pixels(Trim.Seats).Top;
@@ -74,7 +74,7 @@ static class PaintSheet
         {
             for (int x = 0; x < Size; x++)
             {
-                // The noise is laid on a cylinder, so that the row closes.
+                // The noise is laid on a cylinder, so that the row repeats without a seam.
                 var (sin, cos) = MathF.SinCos(x * MathF.Tau / Size);
                 float dirt = 1 + 0.16f * Noise.Layered(new(sin * 9, y * 0.03f, cos * 9), 4) + 0.05f * Noise.At(x * 0.7f, y * 0.7f, 0);
                 int at = (y * Size + x) * 4;
@@ -84,7 +84,7 @@ static class PaintSheet
         });
     }
 
-    // What can't be seen still colours the edges beside it.
+    // Transparent pixels still colour the edges beside them.
     static void FillHoles(byte[] pixels, Trim trim, SKColor color)
     {
         var (top, rows) = Trims.Pixels(trim);

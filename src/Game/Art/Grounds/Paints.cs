@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>The strokes and shades that all rows of the paint sheet are made with.</summary>
+/// <summary>The strokes and shades with which all rows of the paint sheet are made.</summary>
 static class Paints
 {
     public const int Size = Trims.Size;

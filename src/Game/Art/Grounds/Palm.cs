@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>A coconut palm: a bent trunk and a crown of arching fronds. It goes into a part that may have holes.</summary>
+/// <summary>A coconut palm: a bent trunk and a crown of arching fronds. It belongs in a part that may have holes.</summary>
 static class Palm
 {
     /// <summary>How many different fronds the paint sheet has.</summary>
@@ -12,7 +12,7 @@ static class Palm
     const int TrunkPieces = 5;
     const int FrondPieces = 4;
 
-    /// <param name="lean">How far the crown stands beside the foot; a little to any side when left out.</param>
+    /// <param name="lean">How far the crown stands beside the foot. By default, it leans a little to any side.</param>
     public static void Add(Site site, Vector3 foot, float tall, Vector3? lean = null)
     {
         var aside = lean ?? new Vector3(site.Between(-1, 1), 0, site.Between(-1, 1)) * tall * 0.2f;
@@ -30,7 +30,7 @@ static class Palm
             AddFrond(site, Trunk(1), turn + i * 137.5f, 1.25f - 1.6f * i / Fronds);
     }
 
-    // Young fronds stand up in the light; old ones hang below them, in the shade.
+    // Young fronds stand up in the light. Old ones hang below them, in the shade.
     static void AddFrond(Site site, Vector3 crown, float yaw, float rise)
     {
         float piece = site.Between(3.7f, 4.6f) / FrondPieces;

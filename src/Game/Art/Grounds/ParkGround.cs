@@ -54,7 +54,6 @@ static class ParkGround
         site.Surfaces.Part();
     }
 
-    // Terraces of white benches, two floors of balconies, a tiled roof, and a tower with a clock in the middle.
     static void BuildPavilion(Site site)
     {
         float front = site.Rope.Along + 17.5f;
@@ -123,7 +122,6 @@ static class ParkGround
             PavilionHalf * 2
         );
 
-    // A square tower with a pointed roof; the middle one has the clock.
     static void BuildTurret(Site site, float x, float z, float tall, bool clock)
     {
         const float half = 2.6f;

@@ -19,10 +19,10 @@ sealed record Pavilion(float From, float To)
     static readonly Finish tiles = Finish.Gray(Trim.Roofing, 0.62f);
     static readonly Finish brick = Finish.Gray(Trim.Brick, 0.42f, 0.8f);
 
-    // Warm lamps behind the glass: they part the house from the blue evening.
+    // Warm lamps behind the glass set the house off against the blue evening.
     static readonly Finish rooms = new(Trim.Parlours, new Vector3(0.42f), 0.5f) { Glow = 0.14f, Lamp = 0.24f };
 
-    /// <summary>The balconies' front, so far outside the rope, and the height of the first.</summary>
+    /// <summary>How far outside the rope the front of the balconies is, and the height of the first one.</summary>
     public required float Out { get; init; }
     public required float Height { get; init; }
 
@@ -87,7 +87,6 @@ sealed record Pavilion(float From, float To)
         site.BackBand(from, to, (Out + 2 * Deep + 8, 0), ridge, brick);
     }
 
-    // Oak and plaster with a window, under a little roof of its own.
     void BuildGable(Site site, float from, float to, int number)
     {
         const float half = 3.4f;
@@ -116,7 +115,7 @@ sealed record Pavilion(float From, float To)
                 stack.Tube(new(x, high, 0), new(x, high + 0.8f, 0), 0.28f, 0.22f, Finish.Plain(0.20f, 0.09f, 0.06f));
         });
 
-    // It stands before the house, so that it parts the long roof.
+    // The clock tower stands in front of the house, and so divides the long roof.
     void BuildClock(Site site, float angle)
     {
         const float half = 2.9f;

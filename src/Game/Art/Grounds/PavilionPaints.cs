@@ -3,26 +3,24 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>The members' house and the towers beside it, as a long lens shows them: rows of the paint sheet.</summary>
+/// <summary>The members' house and the towers beside it, with details for long lenses: rows of the paint sheet.</summary>
 static class PavilionPaints
 {
-    /// <summary>Rooms behind the balconies side by side, each of them furnished and lit in its own way.</summary>
+    /// <summary>How many different rooms there are behind the balconies, side by side.</summary>
     public const int Rooms = 12;
 
-    /// <summary>Pieces of railing from post to post.</summary>
     public const int Rails = 8;
 
-    /// <summary>Windows around a tower of stairs.</summary>
     public const int Landings = 12;
 
     static readonly SKColor timber = new(70, 44, 34);
     static readonly SKColor cream = new(196, 180, 152);
     static readonly SKColor lamplight = new(255, 202, 128);
 
-    // How bright each window is, with dark ones among them.
+    // How bright each window is. Some are dark.
     static readonly float[] lamps = [0.95f, 0.62f, 0, 0.80f, 0.45f, 1, 0.30f, 0.72f, 0, 0.88f, 0.52f, 0.66f];
 
-    /// <summary>A slope from the eaves to the ridge: the upper course of clay throws its shadow on the lower one.</summary>
+    /// <summary>A slope from the eaves to the ridge. Each course of clay throws its shadow on the one below.</summary>
     public static void Roofing(SKCanvas canvas, int height)
     {
         const int courses = 11;
@@ -46,7 +44,6 @@ static class PavilionPaints
         Rect(canvas, 0, 7, Size, 3, new SKColor(60, 28, 24));
     }
 
-    /// <summary>Panelled walls and tall glass doors; behind them lamps, pictures, curtains, and members with a glass in their hand.</summary>
     public static void Parlours(SKCanvas canvas, int height)
     {
         const float wide = Size / (float)Rooms;
@@ -100,7 +97,6 @@ static class PavilionPaints
         Rect(canvas, room.Right - 12, room.Top, 12, room.Height, Times(curtain, 0.8f));
     }
 
-    // Somebody who stands in a room, dark before its light.
     static void Member(SKCanvas canvas, float x, float head, SKColor color)
     {
         using var person = Fill(color);
@@ -122,7 +118,6 @@ static class PavilionPaints
         Rect(canvas, opening.Left, opening.Top + transom - 24, opening.Width, 3, color);
     }
 
-    /// <summary>Turned posts on a ledge of stone. Bunting hangs over some, and flowers grow before others.</summary>
     public static void Balustrade(SKCanvas canvas, int height)
     {
         const float wide = Size / (float)Rails;
@@ -169,7 +164,6 @@ static class PavilionPaints
         }
     }
 
-    /// <summary>The beam over a balcony, with little flags along it.</summary>
     public static void Valance(SKCanvas canvas, int height)
     {
         SKColor[] cloths = [new(140, 44, 46), new(198, 184, 158), new(44, 62, 118), new(196, 150, 66)];
@@ -186,7 +180,6 @@ static class PavilionPaints
         }
     }
 
-    /// <summary>One storey around a tower: brick, and a lit window over a sill of stone on each side.</summary>
     public static void Stairs(SKCanvas canvas, int height)
     {
         const float wide = Size / (float)Landings;
@@ -197,7 +190,6 @@ static class PavilionPaints
             canvas.Translate(i * wide, 0);
             using var surround = Fill(new SKColor(146, 130, 112));
             canvas.DrawRoundRect(36, 8, wide - 72, 110, 24, 24, surround);
-            // The head of each window is round.
             var opening = new SKRect(46, 18, wide - 46, 98);
             canvas.Save();
             using var arch = new SKRoundRect(new(opening.Left, opening.Top, opening.Right, opening.Bottom + 40), 20);
@@ -214,7 +206,7 @@ static class PavilionPaints
         }
     }
 
-    /// <summary>Old brick: hardly two alike, with soot where the rain doesn't reach.</summary>
+    /// <summary>Old brick: hardly two are alike, and soot lies where the rain doesn't reach.</summary>
     public static void Bricks(SKCanvas canvas, SKRect wall, float tall, float wide, int seed)
     {
         Rect(canvas, wall.Left, wall.Top, wall.Width, wall.Height, new SKColor(116, 92, 80));

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>What the pitch is like: its colours in linear light, its cracks and how much grass was left on it.</summary>
+/// <summary>What a pitch is like: its colours in linear light, its cracks, and how much grass is left on it.</summary>
 sealed record PitchLook(Vector3 Soil, Vector3 Worn, float Grass, float Cracks, float Dust)
 {
-    /// <summary>The looks under the ends of the names that the game asks for.</summary>
+    /// <summary>By the endings of the names that the game asks for.</summary>
     public static readonly IReadOnlyDictionary<string, PitchLook> ByName = new Dictionary<string, PitchLook>
     {
         ["green"] = new(new(0.290f, 0.285f, 0.120f), new(0.46f, 0.40f, 0.23f), 0.95f, 0, 0.05f),

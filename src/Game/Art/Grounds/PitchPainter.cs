@@ -13,14 +13,14 @@ static class PitchPainter
     public const float HalfWidth = 2.2f;
     public const float HalfLength = 12.6f;
 
-    // The pitch is mostly seen along its length, where a long lens presses it together: it needs finer pixels across.
+    // The pitch is mostly seen along its length, where a long lens presses it together. So it needs finer pixels across.
     const int Width = 1024;
     const int Height = 2048;
 
-    // Dry earth never outshines the players.
+    // Dry earth must never outshine the players.
     const float Brightness = 0.67f;
 
-    /// <summary>On the street there is no pitch: some earth is swept.</summary>
+    /// <summary>On a street there is no pitch, but some of the earth is swept.</summary>
     public static PictureData Paint(PitchLook look, TurfLook around)
     {
         var pixels = new byte[Width * Height * 4];
@@ -37,7 +37,7 @@ static class PitchPainter
         return new PictureData(Width, Height, pixels);
     }
 
-    /// <summary>The colour of the pitch and the way its grass leans, for a spot in metres.</summary>
+    /// <summary>The colour of the pitch and the way its grass leans, at a place in metres.</summary>
     public static (Vector3 Color, float Band) At(PitchLook look, TurfLook around, float x, float z) =>
         around.Mowing switch
         {
@@ -51,13 +51,13 @@ static class PitchPainter
         float ax = MathF.Abs(x);
         float az = MathF.Abs(z);
 
-        // Brushed and rolled along its length: from low behind the bowler, the lanes run towards the batsman.
+        // It is brushed and rolled along its length. Seen from low behind the bowler, the lanes run towards the batsman.
         float cloud = Noise.Layered(new Vector3(x * 1.1f, 0, z * 0.4f), 3);
         float streak = Noise.At(x * 15, 0, z * 0.30f) + 0.7f * Noise.At(x * 37, 3, z * 0.8f);
         float lane = Noise.At(x * 3.4f, 9, z * 0.07f) + 0.6f * Noise.At(x * 7.5f, 6, z * 0.16f);
         var color = look.Soil * (1 + 0.40f * cloud + 0.13f * streak + 0.38f * lane);
 
-        // Rolled grass that stayed, most of all where nobody treads and no ball lands.
+        // Rolled grass is left most of all where nobody treads and no ball lands.
         float quiet = SoftStep.Between(0.55f, 1.35f, ax) + SoftStep.Between(2.6f, 0.8f, az) - 0.8f * SoftStep.Between(7.6f, 8.8f, az);
         float left =
             SoftStep.Between(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * quiet) * look.Grass;
@@ -75,7 +75,7 @@ static class PitchPainter
         var damp = look.Soil * new Vector3(0.50f, 0.60f, 0.36f) * (1 - 0.4f * Ramp.Clamp(look.Grass));
         color = Vector3.Lerp(color, damp, 0.78f * border);
 
-        // The grass beside it is cut to a straight line, over which some tufts grow.
+        // The grass beside it is cut to a straight line, with some tufts growing over it.
         float tufts = 0.03f * Noise.At(x * 2, 0, z * 0.35f) + 0.022f * Noise.At(x * 25, 0, z * 13);
         float soil = SoftStep.Between(1.62f, 1.50f, ax + tufts) * SoftStep.Between(11.78f, 11.58f, az + tufts * 2);
         var (grass, band) = TurfPainter.At(around, x, z);

@@ -4,18 +4,20 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>What some days of play have left on a pitch: cracks, studs, polished lengths and the marks of balls. Places are metres.</summary>
+/// <summary>
+/// What some days of play have left on a pitch: cracks, marks of studs, polished lengths and the marks of balls. Places are metres.
+/// </summary>
 static class PitchWear
 {
     const int Balls = 44;
 
-    // Where balls have landed: place, size.
+    // The place and size of each mark.
     static readonly Vector3[] balls = Land();
 
-    /// <summary>Balls polish a good length.</summary>
+    /// <summary>Balls polish the pitch at a good length.</summary>
     public static float Polish(float x, float away) => Ramp.Hill(x, 0.60f) * Ramp.Hill(away - 4.4f, 2.0f);
 
-    /// <summary>Dry earth breaks into plates, here and there at first, and the plates into smaller ones.</summary>
+    /// <summary>Dry earth breaks into plates, at first only here and there, and the plates into smaller ones.</summary>
     public static float Cracks(float x, float z, float dryness)
     {
         var place = new Vector3(x, 0, z);
@@ -30,7 +32,7 @@ static class PitchWear
             );
     }
 
-    // How far it is to the seam between the two nearest of points strewn about one unit apart.
+    // The distance to the seam between the two nearest of many points that lie about one unit apart.
     static float Seam(float x, float z)
     {
         float nearest = 9;
@@ -52,7 +54,8 @@ static class PitchWear
     }
 
     /// <summary>
-    /// Bowlers' boots break the ground beside the stumps and crumbs lie around; the batsman has scratched his guard and worn his stance bare.
+    /// Bowlers' boots break the ground beside the stumps, and crumbs lie around. The batsman has scratched his guard and worn his stance
+    /// bare.
     /// </summary>
     public static Vector3 Tread(Vector3 color, PitchLook look, float x, float z)
     {
@@ -73,7 +76,6 @@ static class PitchWear
         return color * (1 - 0.45f * guard);
     }
 
-    /// <summary>A ball leaves a dark smudge as long as a hand.</summary>
     public static float BallMarks(float x, float z)
     {
         float dark = 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Stores linear light as bytes of its square root, as all pictures hold it.</summary>
+/// <summary>Stores linear light as bytes of its square root, as all pictures do.</summary>
 static class PixelWriter
 {
     public static void Write(byte[] pixels, int at, Vector3 light, float alpha)

@@ -3,10 +3,10 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Leaves, fronds and long grass, as rows of the paint sheet.</summary>
 static class PlantPaints
 {
-    // Clumps of foliage: dark leaves deep inside, and over them ever brighter ones that reach farther out, so that no dark line runs around.
+    // Clumps of foliage: dark leaves deep inside, and ever brighter ones that reach farther out over them, so that no dark line runs around
+    // the edge.
     public static void Leaves(SKCanvas canvas, int height)
     {
         canvas.Clear(new SKColor(58, 84, 30, 0));
@@ -17,7 +17,7 @@ static class PlantPaints
         for (int i = 0; i < clumps; i++)
         for (int k = 0; k < leaves; k++)
         {
-            // Leaves gather around a few branches and reach the edge unevenly.
+            // Leaves gather around a few branches, and reach the edge unevenly.
             float outer = k / (float)leaves;
             double angle = random.NextDouble() * Math.Tau;
             double uneven = 0.82 + 0.11 * Math.Sin(angle * 3 + i * 2) + 0.07 * Math.Sin(angle * 8 + i);
@@ -36,7 +36,6 @@ static class PlantPaints
         }
     }
 
-    // Longer grass on the banks.
     public static void Meadow(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(88, 106, 48));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Trees and shrubs of cut-out leaves. They go into a part that may have holes.</summary>
+/// <summary>Trees and shrubs of cut-out leaves. They belong in a part that may have holes.</summary>
 static class Plants
 {
     public static void AddTree(Site site, Vector3 foot, float tall)
@@ -18,7 +18,7 @@ static class Plants
         const int clumps = 17;
         for (int i = 0; i < clumps; i++)
         {
-            // Evenly around a ball, the lower ones in the shade of the upper ones.
+            // The clumps lie evenly around a ball, the lower ones in the shade of the upper ones.
             float high = 1 - 1.75f * (i + 0.5f) / clumps;
             float around = i * 2.4f + hue * 6;
             float level = MathF.Sqrt(1 - high * high);
@@ -32,7 +32,6 @@ static class Plants
         }
     }
 
-    /// <summary>Shrubs side by side along the rope: a hedge, or the scrub on a dune.</summary>
     public static void AddShrubs(Site site, float from, float to, float outwards, float tall)
     {
         site.Surfaces.Part(holes: true);
@@ -49,8 +48,8 @@ static class Plants
     }
 
     /// <summary>
-    /// Crowns side by side against the evening sky, seen from the field only: leaves around the edge of a dark shape, so that they cost far
-    /// less than whole trees.
+    /// Crowns side by side against the evening sky, seen only from the field. They are leaves around the edge of a dark shape, and so cost
+    /// far less than whole trees.
     /// </summary>
     public static void AddTreeLine(Site site, float from, float to, float outwards, float tall)
     {
@@ -72,7 +71,7 @@ static class Plants
             var paint = new Vector3(0.25f + 0.08f * hue, 0.31f - 0.03f * hue, 0.22f);
             for (int i = 0; i < clumps; i++)
             {
-                // Seven around the edge, from side to side, and two before the middle.
+                // Seven clumps are at the edge, from side to side, and two in front of the middle.
                 bool isEdge = i < clumps - 2;
                 var (aside, up) = isEdge ? MathF.SinCos((i - 3) * 0.5f) : (i % 2 == 0 ? -0.4f : 0.4f, 0.25f);
                 var middle = site.Rope.At(
@@ -95,7 +94,6 @@ static class Plants
         site.Surfaces.Part();
     }
 
-    /// <summary>Trees along the rope, in no strict row.</summary>
     public static void AddWood(
         Site site,
         float from,

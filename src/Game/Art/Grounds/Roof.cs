@@ -21,7 +21,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         int steps = Math.Max(1, (int)MathF.Round((To - From) / StepDegrees));
         float step = (To - From) / steps;
         var edge = (Front.Out, Height: Front.Height + 0.9f);
-        // The lamps hang under the front edge; daylight shines through the cloth.
+        // The lamps hang under the front edge, and daylight shines through the cloth.
         var below = new Finish(Trim.Canvas, Below, 0.8f) { Lamp = Glow * 1.3f, Glow = 0.07f };
         var farBelow = below with { Open = 0.5f, Lamp = Glow * 0.25f };
         for (int i = 0; i < steps; i++)
@@ -44,7 +44,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         site.Surfaces.Part();
     }
 
-    // Full from the foot of the stand to a little before the roof's edge, and soft along the edge.
+    // The shade is full from the foot of the stand to a little before the roof's edge, and soft along the edge.
     void Shade(Site site, float from, float to)
     {
         var full = new Finish(Trim.Plain, Vector3.One);
@@ -62,7 +62,6 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
             );
     }
 
-    // Three whole lamps side by side.
     void Lamps(Site site, float from, float to)
     {
         var (front, below) = Under(0.03f, 0.15f);
@@ -80,7 +79,6 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         );
     }
 
-    // Beams that run along the stand, and the loudspeakers that hang from the first of them.
     void Beams(Site site, float from, float to, bool hasSpeakers)
     {
         var steel = Finish.Plain(0.34f, 0.36f, 0.41f, 0.5f);
@@ -94,11 +92,11 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         );
     }
 
-    // So far below the cloth, from its front (0) to its back (1).
+    // A point some distance below the cloth, from its front at 0 to its back at 1.
     (float Out, float Height) Under(float share, float below) =>
         (Ramp.Mix(Front.Out, Back.Out, share), Ramp.Mix(Front.Height, Back.Height, share) - below);
 
-    // A girder under the cloth that hangs from a mast behind the stand.
+    // A girder under the cloth, which hangs from a mast behind the stand.
     void Rib(Site site, float angle)
     {
         Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>White sails side by side over a stand, each drawn up to a mast, and lit from below. Lengths are metres.</summary>
-/// <param name="Front">The hem over the first rows: how far outside the rope, and how high.</param>
+/// <param name="Front">The hem over the first rows: how far outside the rope it is, and how high.</param>
 sealed record SailRoof(float From, float To, (float Out, float Height) Front, float BackOut)
 {
     const float Wide = 7;
@@ -63,7 +63,7 @@ sealed record SailRoof(float From, float To, (float Out, float Height) Front, fl
             float across = 2f * x / Across - 1;
             float along = 2f * z / Deep - 1;
             float rise = MathF.Exp(-2.6f * MathF.Sqrt(across * across + along * along));
-            float hem = 1.6f * across * across; // the corners are drawn down, the hem hangs up between them
+            float hem = 1.6f * across * across; // the corners are drawn down, and the hem rises between them
             return (
                 site.Rope.At(
                     from + wide * x / Across,

@@ -5,19 +5,18 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>What stands on the big screens of a ground: few words, so large that they are read behind the play.</summary>
-/// <param name="Team">The batting side.</param>
-/// <param name="Score">Such as "142-3".</param>
+/// <summary>The words on the big screens of a ground. They are few, and so large that they can be read behind the play.</summary>
+/// <param name="Score">For example "142-3".</param>
 public sealed record ScoreLines(string Team, string Score, string Striker, string StrikerRuns, string Partner, string PartnerRuns);
 
-/// <summary>Paints the big screens. It takes a few milliseconds: once a ball, not once a frame.</summary>
+/// <summary>Paints the big screens. This takes a few milliseconds, so do it once a ball and not in every frame.</summary>
 public static class ScoreScreen
 {
     public const int Width = 768;
     public const int Height = 384;
 
-    // The part of the side and its total.
-    const int Band = 176;
+    // The height of the band with the batting side and its total.
+    const int TotalHeight = 176;
 
     static readonly SKColor pale = new(176, 196, 226);
 
@@ -40,22 +39,22 @@ public static class ScoreScreen
         })
     );
 
-    /// <param name="color">The batting side's own.</param>
+    /// <param name="color">The batting side's own colour.</param>
     public static PictureData Paint(ScoreLines lines, Rgba color) =>
         Paint(canvas =>
         {
             canvas.Clear(new SKColor(8, 16, 44));
             using var band = new SKPaint { Color = Deep(color) };
-            canvas.DrawRect(0, 0, Width, Band, band);
+            canvas.DrawRect(0, 0, Width, TotalHeight, band);
             using var line = new SKPaint { Color = new(250, 104, 24) };
-            canvas.DrawRect(0, Band, Width, 8, line);
+            canvas.DrawRect(0, TotalHeight, Width, 8, line);
             SignWriter.Left(canvas, lines.Team, 28, 134, 126, 320, SKColors.White);
             SignWriter.Right(canvas, lines.Score, Width - 28, 146, 160, 380, SKColors.White);
             Row(canvas, lines.Striker, lines.StrikerRuns, 266, SKColors.White);
             Row(canvas, lines.Partner, lines.PartnerRuns, 358, pale);
         });
 
-    /// <summary>A picture made for the interface's canvas, across the whole screen; a little of its top and foot is lost.</summary>
+    /// <summary>Shows a picture made for the interface's canvas across the whole screen. A little of its top and foot is lost.</summary>
     public static PictureData Paint(ILook poster) =>
         Paint(canvas =>
         {
@@ -65,7 +64,6 @@ public static class ScoreScreen
             poster.Paint(canvas, Ui.Width, Ui.Height);
         });
 
-    /// <summary>Any other picture of their size.</summary>
     public static PictureData Paint(Action<SKCanvas> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
@@ -74,7 +72,7 @@ public static class ScoreScreen
         return new PictureData(Width, Height, bitmap.Bytes);
     }
 
-    // White words must be read on it, and it must not outshine the players.
+    // White words must be readable on it, and it must not outshine the players.
     static SKColor Deep(Rgba color)
     {
         const float brightest = 108;

@@ -3,7 +3,6 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Sponsors, flags and lamps, as rows of the paint sheet.</summary>
 static class SignPaints
 {
     static readonly (string Words, SKColor Ground, SKColor Accent, SKColor Letters)[] sponsors =
@@ -18,7 +17,8 @@ static class SignPaints
         ("SUNDAR TYRES", new(18, 20, 24), new(224, 196, 24), new(250, 226, 70)),
     ];
 
-    // Two sponsors a row, parted by frames. They are dark, so that their letters shine, and glow in their own colour towards both ends.
+    // Two sponsors a row, separated by frames. The boards are dark, so that their letters shine, and glow in their own colour towards both
+    // ends.
     public static void Boards(SKCanvas canvas, int height, int first)
     {
         const int width = Size / 2;
@@ -44,10 +44,8 @@ static class SignPaints
         }
     }
 
-    /// <summary>How many pieces of foam stand side by side on their row.</summary>
     public const int Cushions = 4;
 
-    // The foam along the boundary: white with the makers' and sponsors' names, and now and then the maker's pink.
     public static void Rope(SKCanvas canvas, int height)
     {
         const int width = Size / Cushions;
@@ -69,8 +67,8 @@ static class SignPaints
         }
     }
 
-    // Colours that fans wave: stripes, sashes, discs and crosses. All stand there twice: so each is about as fine across as it is down, and
-    // sharp from afar.
+    // Colours that fans wave: stripes, sashes, discs and crosses. Each stands there twice, so that it is about as fine across as it is
+    // down, and sharp from afar.
     public static void Flags(SKCanvas canvas, int height)
     {
         const float wide = Size / 16f;
@@ -132,7 +130,6 @@ static class SignPaints
         }
     }
 
-    // What fans have painted on old sheets.
     public static void Banners(SKCanvas canvas, int height)
     {
         string[] words = ["HIT IT HERE!", "SIX PLEASE", "HOWZAT!", "WE BELIEVE", "ONE MORE RUN", "HELLO MUM", "BOWL HIM OUT", "12TH MAN"];
@@ -154,7 +151,6 @@ static class SignPaints
         }
     }
 
-    // Round lamps in a dark frame; a floodlight head shows several rows of them.
     public static void Lamps(SKCanvas canvas, int height)
     {
         canvas.DrawColor(new SKColor(26, 28, 34));

@@ -3,7 +3,9 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Bold condensed letters for boards, shop signs and screens, as large as asked for unless they would be too wide.</summary>
+/// <summary>
+/// Bold condensed letters for boards, shop signs and screens. They are as large as asked for, unless that would be too wide.
+/// </summary>
 static class SignWriter
 {
     public static void Centered(SKCanvas canvas, string words, float middle, float line, float size, float room, SKColor color) =>

@@ -15,7 +15,7 @@ sealed class Site(Oval rope)
     readonly List<SeatBlock> seats = [];
     readonly List<Spectator> block = [];
 
-    // The last who sat down: twins never sit side by side.
+    // The last person who sat down. Twins never sit side by side.
     int person;
 
     public Oval Rope { get; } = rope;
@@ -23,21 +23,18 @@ sealed class Site(Oval rope)
     public SurfaceBuilder Screens { get; } = new();
     public List<Vector3> Towers { get; } = [];
 
-    /// <summary>The white lines on the field.</summary>
     public Chalk Chalk { get; } = new();
 
     public Glints Glints => Surfaces.Glints;
 
-    /// <summary>What keeps the sun off the field.</summary>
     public SurfaceBuilder Shade { get; } = new();
 
-    /// <summary>The water beside a beach.</summary>
     public MeshData? Sea { get; set; }
 
     public Random Random { get; } = new(4);
     public IReadOnlyList<SeatBlock> Seats => seats;
 
-    /// <summary>A strip that follows the rope, seen from the field: from one place, so far outside and so high, to another.</summary>
+    /// <summary>A strip that follows the rope, seen from the field, between two distances outside the rope and two heights.</summary>
     public void Band(
         float from,
         float to,
@@ -53,7 +50,7 @@ sealed class Site(Oval rope)
         Panel(from, to, low, high, finish, (from * length, to * length), bottom, top, atTop);
     }
 
-    /// <summary>A piece of such a strip that shows so much of its row of paint, from one place along it to another.</summary>
+    /// <summary>A piece of such a strip that shows only a part of its row of paint.</summary>
     public void Panel(
         float from,
         float to,
@@ -78,7 +75,6 @@ sealed class Site(Oval rope)
             atTop
         );
 
-    /// <summary>The same strip seen from outside, or from below.</summary>
     public void BackBand(
         float from,
         float to,
@@ -88,11 +84,10 @@ sealed class Site(Oval rope)
         Finish? atTop = null
     ) => Band(to, from, low, high, finish, atTop: atTop);
 
-    /// <summary>Builds a thing so far outside the rope, with its front, which is its −z, towards the field.</summary>
+    /// <summary>Builds a thing at some distance outside the rope. Its front, which is its −z, looks towards the field.</summary>
     public void Place(float angle, float outwards, Action<SurfaceBuilder> build, float turn = 0) =>
         Surfaces.Place(Rope.At(angle, outwards), angle + turn, () => build(Surfaces));
 
-    /// <summary>A few people side by side, looking at the field.</summary>
     public void AddGroup(float angle, float outwards, int count, bool stands, float height = 0)
     {
         float apart = 0.68f / Rope.MetresPerDegree(outwards);
@@ -103,10 +98,9 @@ sealed class Site(Oval rope)
         }
     }
 
-    /// <summary>A fraction between two others.</summary>
     public float Between(float least, float most) => least + (most - least) * Random.NextSingle();
 
-    /// <summary>Somebody who watches from here. Loyalty: 1 follows the home team, −1 the visitors, 0 nobody.</summary>
+    /// <summary>Adds somebody who watches from here. Loyalty is 1 for the home team, −1 for the visitors and 0 for neither.</summary>
     public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null, bool stands = false, bool isOnDuty = false)
     {
         person = isOnDuty ? Followers.Sober[Random.Next(Followers.Sober.Length)] : (person + Random.Next(2, 31)) % SpectatorPicture.Persons;
@@ -138,7 +132,7 @@ sealed class Site(Oval rope)
         );
     }
 
-    /// <summary>Closes a piece of the ground: what was built there since the last, and the people in it.</summary>
+    /// <summary>Closes a piece of the ground with everything that was built there, and the people in it.</summary>
     public void ClosePiece()
     {
         Surfaces.Part();
@@ -150,8 +144,8 @@ sealed class Site(Oval rope)
     {
         if (block.Count == 0)
             return;
-        // From the field the front rows are seen first, and what they hide need not be drawn. Any other person is in the first half, which
-        // does for a crowd.
+        // The front rows come first, because they are seen first from the field, and what they hide needn't be drawn. Every second person
+        // is in the first half of the list, which is enough for a distant crowd.
         var rows = block.OrderBy(person => person.Place.Y).ToArray();
         Spectator[] people = [.. rows.Where((_, i) => i % 2 == 0), .. rows.Where((_, i) => i % 2 == 1)];
         var box = new Bounds(people[0].Place, people[0].Place);

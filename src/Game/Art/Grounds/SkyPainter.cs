@@ -49,10 +49,10 @@ static class SkyPainter
         var color = Vector3.Lerp(hour.Horizon, hour.Middle, SoftStep.Between(0, 0.26f, height));
         color = Vector3.Lerp(color, hour.Top, SoftStep.Between(0.12f, 0.85f, height));
 
-        // The glow is widest at the horizon, and reaches well above the stands; close around the sun it is brightest.
+        // The glow is widest at the horizon, and reaches well above the stands. It is brightest close around the sun.
         float low = MathF.Exp(-MathF.Max(height - 0.05f - sun.Y * 0.4f, 0) * 14) * Ramp.Clamp(1.4f - sun.Y * 1.8f);
         float setting = SoftStep.Between(0.2f, 0.1f, sun.Y);
-        // Where a bright one meets the blue, air is pale and yellow: the mere mixture would be mauve.
+        // Where a bright glow meets the blue, the air is pale and yellow. Simply mixed, it would be mauve.
         float share = low * MathF.Pow(towards, float.Lerp(3.6f, 2.4f, setting)) * 0.95f;
         color = Vector3.Lerp(Vector3.Lerp(color, hour.Glow, share), Sunset(color, hour.Glow, share), setting);
         color += new Vector3(0.20f, 0.26f, 0.06f) * (MathF.Max(hour.Glow.X - 0.5f, 0) * share * (1 - share) * Ramp.Clamp(1 - sun.Y * 3));
@@ -65,12 +65,13 @@ static class SkyPainter
             hour.Glow * (0.3f * MathF.Pow(close, 40) + 3.0f * SoftStep.Between(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
         if (hour.Stars > 0 && way.Y > 0.05f)
             color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * SoftStep.Between(0.05f, 0.5f, height));
-        // High above the middle the towers' beams meet in the mist: who looks up from the grass would see nothing but black.
+        // The towers' beams meet in the mist high above the middle. Somebody who looks up from the grass would see nothing but black
+        // otherwise.
         color += new Vector3(0.05f, 0.10f, 0.24f) * (hour.Stars * SoftStep.Between(0.7f, 1, height));
         return color;
     }
 
-    // From blue to gold through coral. Mixed at once they would be a dull mauve.
+    // From blue to gold by way of coral. Simply mixed, the colours would be a dull mauve.
     static Vector3 Sunset(Vector3 blue, Vector3 gold, float share)
     {
         var coral = gold * new Vector3(0.85f, 0.55f, 1.15f);
@@ -85,7 +86,7 @@ static class SkyPainter
         return chance > 0.72f ? SoftStep.Between(0.55f, 0.1f, Vector3.Distance(cell, corner)) * (chance - 0.72f) * 3 : 0;
     }
 
-    // Clouds lie on a flat layer above, so that they get small and dense towards the horizon. They are lit from the sun's side.
+    // Clouds lie on a flat layer above, so they get small and dense towards the horizon. They are lit from the sun's side.
     static Vector3 Clouds(Hour hour, Vector3 way, Vector3 sun, Vector3 behind)
     {
         if (way.Y < 0.012f)
@@ -95,7 +96,7 @@ static class SkyPainter
             new Vector3(Noise.Layered(spot * 0.8f + new Vector3(3, 1, 0), 3), 0, Noise.Layered(spot * 0.8f + new Vector3(0, 4, 8), 3))
             * 0.42f;
         float towards = 0.5f + 0.5f * Vector3.Dot(Vector3.Normalize(way with { Y = 0 }), Vector3.Normalize(sun with { Y = 0 }));
-        // Far from a low sun the sky would be one flat blue without them.
+        // Without more clouds, the sky far from a low sun would be one flat blue.
         float more = (hour.Clouds - 0.5f) * 0.75f + 0.14f * (1 - towards) * SoftStep.Between(0.3f, 0.1f, sun.Y);
         float Thick(Vector3 at) => Noise.Layered(at * new Vector3(0.62f, 1, 0.95f) + warp + new Vector3(11, 2, 5), 6) + more;
         float thick = Thick(spot);
@@ -112,7 +113,7 @@ static class SkyPainter
         return Vector3.Lerp(behind, color, cover * 0.88f);
     }
 
-    // The same film curve as everything else gets, applied here once instead of for every pixel of every frame.
+    // The same film curve as for everything else. It is applied here once, instead of for every pixel of every frame.
     static Vector3 Developed(Vector3 light, float exposure)
     {
         var c = light * (exposure * 1.55f);

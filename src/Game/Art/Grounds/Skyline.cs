@@ -3,17 +3,17 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>The nearest towers of the city behind a low stand: a long lens shows their edges and storeys. Lengths are metres.</summary>
+/// <summary>The nearest towers of the city behind a low stand. Long lenses show their edges and storeys. Lengths are metres.</summary>
 sealed record Skyline(float From, float To)
 {
     const float Away = 350;
     const float RowHeight = 6.5f;
 
-    // Behind the wickets none looks over the stand: a lone tower would grow out of somebody's head.
+    // None of them looks over the stand behind the wickets: a lone tower would seem to grow out of somebody's head.
     const float Middle = 14;
     const float HiddenHeight = 20;
 
-    // From afar, the guests' rooms of a stand are as good as two storeys of offices.
+    // From afar, a stand's rooms for guests look like two storeys of offices.
     const float RoomsScale = 0.5f;
 
     public void Build(Site site)

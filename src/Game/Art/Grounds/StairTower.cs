@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>A round tower of stairs at the end of a stand: it closes the rows and their roof. Lengths are metres.</summary>
+/// <summary>A round tower of stairs at the end of a stand. It closes the rows and their roof. Lengths are metres.</summary>
 static class StairTower
 {
     const float Radius = 4.8f;
     const int Sides = 12;
     const float Floor = 4.2f;
 
-    /// <param name="hasFlag">Before the lamps of a floodlight a flag would be a smudge.</param>
+    /// <param name="hasFlag">Leave it out in front of a floodlight's lamps, where a flag would be a smudge.</param>
     public static void Build(Site site, float angle, float outwards, float high, bool hasFlag = false)
     {
         Vector3 foot = site.Rope.At(angle, outwards);

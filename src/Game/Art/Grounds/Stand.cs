@@ -28,10 +28,10 @@ sealed record Stand(float From, float To)
     public float LightBelow { get; init; } = 1;
     public float LightAbove { get; init; } = 0.75f;
 
-    /// <summary>Whether fans hang flags and banners over the wall in front. Where it has none to speak of, they wave them.</summary>
+    /// <summary>Whether fans hang flags and banners over the wall in front. If it is too low for that, they wave them.</summary>
     public bool HasCloths { get; init; } = true;
 
-    // Where the ways in begin: a little below the middle, at a strip's edge.
+    // The entrances begin a little below the middle, at the edge of a strip.
     int TunnelRow => (int)(Rows * 0.42f) / RowsPerStrip * RowsPerStrip;
 
     public float Top => Height + Rows * Rise;
@@ -144,7 +144,7 @@ sealed record Stand(float From, float To)
         }
     }
 
-    // The way in: a cut through the rows that leads to a lit passage, and somebody who shows the way.
+    // The entrance is a cut through the rows that leads to a lit passage. A steward stands there.
     void BuildTunnel(Site site, float from, float to)
     {
         var (front, floor) = Spot(TunnelRow);
@@ -171,11 +171,11 @@ sealed record Stand(float From, float To)
                 back - front
             );
         float wide = to - from;
-        float door = back - 0.05f; // or the edge of the next row would show
+        float door = back - 0.05f; // otherwise the edge of the next row would show
         void Fill(float left, float right, float low, float high, Finish finish, Finish? atTop = null) =>
             site.Band(from + wide * left, from + wide * right, (door, low), (door, high), finish, atTop: atTop);
 
-        // Nothing lies over anything else: from afar that would flicker.
+        // No surface lies on another, because that would flicker from afar.
         var dark = Finish.Plain(0.05f, 0.05f, 0.06f, 0.3f);
         var glimmer = Finish.Plain(0.22f, 0.17f, 0.12f, 0.3f) with { Lamp = 0.03f };
         var lit = Finish.Plain(0.36f, 0.28f, 0.18f, 0.3f) with { Lamp = 0.08f };

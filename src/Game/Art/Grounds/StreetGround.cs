@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>A dusty square between old houses: shops below, neighbours on balconies and roofs, lights strung across the lanes.</summary>
+/// <summary>
+/// A dusty square between old houses, with shops below, neighbours on balconies and roofs, and lights strung across the lanes.
+/// </summary>
 static class StreetGround
 {
     const float HouseOut = 17;
@@ -27,7 +29,6 @@ static class StreetGround
         float angle = 0;
         for (int number = 0; angle < 358; number++)
         {
-            // A lane leads away after every few houses.
             float wide = 6 + 0.5f * (number * 5 % 4);
             float next = angle + wide;
             if (next > 358)
@@ -48,7 +49,7 @@ static class StreetGround
         new Town(0, 360) { LowAt = LongLens, RowsInSight = 2 }.Build(site);
     }
 
-    // The boundary is what somebody drew with lime, with bricks on it here and there.
+    // The boundary is a line of lime that somebody drew, with bricks on it here and there.
     static void BuildChalkLine(Site site)
     {
         for (float angle = 0; angle < 360; angle += 3)
@@ -62,7 +63,6 @@ static class StreetGround
         site.Surfaces.Part();
     }
 
-    // Slabs with a kerb, on which the shops put their goods.
     static void BuildPavement(Site site)
     {
         const float kerb = HouseOut - 4.5f;
@@ -99,7 +99,6 @@ static class StreetGround
         site.ClosePiece();
     }
 
-    // Neighbours look over the parapet, and the washing dries behind them.
     static void BuildTerrace(Site site, float from, float to, float level, int number)
     {
         if (number % 2 == 0)
@@ -166,7 +165,6 @@ static class StreetGround
         }
     }
 
-    // A wall closes the lane, with wickets drawn on it in chalk.
     static void BuildLane(Site site, float from, float to)
     {
         Vector3 left = site.Rope.At(from, HouseOut + 9);
@@ -206,13 +204,12 @@ static class StreetGround
             site.Surfaces.Part();
     }
 
-    // Children on the edge of the field, people on plastic chairs, somebody on every scooter.
     static void BuildOnlookers(Site site)
     {
         for (int i = 0; i < 170; i++)
         {
             float angle = site.Random.NextSingle() * 360;
-            float nearest = MathF.Abs(angle - 270) < 5 ? 4.5f : 2.5f; // the batting side's bench is put up there
+            float nearest = MathF.Abs(angle - 270) < 5 ? 4.5f : 2.5f; // the batting side's bench stands there
             site.AddSpectator(site.Rope.At(angle, nearest + 10 * site.Random.NextSingle()), 0.95f, site.Random.Next(4) == 0 ? 1 : 0);
         }
         site.CloseBlock();

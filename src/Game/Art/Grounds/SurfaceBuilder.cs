@@ -5,12 +5,12 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Builds surfaces from points in metres, and hands them out in parts that are near to each other.</summary>
+/// <summary>Builds surfaces from points in metres, and hands them out in parts that lie close together.</summary>
 sealed class SurfaceBuilder
 {
     const int MostVertices = 60000;
 
-    // How far the wind moves what is light, in world units.
+    // How far the wind moves light things, in world units.
     const float MostSway = 9;
 
     readonly List<Scenery> finished = [];
@@ -22,20 +22,17 @@ sealed class SurfaceBuilder
     bool isOnGrass;
     bool isBack;
 
-    /// <summary>Everything built so far.</summary>
     public IReadOnlyList<Scenery> Finished => finished;
 
     /// <summary>How high the eye must be, in metres, to see any of the parts that are closed from now on.</summary>
     public float HiddenBelow { get; set; }
 
-    /// <summary>The small lights that belong to what is built.</summary>
     public Glints Glints { get; } = new();
 
-    /// <summary>A lantern's light, seen from every side.</summary>
     public void Shine(Vector3 place, Vector3 color, float size) =>
         Glints.AddLamp(Vector3.Transform(place, placement), Vector3.Zero, color, size);
 
-    /// <summary>Closes a part: what comes next may be far from here, or have holes where its paint has none.</summary>
+    /// <summary>Closes a part, because what comes next is far from here, or has holes where its paint is transparent.</summary>
     public void Part(bool holes = false)
     {
         if (vertices.Count > 0)
@@ -53,9 +50,9 @@ sealed class SurfaceBuilder
         isAtRope = isOnGrass = isBack = false;
     }
 
-    /// <summary>Begins a part that stands at the edge of the field, before all stands.</summary>
-    /// <param name="onGrass">People play beside it.</param>
-    /// <param name="asBack">Only who looks over it into the field sees it.</param>
+    /// <summary>Begins a part that stands at the edge of the field, in front of all stands.</summary>
+    /// <param name="onGrass">Whether people play beside it.</param>
+    /// <param name="asBack">Whether only cameras that look over it into the field see it.</param>
     public void BeginAtRope(bool onGrass = false, bool asBack = false)
     {
         Part();
@@ -64,7 +61,7 @@ sealed class SurfaceBuilder
         isBack = asBack;
     }
 
-    /// <summary>Builds a thing around its own origin, and stands it somewhere, turned by so many degrees.</summary>
+    /// <summary>Builds a thing around its own origin, and puts it somewhere, turned by some degrees.</summary>
     public void Place(Vector3 origin, float yaw, Action build)
     {
         var outer = placement;
@@ -73,7 +70,7 @@ sealed class SurfaceBuilder
         placement = outer;
     }
 
-    /// <summary>The current part as a plain mesh, without closing it as scenery.</summary>
+    /// <summary>Returns the current part as a plain mesh, without closing it as scenery.</summary>
     public MeshData Take()
     {
         var mesh = new MeshData([.. vertices], [.. indices]);
@@ -83,8 +80,8 @@ sealed class SurfaceBuilder
     }
 
     /// <summary>
-    /// Four corners clockwise, seen from its bright side: bottom left, top left, top right, bottom right. The paint runs from
-    /// one length to another, and from the bottom to the top of its row. Light and tint may change on the way up.
+    /// A surface between four corners, clockwise as seen from its bright side: bottom left, top left, top right, bottom right. The paint
+    /// runs from one length to another, and from the bottom to the top of its row. Light and tint may change on the way up.
     /// </summary>
     public void Quad(
         Vector3 a,
@@ -112,7 +109,7 @@ sealed class SurfaceBuilder
         );
     }
 
-    /// <summary>A flat piece that reaches so far to the right and up from its middle, and as far to the left and down.</summary>
+    /// <summary>A flat piece around its middle, with the ways to its right and its upper edge.</summary>
     public void Plate(Vector3 middle, Vector3 right, Vector3 up, Finish finish, float from = 0, float to = 0) =>
         Quad(middle - right - up, middle - right + up, middle + right + up, middle + right - up, finish, from, to);
 
@@ -129,7 +126,7 @@ sealed class SurfaceBuilder
             new(1, 1)
         );
 
-    /// <summary>A gable, clockwise from its left foot. The top lies in the middle of the paint.</summary>
+    /// <summary>A gable, clockwise from its left foot. Its top lies in the middle of the paint.</summary>
     public void Triangle(Vector3 left, Vector3 top, Vector3 right, Finish finish, float from, float length = 1)
     {
         var foot = Trims.Spot(finish.Trim, from + length, 0);
@@ -146,7 +143,7 @@ sealed class SurfaceBuilder
             Quad(feet[i], feet[i] + up, feet[(i + 1) % 4] + up, feet[(i + 1) % 4], finish, piece, piece + 1);
     }
 
-    /// <summary>Cloth on a pole at its left side; the wind moves the other side.</summary>
+    /// <summary>Cloth on a pole at its left side. The wind moves the other side.</summary>
     public void Flag(Vector3 foot, Vector3 along, float high, int pattern)
     {
         const int folds = 8;
@@ -170,7 +167,7 @@ sealed class SurfaceBuilder
             );
         }
 
-        // It waves more, and hangs lower, the farther it is from the pole. Where it bends away it is darker.
+        // The farther it is from the pole, the more it waves and the lower it hangs. Where it bends away, it is darker.
         (Vector3, Finish) Fold(int number)
         {
             float part = number / (float)folds;
@@ -180,7 +177,7 @@ sealed class SurfaceBuilder
         }
     }
 
-    /// <summary>A cut-out picture of leaves around a middle. It is lit as if it were round and faced a side.</summary>
+    /// <summary>A cut-out picture of leaves around a middle. It is lit as if it were round.</summary>
     public void Leaves(Vector3 middle, Vector3 right, Vector3 up, Vector3 face, Finish finish, int pattern)
     {
         int first = vertices.Count;
@@ -201,7 +198,6 @@ sealed class SurfaceBuilder
             Quad(left + up * i, left + up * (i + 1), right + up * (i + 1), right + up * i, finish, from, from + length);
     }
 
-    /// <summary>An upright box.</summary>
     public void Box(Vector3 low, Vector3 high, Finish finish)
     {
         Vector3 At(float x, float z) => new(x, low.Y, z);
@@ -214,14 +210,12 @@ sealed class SurfaceBuilder
         Quad(At(low.X, low.Z) + up, At(low.X, high.Z) + up, At(high.X, high.Z) + up, At(high.X, low.Z) + up, finish, 0, high.X - low.X);
     }
 
-    /// <summary>A straight beam with a flat face towards a side, from one point to another.</summary>
     public void Beam(Vector3 from, Vector3 to, Vector3 face, float width, Finish finish)
     {
         var half = Vector3.Normalize(Vector3.Cross(to - from, face)) * (width / 2);
         Quad(from + half, to + half, to - half, from - half, finish, 0, width);
     }
 
-    /// <summary>A round post, trunk or cone, seen from any side.</summary>
     public void Tube(Vector3 from, Vector3 to, float radius, float endRadius, Finish finish, int sides = 5)
     {
         var along = Vector3.Normalize(to - from);
@@ -240,7 +234,7 @@ sealed class SurfaceBuilder
             );
     }
 
-    /// <summary>A roof over a box, with its ridge along x. Its ends slope in by the inset; without one they are gables.</summary>
+    /// <summary>A roof over a box, with its ridge along x. The inset makes its ends slope; without one they are gables.</summary>
     public void PitchedRoof(Vector3 low, Vector3 high, Finish slopes, Finish ends, float inset = 0)
     {
         const int courses = 4;

@@ -9,13 +9,13 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 sealed record Town(float From, float To)
 {
-    // What stands in front hides the town from lower eyes.
+    // What stands in front hides the town from eyes that are lower than this.
     const float HiddenBelow = 8;
 
     // How far outside the rope the rows of houses stand.
     static readonly float[] rows = [40, 57, 76, 97, 121, 148, 179, 214, 255, 300];
 
-    // The edges of the land's rings.
+    // How far outside the rope the rings of land end.
     static readonly float[] rings = [27, 50, 100, 150, 220, 320, 480, 700, 1100];
 
     static readonly Vector3[] roofs =
@@ -30,7 +30,7 @@ sealed record Town(float From, float To)
 
     public float Tallest { get; init; } = 10.5f;
 
-    /// <summary>Where the broadcast looks in over the roofs: only low houses stand there.</summary>
+    /// <summary>The angle at which the broadcast looks in over the roofs. Only low houses stand there.</summary>
     public float LowAt { get; init; } = float.NaN;
 
     /// <summary>How many rows show between the houses in front of them.</summary>
@@ -111,7 +111,6 @@ sealed record Town(float From, float To)
         site.Surfaces.Part();
     }
 
-    // Dusty earth between the houses, and beyond them fields.
     void BuildLand(Site site)
     {
         Vector3 earth = new(0.245f, 0.195f, 0.145f);

@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// An old house on a street: a shop under an awning, painted storeys with ledges, bays or balconies, and a life of its own on the roof.
-/// It is built around the middle of its front, which looks along −z. Lengths are metres.
+/// An old house on a street: a shop under an awning, painted storeys with ledges, bays or balconies, and things on the roof. It is built
+/// around the middle of its front, which looks along −z. Lengths are metres.
 /// </summary>
 sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float deep)
 {
     public const float ShopHeight = 3.6f;
     public const float Storey = 3;
 
-    // On the paint of the shops: the sign, the stripes under it, and the room with its goods.
+    // Where the sign and the stripes under it begin on the paint of the shops. Below them is the room with its goods.
     const float SignFrom = 0.79f;
     const float StripesFrom = 0.66f;
 
@@ -96,7 +96,6 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         );
         surfaces.Quad(At(to, 2.19f, reach), At(to, 2.74f, -0.12f), At(from, 2.74f, -0.12f), At(from, 2.19f, reach), dark);
 
-        // Crates with goods stand on the pavement.
         for (int i = 0; i < 4; i++)
         {
             float at = left + wide * (0.14f + 0.2f * i) + 0.1f * (number * 3 % 5);
@@ -112,7 +111,7 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
 
     void BuildStorey(int storey)
     {
-        // The paint has two storeys of each house; a house takes the lower or the upper one in turn.
+        // The paint has two storeys of each house. The storeys take the lower and the upper one in turn.
         float low = ShopHeight + storey * Storey;
         float high = low + Storey;
         float paint = number * 6 % 48;
@@ -158,7 +157,7 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         surfaces.Box(new(left, Top, thick), new(left + thick, Top + parapet, deep - thick), stone);
         surfaces.Box(new(right - thick, Top, thick), new(right, Top + parapet, deep - thick), stone);
 
-        // The head of the stairs, and on it or beside it a tank.
+        // The head of the stairs, with a tank on it or beside it.
         float hut = number % 2 == 0 ? left + 1 : right - 3.6f;
         surfaces.Box(new(hut, Top, deep - 4), new(hut + 2.6f, Top + 2.3f, deep - 1), stone with { Tint = stone.Tint * 0.85f });
         surfaces.Box(new(hut - 0.2f, Top + 2.3f, deep - 4.3f), new(hut + 2.8f, Top + 2.45f, deep - 0.8f), Finish.Gray(Trim.Plain, 0.24f));
@@ -177,7 +176,7 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         surfaces.PitchedRoof(new(left - 0.3f, Top, -0.5f), new(right + 0.3f, Top + 2.6f, deep + 0.5f), tiles, tiles, wide * 0.25f);
     }
 
-    // A slab that juts out of the front, seen from below too.
+    // A slab that juts out of the front, and is seen from below, too.
     void Ledge(float from, float to, float low, float reach, float thick)
     {
         surfaces.Box(new(from, low, -reach), new(to, low + thick, 0), stone);

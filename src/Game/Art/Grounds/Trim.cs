@@ -37,16 +37,15 @@ enum Trim
     Cushions,
 }
 
-/// <summary>Where each trim lies on the picture, and how large it is in the world.</summary>
+/// <summary>Where each trim lies in the picture, and how large it is in the world.</summary>
 static class Trims
 {
-    /// <summary>The picture's width, and that of every row.</summary>
+    /// <summary>The width of the picture, and of every row.</summary>
     public const int Size = 2048;
 
-    /// <summary>All rows together.</summary>
     public static int High => table.Sum(static entry => entry.Rows);
 
-    // Rows in pixels; metres that the whole width of the picture covers, and that the row is high.
+    // The rows in pixels; then the metres that the whole width of the picture covers, and the metres of a row's height.
     static readonly (Trim Trim, int Rows, float Length, float Height)[] table =
     [
         (Trim.Plain, 16, 1, 1),
@@ -83,7 +82,7 @@ static class Trims
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();
 
-    /// <summary>The first row of pixels and how many there are.</summary>
+    /// <summary>The first row of pixels, and how many there are.</summary>
     public static (int Top, int Rows) Pixels(Trim trim)
     {
         int top = 0;
@@ -96,7 +95,7 @@ static class Trims
         throw new ArgumentOutOfRangeException(nameof(trim));
     }
 
-    /// <summary>The spot on the picture: so many metres along, and from 0 (bottom) to 1 (top) of the row.</summary>
+    /// <summary>The place in the picture, by metres along the row and its height from 0 to 1.</summary>
     public static Vector2 Spot(Trim trim, float metres, float height)
     {
         var (top, bottom, length, _) = places[(int)trim];
@@ -108,7 +107,7 @@ static class Trims
     /// <summary>How many metres high the row is when its paint isn't stretched.</summary>
     public static float Height(Trim trim) => places[(int)trim].Height;
 
-    // A pixel and a half is left out at both edges, so that neighbours don't shine through.
+    // A pixel and a half is left out at both edges, so that neighbouring rows don't shine through.
     static (float, float, float, float)[] Places() =>
         [
             .. table.Select(entry =>

@@ -8,12 +8,12 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// Words that are painted on the grass beyond both ends of the pitch, to be read from the other end. They are drawn out along the pitch, so
+/// Words that are painted on the grass beyond both ends of the pitch, to be read from the other end. They are stretched along the pitch, so
 /// that they look upright from behind a bowler.
 /// </summary>
 static class TurfLetters
 {
-    // In metres. They lie just beyond what the camera shows while a ball is bowled, and so are never cut in half.
+    // In metres. They lie just beyond what the camera shows while a ball is bowled, so that they are never cut in half.
     const float HalfWidth = 5.2f;
     const float Tall = 9.4f;
     const float Size = 11.9f;
@@ -21,11 +21,11 @@ static class TurfLetters
     const float Beyond = 50.7f;
     const float Above = 0.012f;
 
-    // A flat eye presses them together, so there are far more pixels across than along.
+    // A low eye presses them together, so there are far more pixels across than along.
     const int Width = 1024;
     const int Height = 112;
 
-    // Seen flat, letters would grow together without a gap.
+    // Seen from low down, letters would run into each other without a gap.
     const float Gap = 4;
 
     static readonly TypeStyle letters = new(100, 900, 75);
@@ -50,7 +50,7 @@ static class TurfLetters
         return new PictureData(Width, Height, pixels);
     }
 
-    // The paint is some days old: it has been mown, and trodden here and there.
+    // The paint is some days old. It has been mown, and trodden on here and there.
     static void Wear(byte[] pixels)
     {
         for (int y = 0; y < Height; y++)

@@ -2,13 +2,12 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>The colours of a field, in linear light.</summary>
 sealed record TurfLook(Mowing Mowing, Vector3 Dark, Vector3 Light, Vector3 Dry)
 {
     /// <summary>How much of it the sun and many feet have worn, from 0 to 1.</summary>
     public float Wear { get; init; } = 0.4f;
 
-    /// <summary>Painted large on the grass at both ends, or nothing.</summary>
+    /// <summary>Painted large on the grass at both ends.</summary>
     public string Words { get; init; } = "";
 
     /// <summary>By the names of the patterns that the game asks for.</summary>

@@ -4,20 +4,20 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>The level surfaces that grass and pitch are painted on.</summary>
+/// <summary>The level surfaces on which grass and pitch are painted.</summary>
 static class TurfMesh
 {
-    // Rings in metres from the middle; the light changes slowly from one to the next.
+    // Rings in metres from the middle. The light changes slowly from one to the next.
     static readonly float[] fieldRings = [15, 21, 28, 35, 42, 49, 56, 63, 70, 80];
 
     const float BehindBoards = 4.9f;
 
-    // Sand goes on beyond its picture, which is folded over at every such distance from the middle.
-    const float Fold = 86;
-    static readonly float[] farRings = [Fold, 100, 120, 145, 2 * Fold, 3 * Fold, 4 * Fold];
+    // Sand goes on beyond its picture, which is mirrored at each multiple of this distance from the middle.
+    const float FoldDistance = 86;
+    static readonly float[] farRings = [FoldDistance, 100, 120, 145, 2 * FoldDistance, 3 * FoldDistance, 4 * FoldDistance];
 
     /// <summary>The grass, with a hole where the pitch lies.</summary>
-    /// <param name="isEndless">It reaches as far as the eye, with nothing else for land.</param>
+    /// <param name="isEndless">Whether it reaches to the horizon, as the only land there is.</param>
     /// <param name="rope">It ends a little behind the boards around this rope.</param>
     public static MeshData Field(bool isEndless, Oval? rope = null)
     {
@@ -39,7 +39,7 @@ static class TurfMesh
             float end = rope is { } oval ? oval.Reach(way, BehindBoards) : float.MaxValue;
             foreach (float ring in rings.Select(ring => Math.Min(ring, end)))
             {
-                float folded = MathF.Abs(MathF.IEEERemainder(ring, 2 * Fold));
+                float folded = MathF.Abs(MathF.IEEERemainder(ring, 2 * FoldDistance));
                 vertices.Add(VertexAt(way * ring) with { Texture = TurfPainter.Spot(way.X * folded, way.Z * folded) });
             }
         }
@@ -55,7 +55,6 @@ static class TurfMesh
         return new MeshData([.. vertices], [.. indices]);
     }
 
-    /// <summary>The pitch.</summary>
     public static MeshData Strip()
     {
         const int pieces = 8;

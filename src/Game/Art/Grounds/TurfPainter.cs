@@ -14,7 +14,7 @@ static class TurfPainter
 
     const int Size = 2048;
 
-    /// <summary>The spot on the picture for a place on the field.</summary>
+    /// <summary>The place in the picture for a place on the field.</summary>
     public static Vector2 Spot(float x, float z) => new(x / Span + 0.5f, 0.5f - z / Span);
 
     public static PictureData Paint(TurfLook look)
@@ -33,7 +33,7 @@ static class TurfPainter
         return new PictureData(Size, Size, pixels);
     }
 
-    /// <summary>The colour of the grass and the way it leans, for a spot in metres.</summary>
+    /// <summary>The colour of the grass and the way it leans, at a place in metres.</summary>
     public static (Vector3 Color, float Band) At(TurfLook look, float x, float z)
     {
         if (look.Mowing == Mowing.Street)
@@ -58,13 +58,13 @@ static class TurfPainter
         return (color, band * (1 - 0.5f * Ramp.Clamp(worn)));
     }
 
-    // Long lenses press the ground together along the pitch: what is drawn out there looks round through them.
+    // Long lenses press the ground together along the pitch, so what looks round through them must be drawn out.
     static Vector3 Drawn(float x, float z) => new(x, 0, z * 0.55f);
 
     static float RunUp(float x, float z) =>
         Ramp.Hill(x, 1.5f) * SoftStep.Between(32, 20, MathF.Abs(z)) * SoftStep.Between(11.5f, 13, MathF.Abs(z));
 
-    // Around the pitch lie others beside each other, cut along their length and used some weeks ago.
+    // Other pitches lie beside this one, cut along their length and used some weeks ago.
     static (float Band, float Age) Square(TurfLook look, float x, float z)
     {
         const float wide = 3.05f;

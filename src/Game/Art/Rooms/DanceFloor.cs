@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>The cheerleaders' low stage around the origin, facing -z, and what they shake.</summary>
+/// <summary>The cheerleaders' low stage around the origin, facing -z, and their pompoms.</summary>
 static class DanceFloor
 {
     const int Width = 2048;
@@ -34,7 +34,6 @@ static class DanceFloor
         });
     }
 
-    /// <summary>Around the origin.</summary>
     public static BodyModel Pompom(TeamColors colors)
     {
         var mesh = new RoomMesh();

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>
-/// Where the batting side waits: six seats along x through the origin, facing -z. It is open behind, so that whoever sits there has the
-/// stands around his head.
+/// Where the batting side waits: six seats along x through the origin, facing -z. It is open behind, so that the stands are seen around the
+/// heads of those who sit there.
 /// </summary>
 static class Dugout
 {
@@ -24,7 +24,7 @@ static class Dugout
     const float RoofFront = -4;
     const float RoofHeight = 24;
 
-    // Men in bright shirts would melt into a wall of the same colour: they get one in their side's other colour.
+    // Men in bright shirts would melt into a wall of the same colour. They get one in their side's other colour.
     const float Bright = 0.6f;
 
     static readonly SKColor steel = new(176, 180, 192);
@@ -38,7 +38,7 @@ static class Dugout
     public static readonly Matrix4x4[] Pads = [Put(8.6f, 0, -0.4f, yaw: 190, pitch: -9)];
     public static readonly Matrix4x4[] Bats = [Lean(0.1f), Lean(16.8f)];
 
-    /// <param name="isMakeshift">A wooden bench under a striped awning, where a stadium has seats under a roof.</param>
+    /// <param name="isMakeshift">Whether it is a wooden bench under a striped awning, instead of a stadium's seats under a roof.</param>
     public static BodyModel Make(string teamId, string name, TeamColors colors, bool isMakeshift)
     {
         if (colors.First.Brightness() > Bright && colors.Second.Brightness() < Bright)
@@ -63,7 +63,7 @@ static class Dugout
     static Matrix4x4 Put(float x, float y, float z, float yaw, float pitch = 0) =>
         Matrix4x4.CreateFromQuaternion(Turn.By(pitch, yaw)) * Matrix4x4.CreateTranslation(x, y, z);
 
-    // A bat hangs from its handle: this one stands on its toe, and leans back between two seats.
+    // A bat's origin is the top of its handle. This one stands on its toe, and leans back between two seats.
     static Matrix4x4 Lean(float x) => Matrix4x4.CreateTranslation(0, 8.55f, 0) * Put(x, 0.2f, -2.5f, yaw: 180, pitch: -24);
 
     static void AddSeats(RoomMesh mesh)
@@ -75,12 +75,12 @@ static class Dugout
         );
     }
 
-    // It hangs over the back of the seat that nobody has taken.
+    // It hangs over the back of the free seat.
     static void AddTowel(RoomMesh mesh, Func<float, float, Vector3> at) => mesh.Sheet(SKColors.White, 16, 32, at, DugoutPaint.Towel);
 
     static float Fold(float across, float along) => 0.08f * MathF.Sin(across * 9 + along * 4);
 
-    // No higher than the shoulders of those who sit before it.
+    // No higher than the shoulders of those who sit in front of it.
     static void AddWall(RoomMesh mesh, TeamColors colors)
     {
         mesh.Sheet(
@@ -95,7 +95,6 @@ static class Dugout
         mesh.Gloss = 0;
     }
 
-    // Slim bows carry it.
     static void AddRoof(RoomMesh mesh, TeamColors colors)
     {
         static Vector3 At(float x, float along)
@@ -106,7 +105,7 @@ static class Dugout
         const int bows = 8;
         mesh.Sheet(colors.First.Darker(0.55f), 30, 12, (across, along) => At((2 * across - 1) * HalfWidth, along));
         mesh.Gloss = 0.5f;
-        // At its ends only: no head is before a post, from wherever the row is filmed.
+        // Posts stand at its ends only, so that none is behind a head, from wherever the row is filmed.
         foreach (float x in (ReadOnlySpan<float>)[-HalfWidth, HalfWidth])
         {
             mesh.Rod(steel, new(x, 0, WallAt + 0.3f), new(x, RoofHeight - 5, WallAt + 0.301f), 0.25f);
@@ -180,7 +179,6 @@ static class Dugout
         }
     }
 
-    // A cool box, a kit bag, and bottles between the feet.
     static void AddBelongings(RoomMesh mesh, TeamColors colors)
     {
         mesh.Box(Tone.Danger.Darker(0.2f), new(25.6f, 0, -2), new(29.2f, 3.6f, 3.4f));

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>The picture that all of a bench shares.</summary>
+/// <summary>The picture that all parts of a bench share.</summary>
 static class DugoutPaint
 {
     public const int Width = 2048;
@@ -18,7 +18,7 @@ static class DugoutPaint
 
     public static readonly SKColor Wood = new(150, 104, 62);
 
-    // Under it a side's colour is dark.
+    // A side whose colour is darker than this gets a paler leather.
     const float Dark = 0.2f;
 
     static readonly SKColor hide = new(49, 51, 60);
@@ -35,13 +35,13 @@ static class DugoutPaint
         PaintPlank(canvas);
         PaintWall(canvas, colors);
 
-        // Plain faces take their colour from their vertices, and this one white spot of the picture.
+        // Plain faces take their colour from their vertices, and this white spot of the picture.
         canvas.Box(0, 0, 12, 12, SKColors.White);
     }
 
     static void PaintLeather(SKCanvas canvas, TeamColors colors)
     {
-        // Bright shirts and white pads must stand out against it.
+        // Bright shirts and white pads must stand out against the leather.
         canvas.Box(0, 0, 860, 670, colors.First.Brightness() < Dark ? paleHide : hide);
         foreach (float x in (ReadOnlySpan<float>)[16 + 46, 16 + 400 - 46])
         {

@@ -12,11 +12,11 @@ static class GrassLetters
     const float Highest = 44;
     const float Thickness = 3.5f;
 
-    // The outlines are followed in so many steps, whatever the text's length: a mesh has only so many vertices.
+    // The outlines are followed in a fixed number of steps, whatever the text's length, because a mesh can have only so many vertices.
     const int PixelsAcross = 1600;
     const int PixelsAStep = 4;
 
-    // In pixels: without it the grass would shine through between two strips.
+    // In pixels. Without it, the grass would shine through between two strips.
     const float Overlap = 0.5f;
 
     public static BodyModel Make(string text)

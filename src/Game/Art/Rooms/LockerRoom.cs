@@ -24,7 +24,7 @@ static class LockerRoom
     const float MatRadius = 5.6f;
     const float FloorDepth = 120;
 
-    /// <summary>A spotlight from the front, and cool light from behind that lifts the player off the wall.</summary>
+    /// <summary>A spotlight from the front, and cool light from behind that sets the player off against the wall.</summary>
     public static readonly Light Light = new()
     {
         Key = Vector3.Normalize(new(-0.38f, 0.62f, -0.70f)),
@@ -41,7 +41,7 @@ static class LockerRoom
     static readonly SKColor wood = new(112, 70, 44);
     static readonly SKColor carpet = new(74, 76, 90);
 
-    /// <summary>The wall of lockers, which runs along x through the origin, and the floor before it, towards -z.</summary>
+    /// <summary>The wall of lockers, which runs along x through the origin, and the floor in front of it, towards -z.</summary>
     public static BodyModel Room(TeamColors colors)
     {
         var mesh = new RoomMesh();
@@ -53,7 +53,7 @@ static class LockerRoom
             new(HalfWidth, WallHeight, 0),
             new(HalfWidth, LockerTop, 0)
         );
-        // Two strips: the shade of the bench ends where the first one does.
+        // The floor is two strips, because the bench throws its shade only on the first.
         foreach (var (near, far) in (ReadOnlySpan<(float, float)>)[(0, -12), (-12, -FloorDepth)])
             mesh.Plain(floor, new(-HalfWidth, 0, far), new(-HalfWidth, 0, near), new(HalfWidth, 0, near), new(HalfWidth, 0, far));
         for (int i = 0; i < Lockers; i++)
@@ -68,7 +68,6 @@ static class LockerRoom
         return mesh.Model((PaintedLockers + 1) * LockerPixels, WallPixels, canvas => PaintWall(canvas, colors));
     }
 
-    /// <summary>A round mat around the origin.</summary>
     public static BodyModel Mat(TeamColors colors)
     {
         var mesh = new RoomMesh();
@@ -97,7 +96,6 @@ static class LockerRoom
         });
     }
 
-    // Its shelf carries a helmet or a cap.
     static void AddLocker(RoomMesh mesh, int number, TeamColors colors)
     {
         float left = number * LockerWidth - HalfWidth;
@@ -143,7 +141,7 @@ static class LockerRoom
             PaintShirt(canvas, colors, i * 7 % 23 + 4);
             canvas.Restore();
         }
-        // Plain faces take their colour from their vertices, and this one white spot of the picture.
+        // Plain faces take their colour from their vertices, and this white spot of the picture.
         canvas.Box(0, 0, 64, 64, SKColors.White);
     }
 
@@ -164,7 +162,6 @@ static class LockerRoom
             }
             canvas.Box(i * width, 0, 3, WallPixels, wood.Darker(0.4f).Fade(0.7f));
         }
-        // A lamp under the shelf; the corners stay dark.
         var shade = Tone.Night.Fade(0.6f);
         canvas.Box(0, 0, 90, WallPixels, Brush.Ramp(0, 0, shade, 90, 0, Tone.Night.Fade(0)));
         canvas.Box(LockerPixels - 90, 0, 90, WallPixels, Brush.Ramp(LockerPixels, 0, shade, LockerPixels - 90, 0, Tone.Night.Fade(0)));
@@ -172,7 +169,6 @@ static class LockerRoom
         canvas.Box(0, shelf, LockerPixels, 330, Brush.Glow(LockerPixels / 2f, shelf + 20, 300, new SKColor(255, 226, 170).Fade(0.5f)));
     }
 
-    // On a hanger, with its back to the room.
     static void PaintShirt(SKCanvas canvas, TeamColors colors, int number)
     {
         using var shirt = SKPath.ParseSvgPathData(
@@ -216,7 +212,7 @@ static class LockerRoom
         canvas.Clear(colors.Second);
         using var cloth = Brush.Fill(colors.First.Darker(0.5f));
         canvas.DrawCircle(middle, middle, middle * 0.95f, cloth);
-        // Weak machines draw no shadows: a soft one is part of the mat.
+        // Weak machines draw no shadows, so a soft one is part of the mat.
         canvas.Box(0, 0, MatPixels, MatPixels, Brush.Glow(middle, middle, middle * 0.62f, Tone.Night.Fade(0.7f)));
     }
 }

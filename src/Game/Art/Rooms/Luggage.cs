@@ -11,7 +11,6 @@ static class Luggage
     static readonly SKColor canvasBag = new(38, 40, 50);
     static readonly SKColor plastic = new(206, 226, 238);
 
-    /// <summary>A sports bottle with a band in the team's colour, a screwed cap and a spout.</summary>
     public static void AddBottle(this RoomMesh mesh, Vector3 foot, TeamColors colors)
     {
         float gloss = mesh.Gloss;
@@ -25,7 +24,6 @@ static class Luggage
         mesh.Gloss = gloss;
     }
 
-    /// <summary>A long bag with two handles, lying on the floor.</summary>
     public static void AddKitBag(this RoomMesh mesh, Vector3 from, Vector3 to, TeamColors colors)
     {
         const float thick = 1.75f;

@@ -62,12 +62,12 @@ sealed class Motorbike
         Shape(chrome, 1, hub, Vector3.UnitX, [(edge, 2.08f), (-edge, 2.08f), (-edge, 2.36f)], sides: 56);
         Shape(chrome, 1, hub, Vector3.UnitX, [(edge, 2.36f), (edge, 2.08f)], sides: 56);
         Shape(chrome, 1, hub, Vector3.UnitX, [(-0.7f, 0), (-0.7f, 0.42f), (-0.3f, 0.34f), (0.3f, 0.34f), (0.7f, 0.42f), (0.7f, 0)]);
-        // The brake's disc, on one side only.
+        // The brake's disc is on one side only.
         Shape(iron, 0.7f, hub, Vector3.UnitX, [(0.5f, 0.6f), (0.44f, 0.6f), (0.44f, 1.15f), (0.5f, 1.15f), (0.5f, 0.6f)], sides: 32);
         mesh.Gloss = 1;
         for (int i = 0; i < Spokes; i++)
         {
-            // They cross, as those of a real wheel do.
+            // The spokes cross, as those of a real wheel do.
             float side = i % 2 == 0 ? 0.42f : -0.42f;
             float lean = i / 2 % 2 == 0 ? 0.45f : -0.45f;
             Vector3 At(float turn, float radius, float x) => hub + new Vector3(x, MathF.Sin(turn) * radius, MathF.Cos(turn) * radius);
@@ -85,7 +85,6 @@ sealed class Motorbike
         Bar(chrome, 1, head - new Vector3(0, 0.7f, -0.25f), head + new Vector3(0, 0.75f, -0.25f), 0.42f);
     }
 
-    // Two cylinders with cooling fins in a V, over a round case.
     void AddEngine()
     {
         Vector3 shaft = new(0, 3.6f, 0.2f);
@@ -151,11 +150,11 @@ sealed class Motorbike
         Vector3 grip = At(2.05f, 10.42f, 5.95f);
         Bar(chrome, 1, head + At(0.5f, 0.2f, 0), bend, 0.15f);
         Bar(chrome, 1, bend, grip, 0.15f);
-        Shape(chrome, 1, bend - Vector3.UnitZ * 0.15f, Vector3.UnitZ, Oval(0.15f, 0.15f), sides: 12);
+        Shape(chrome, 1, bend - Vector3.UnitZ * 0.15f, Vector3.UnitZ, OvalProfile(0.15f, 0.15f), sides: 12);
         Bar(rubber, 0.2f, grip, At(3.4f, 10.35f, 4.95f), 0.21f);
-        Shape(new(255, 150, 30), 0.8f, At(1.25f, 8.1f, 7.5f), Vector3.UnitZ, Oval(0.3f, 0.28f), sides: 16);
+        Shape(new(255, 150, 30), 0.8f, At(1.25f, 8.1f, 7.5f), Vector3.UnitZ, OvalProfile(0.3f, 0.28f), sides: 16);
 
-        // The three rest their feet on a long board, over the exhaust.
+        // All three rest their feet on a long board over the exhaust.
         Bar(rubber, 0.3f, At(1.65f, 2.25f, -8.8f), At(1.65f, 2.25f, 3.8f), 0.5f, 0.5f);
         Bar(chrome, 1, At(2.12f, 2.2f, -8.8f), At(2.12f, 2.2f, 3.8f), 0.12f);
         Bar(chrome, 1, At(0.8f, 4.4f, 1.9f), At(1.3f, 1.75f, 2.4f), 0.28f);
@@ -175,7 +174,7 @@ sealed class Motorbike
             0.85f,
             At(0.75f, 4.9f, -5.4f),
             Vector3.UnitZ,
-            [.. Oval(1.6f, 0.42f).Select(static spot => (spot.At + 1.6f, spot.Radius))],
+            [.. OvalProfile(1.6f, 0.42f).Select(static spot => (spot.At + 1.6f, spot.Radius))],
             2.3f
         );
     }
@@ -189,8 +188,8 @@ sealed class Motorbike
         }
     }
 
-    // Around its middle, and as long and as thick on either side of it.
-    static (float At, float Radius)[] Oval(float length, float radius) =>
+    // A profile around its middle, as long and as thick on either side of it.
+    static (float At, float Radius)[] OvalProfile(float length, float radius) =>
         [
             .. Enumerable
                 .Range(0, 9)
@@ -198,7 +197,7 @@ sealed class Motorbike
                 .Select(turn => (-turn.Cos * length, turn.Sin * radius)),
         ];
 
-    // Over a wheel, from one angle to another: 0 is before it, and a quarter turn over it.
+    // Over a wheel, between two angles: 0 is in front of it, and a quarter turn above it.
     void Guard(Vector3 hub, float from, float to, float half)
     {
         mesh.Gloss = 0.4f;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>A seat of a team's bench: a moulded shell on one foot, with a stitched leather cushion and a headrest. It faces -z.</summary>
+/// <summary>A seat on a team's bench: a moulded shell on one foot, with a stitched leather cushion and a headrest. It faces -z.</summary>
 static class PaddedSeat
 {
     static readonly SKColor iron = new(40, 42, 52);
@@ -49,15 +49,14 @@ static class PaddedSeat
         mesh.Gloss = 0;
     }
 
-    /// <param name="middle">Of the seat.</param>
-    /// <param name="across">From its left, 0, to its right, 1, as somebody before it sees them.</param>
+    /// <param name="across">From its left at 0 to its right at 1, for somebody who looks at it from the front.</param>
     /// <param name="along">From the hem under the knees, over the seat, and up to the headrest.</param>
-    /// <param name="half">Half as wide as what lies there.</param>
-    /// <param name="above">How far over the shell it is.</param>
-    /// <param name="rolls">Into which a cushion is stitched.</param>
+    /// <param name="half">Half the width of what lies there.</param>
+    /// <param name="above">How far above the shell it is.</param>
+    /// <param name="rolls">How many rolls a cushion is stitched into.</param>
     public static Vector3 At(float middle, float across, float along, float half, float above, int rolls = 0)
     {
-        // The sides are drawn forward around whoever sits there, and the corners are round.
+        // The sides are drawn forward around the person, and the corners are round.
         var place = Profile(along);
         float side = 2 * across - 1;
         float wing = side * side * side * side;

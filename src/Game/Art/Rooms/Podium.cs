@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>
-/// Where a cup is handed over: a dais with a step on either side, under an arch in the tournament's colours. It faces +z.
+/// Where a cup is handed over: a stage with a step on either side, under an arch in the tournament's colours. It faces +z.
 /// </summary>
 static class Podium
 {
@@ -46,10 +46,9 @@ static class Podium
     static readonly SKRect wall = SKRect.Create(0, 380, 1240, 620);
     static readonly SKRect carpet = SKRect.Create(1568, 380, 480, 512);
 
-    /// <param name="title">What the arch says.</param>
     public static BodyModel Make(Competition style, string title, string teamId, string teamName, TeamColors colors)
     {
-        // It is built as rooms are, to be seen from -z, and turned round at the end.
+        // It is built like the rooms, to be seen from -z, and turned round at the end.
         var mesh = new RoomMesh();
         var dark = style.Main.Darker(0.6f);
         mesh.Box(dark, new(-HalfWidth, 0, -Front), new(HalfWidth, Floor - 0.05f, -Back));
@@ -143,7 +142,6 @@ static class Podium
         }
     }
 
-    // Rays from behind whoever stands in the middle.
     static void PaintWall(SKCanvas canvas, Competition style)
     {
         var (middle, height) = (wall.Width / 2, wall.Height);

@@ -38,12 +38,12 @@ static class PressRoom
         ("EMBER", new(220, 70, 30)),
     ];
 
-    /// <summary>Where the first row sits, facing the desk.</summary>
+    /// <summary>Where the reporters of the first row sit, facing the desk.</summary>
     public static readonly Vector3[] ReporterSeats = [new(-21, 0, -26), new(-11, 0, -27), new(11, 0, -27), new(21, 0, -26)];
 
     static readonly SKColor steel = new(44, 44, 52);
 
-    /// <summary>The sponsors. The wall stands apart from what is before it, so that it can lie out of focus.</summary>
+    /// <summary>The sponsors. The wall is a thing of its own, so that it can be out of focus.</summary>
     public static BodyModel Wall(string teamId, TeamColors colors)
     {
         var mesh = new RoomMesh();
@@ -52,7 +52,6 @@ static class PressRoom
         return mesh.Model(Columns * TileWidth, Rows * TileHeight, canvas => PaintWall(canvas, teamId, colors));
     }
 
-    /// <summary>The desk, and chairs for those behind it and before it.</summary>
     public static BodyModel Furniture(TeamColors colors)
     {
         const float far = -110;
@@ -81,7 +80,6 @@ static class PressRoom
         return mesh.Model(1, 1, static canvas => canvas.Clear(SKColors.White));
     }
 
-    // Padded, with round corners.
     static void AddChairBack(RoomMesh mesh, Vector3 foot)
     {
         const float half = 2.7f;
@@ -154,7 +152,7 @@ static class PressRoom
             Brush.Ramp(width * 0.8f, 0, Tone.Night.Fade(0.75f), width / 2, 0, Tone.Night.Fade(0.1f))
         );
 
-        // Plain faces take their colour from their vertices, and this one white spot of the picture.
+        // Plain faces take their colour from their vertices, and this white spot of the picture.
         canvas.Box(0, 0, 8, 8, SKColors.White);
     }
 }

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>Collects the faces of rooms and of things. Flat ones are given clockwise as they are seen.</summary>
+/// <summary>Collects the faces of rooms and things. The corners of flat ones are given clockwise, as they are seen.</summary>
 sealed class RoomMesh
 {
     const int DiscCorners = 48;
@@ -17,12 +17,12 @@ sealed class RoomMesh
     readonly List<Vertex> vertices = [];
     readonly List<ushort> indices = [];
 
-    /// <summary>How what is added next shines: from cloth (0) to varnish, and at 1 it is polished metal.</summary>
+    /// <summary>How what is added next shines: 0 is cloth, higher values are varnish, and 1 is polished metal.</summary>
     public float Gloss { get; set; }
 
     public void Picture(params Vector3[] corners) => Add(corners, whole, SKColors.White);
 
-    /// <param name="part">Of the picture, whose sides go from 0 to 1.</param>
+    /// <param name="part">A part of the picture, whose sides go from 0 to 1.</param>
     public void Patch(SKRect part, params Vector3[] corners) =>
         Add(
             corners,
@@ -32,7 +32,7 @@ sealed class RoomMesh
 
     public void Plain(SKColor color, params Vector3[] corners) => Add(corners, white, color);
 
-    /// <summary>All that can be seen of a box against the wall: its front, top, underside and both ends.</summary>
+    /// <summary>The faces of a box that can be seen against a wall: its front, top, underside and both ends.</summary>
     public void Box(SKColor color, Vector3 low, Vector3 high)
     {
         Vector3 At(int x, int y, int z) => Vector3.Lerp(low, high, new Vector3(x, y, z));
@@ -59,16 +59,15 @@ sealed class RoomMesh
         );
     }
 
-    /// <summary>A round bar, closed at its far end.</summary>
     public void Rod(SKColor color, Vector3 from, Vector3 to, float radius, int sides = 10)
     {
         float length = Vector3.Distance(from, to);
         Turned(color, from, to - from, [(0, radius), (length, radius), (length, 0)], sides: sides);
     }
 
-    /// <summary>Turned on a lathe around an axis. Gentle bends of its outline are round, sharp ones stay edges.</summary>
-    /// <param name="outline">How thick it is at each distance from the foot; what goes away from the foot is seen from outside.</param>
-    /// <param name="flat">How high it is for its width.</param>
+    /// <summary>Turned on a lathe around an axis. Gentle bends of its outline are made round, and sharp ones stay edges.</summary>
+    /// <param name="outline">How thick it is at each distance from the foot. Where that distance grows, its outside is seen.</param>
+    /// <param name="flat">Its height for a width of 1.</param>
     public void Turned(SKColor color, Vector3 foot, Vector3 way, (float At, float Radius)[] outline, float flat = 1, int sides = 24)
     {
         const float sharp = 0.6f;
@@ -111,14 +110,14 @@ sealed class RoomMesh
     }
 
     /// <summary>
-    /// A thin smooth sheet, seen from both sides. Its places are asked for from left to right and from the foot up, from 0 to 1, as somebody
-    /// before it sees them.
+    /// A thin smooth sheet, seen from both sides. Its places are asked for from left to right and from the foot up, from 0 to 1, as seen
+    /// from the front.
     /// </summary>
-    /// <param name="color">Its own, or what tints the picture on it.</param>
-    /// <param name="columns">How many pieces it has from side to side.</param>
-    /// <param name="rows">The same from foot to top.</param>
+    /// <param name="color">The sheet's own colour, or a tint for the picture on it.</param>
+    /// <param name="columns">The number of pieces from side to side.</param>
+    /// <param name="rows">The number of pieces from foot to top.</param>
     /// <param name="at">Where each place is.</param>
-    /// <param name="part">Of the picture, whose sides go from 0 to 1; none leaves it plain.</param>
+    /// <param name="part">A part of the picture, whose sides go from 0 to 1. Null leaves the sheet plain.</param>
     public void Sheet(SKColor color, int columns, int rows, Func<float, float, Vector3> at, SKRect? part = null)
     {
         const float near = 0.02f;
@@ -147,10 +146,10 @@ sealed class RoomMesh
         }
     }
 
-    /// <summary>Lets less light from the sky into corners, and under what stands close over something.</summary>
+    /// <summary>Darkens corners, and what lies close under something.</summary>
     public void Shade() => CornerShade.Cast(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
 
-    /// <summary>What faced -z faces +z from now on.</summary>
+    /// <summary>Turns everything so that what faced -z faces +z.</summary>
     public void TurnRound()
     {
         var half = new Vector3(-1, 1, -1);

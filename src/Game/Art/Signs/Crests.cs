@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>Club crests: a shield, a field in the club's two colours and a sign on it. The same id always gives the same crest.</summary>
+/// <summary>Club crests: a shield, a field in the club's two colours, and a sign on it. The same id always gives the same crest.</summary>
 public static class Crests
 {
     enum Shield
@@ -25,7 +25,7 @@ public static class Crests
         Chief,
     }
 
-    // No path: a real ball, with its seam and its shadow.
+    // This sign isn't a path, but a real ball with its seam and its shadow.
     const string Ball = "Ball";
 
     readonly record struct Design(Shield Shield, Division Division, string Charge);
@@ -64,7 +64,7 @@ public static class Crests
         using (var edge = Brush.Stroke(Tone.Night, 2))
             canvas.DrawPath(outline, edge);
 
-        // The field is the same outline, a little smaller, so that the white rim stays.
+        // The field has the same outline but is a little smaller, so that the white rim stays.
         canvas.Translate(6, 6);
         canvas.Scale(0.88f);
         canvas.Save();
@@ -75,7 +75,7 @@ public static class Crests
         canvas.Restore();
     }
 
-    /// <summary>A club that nobody drew a crest for gets one from the letters of its id.</summary>
+    /// <summary>A club for which nobody drew a crest gets one from the letters of its id.</summary>
     static Design Invent(string teamId)
     {
         uint seed = StableHash.Of(teamId);

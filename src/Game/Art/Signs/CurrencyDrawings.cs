@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>What the player earns and spends, as poster drawings: coins, tokens, energy.</summary>
+/// <summary>What the player earns and spends, as poster drawings: coins, tokens and energy.</summary>
 public static class CurrencyDrawings
 {
     public static void Coin(this SKCanvas canvas, float x, float y, float radius)
@@ -29,10 +29,10 @@ public static class CurrencyDrawings
         canvas.Restore();
     }
 
-    /// <summary>A heap of coins, as wide as the size; more coins make it higher.</summary>
+    /// <summary>A heap of coins. More coins make it higher.</summary>
     public static void CoinHeap(this SKCanvas canvas, float x, float y, float size, int coins)
     {
-        // From the back to the front, in parts of the size: the first places are the lowest.
+        // The coins from the back to the front, as shares of the size. The first places are the lowest.
         ReadOnlySpan<(float X, float Y)> places =
         [
             (0, 0.2f),

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The few shapes flags are made of. All numbers are parts of the flag's height; the flag is 1.5 wide and 1 high.</summary>
+/// <summary>The few shapes of which flags are made. All numbers are shares of the flag's height; the flag is 1.5 wide and 1 high.</summary>
 sealed class FlagPen(SKCanvas canvas)
 {
     public const float W = 1.5f;
@@ -17,7 +17,7 @@ sealed class FlagPen(SKCanvas canvas)
         return this;
     }
 
-    /// <summary>Bands from top to bottom. A colour may repeat for a wider band.</summary>
+    /// <summary>Bands from top to bottom. A colour may be repeated for a wider band.</summary>
     public FlagPen Rows(params ReadOnlySpan<uint> colors)
     {
         for (int i = 0; i < colors.Length; i++)
@@ -78,7 +78,6 @@ sealed class FlagPen(SKCanvas canvas)
         return Path(color, path);
     }
 
-    /// <summary>Draws the same shape several times, turned about a point.</summary>
     public FlagPen Around(uint color, float x, float y, int times, string data)
     {
         for (int i = 0; i < times; i++)

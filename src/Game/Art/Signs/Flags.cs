@@ -157,7 +157,7 @@ public static class Flags
             for (int i = 0; i < 5 - row % 2; i++)
                 f.Star(0.09f + row % 2 * 0.06f + i * 0.12f, 0.09f + row * 0.125f, 0.042f, White);
         },
-        // No single state: an invented sun over the sea, and no board's emblem.
+        // These islands are no single state, so they get an invented sun over the sea instead of a board's emblem.
         ["WI"] = static f =>
             f.All(0x7B0A2A)
                 .Disc(0.75f, 0.56f, 0.27f, 0xF7C843)
@@ -173,7 +173,7 @@ public static class Flags
                 .Svg(0xFFD200, "M0.2 0.6 L0.22 0.46 L0.18 0.42 L0.26 0.38 L0.3 0.5 L0.28 0.6 Z"),
     };
 
-    // Walking to the left, its sword held high.
+    // A lion that walks to the left and holds its sword high.
     const string Lion =
         "M0.72 0.2 L0.745 0.18 L0.765 0.5 H0.79 V0.53 H0.765 V0.58 H0.735 V0.53 H0.71 V0.5 H0.735 Z "
         + "M0.8 0.34 L0.84 0.28 L0.9 0.24 L0.98 0.26 L1.01 0.33 L1.0 0.41 L1.06 0.44 L1.18 0.44 L1.25 0.4 L1.24 0.32 L1.2 0.26 L1.22 0.2 L1.28 0.22 L1.31 0.3 L1.3 0.42 L1.26 0.5 "
@@ -185,7 +185,7 @@ public static class Flags
 
     public static bool Has(string teamId) => flags.ContainsKey(teamId);
 
-    /// <summary>Paints a flag with its upper left corner at (x, y); its height is two thirds of its width.</summary>
+    /// <summary>Paints a flag with its upper left corner at (x, y). Its height is two thirds of its width.</summary>
     public static void Flag(this SKCanvas canvas, string teamId, float x, float y, float width)
     {
         float height = width / FlagPen.W;

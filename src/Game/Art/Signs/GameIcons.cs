@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The pictograms of cricket and of this game's riches; they are found under <see cref="Icon"/> like all others.</summary>
+/// <summary>The pictograms of cricket and of this game's currencies. They are found under <see cref="Icon"/> like all others.</summary>
 public static class GameIcons
 {
     static readonly Icon energy = new("Energy", "M14 1.5 L4.5 13.5 H11 L9 22.5 L19.5 9.5 H12.7 Z");
@@ -58,7 +58,7 @@ public static class GameIcons
         public static Icon Token => token;
         public static Icon Store => store;
 
-        /// <summary>Watch a film and earn a reward.</summary>
+        /// <summary>Stands for watching a film to earn a reward.</summary>
         public static Icon Film => film;
 
         public static Icon Gift => gift;

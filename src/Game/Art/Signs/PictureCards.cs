@@ -6,20 +6,19 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>Paints a card's picture into a box of this width and height.</summary>
 public delegate void CardPicture(SKCanvas canvas, float width, float height);
 
-/// <summary>A way into a part of the game: a picture in the team's colour that lights up when it has the focus.</summary>
+/// <summary>A button that leads to a part of the game: a picture in the team's colour that lights up when it has the focus.</summary>
 public static class PictureCards
 {
     const float Rise = 16;
 
     /// <summary>
-    /// Shows a card and tells whether it was pressed. Cards stand side by side when each starts a lean before the last one ends.
+    /// Shows a card, and returns whether it was pressed. Cards stand side by side when each begins one lean before the last one ends.
     /// </summary>
-    /// <param name="title">May hold a line break.</param>
-    /// <param name="tag">A word in the upper corner, such as "NEW". It also gives the card its colours, so that the eye falls on it.</param>
-    /// <param name="hasLock">Marks a card that can be pressed, and then says what is still missing.</param>
+    /// <param name="title">May have a line break.</param>
+    /// <param name="tag">A word in the upper corner, such as "NEW". It also colours the card, so that it catches the eye.</param>
+    /// <param name="hasLock">Marks a card that can be pressed, but then says what is still missing.</param>
     public static bool Card(
         this Ui ui,
         string title,
@@ -57,7 +56,7 @@ public static class PictureCards
         // A lower card has small words over a darkened picture.
         const float LowHeight = 160;
 
-        // On a taller one they stand below the faces.
+        // On a taller card, the words stand below the faces.
         const float PictureShare = 0.74f;
 
         public static float Bleed => 16;
@@ -89,7 +88,6 @@ public static class PictureCards
                 canvas.FocusFrame(width, height);
         }
 
-        /// <summary>In the upper right corner, along the leaning edge.</summary>
         static void Lock(SKCanvas canvas, float width)
         {
             const float plateWidth = 76,
@@ -99,7 +97,6 @@ public static class PictureCards
             Icon.Lock.Paint(canvas, left + plateWidth / 2, Space.Near + plateHeight / 2, 32, Tone.Chalk);
         }
 
-        /// <summary>In the upper left corner.</summary>
         void PaintTag(SKCanvas canvas, float height)
         {
             const float tagHeight = 44;
@@ -109,7 +106,7 @@ public static class PictureCards
             canvas.Write(Tag, left + wide / 2, Space.Near + tagHeight / 2, Face.Row, Tone.Chalk, Align.Center);
         }
 
-        /// <summary>A leaning card's middle moves left on the way down; the words follow it.</summary>
+        /// <summary>The middle of a leaning card moves left on the way down, and the words follow it.</summary>
         void Words(SKCanvas canvas, float width, float height, bool isLit)
         {
             float middle(float y) => width / 2 + (height / 2 - y) * Space.Lean;

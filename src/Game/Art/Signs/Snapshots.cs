@@ -4,12 +4,12 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>Pictures of the game inside the interface: taken of the 3D scene once and kept under a name.</summary>
+/// <summary>Pictures of the 3D scene for use in the interface. Each is taken once and kept under a name.</summary>
 static class Snapshots
 {
     static readonly ConcurrentDictionary<string, SKImage> pictures = [];
 
-    /// <summary>True once there is such a picture. Show looks that need it only then: a look is painted only once.</summary>
+    /// <summary>Whether there is such a picture. Show looks that need it only then, because a look is painted only once.</summary>
     public static bool Has(string name) => pictures.ContainsKey(name);
 
     public static void Keep(string name, PictureData picture) =>
@@ -18,7 +18,9 @@ static class Snapshots
             picture.Pixels
         );
 
-    /// <summary>Fills the box with the part of the picture around (x, y), given in 0..1, that is 'tall' of its height.</summary>
+    /// <summary>
+    /// Fills the box with a part of the picture: its middle is (x, y), from 0 to 1, and `tall` is its share of the height.
+    /// </summary>
     public static void Snapshot(this SKCanvas canvas, string name, float x, float y, float tall, float width, float height)
     {
         var picture = pictures[name];

@@ -4,10 +4,12 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The two colours that a team is known by: the first fills, the second is only a stripe or a sign.</summary>
+/// <summary>The two colours by which a team is known. The first fills; the second is only a stripe or a sign.</summary>
 public readonly record struct TeamColors(SKColor First, SKColor Second)
 {
-    /// <summary>What is seen of a costume from afar: what the side is known by, and what stands out most on it.</summary>
+    /// <summary>
+    /// What is seen of a costume from afar: the colour by which the side is known, and the one that stands out most against it.
+    /// </summary>
     public static TeamColors Of(Costume costume)
     {
         var first = costume.KnownBy;

@@ -4,14 +4,14 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The emblems of the tournaments: medals in a wreath, so that nobody takes one for a club's crest.</summary>
+/// <summary>The emblems of the tournaments. They are medals in a wreath, so that nobody takes one for a club's crest.</summary>
 static class TournamentSigns
 {
     const int LeavesASide = 7;
 
     static readonly TypeStyle ribbonWords = Face.Head with { Size = 24 };
 
-    /// <summary>The emblem with the short name on a ribbon below it: by these two a league is known everywhere.</summary>
+    /// <summary>The emblem with the tournament's short name on a ribbon below it.</summary>
     public static void NamedEmblem(this SKCanvas canvas, Competition style, float x, float y, float size)
     {
         canvas.Emblem(style, x, y, size);

@@ -5,18 +5,18 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The trophies as poster drawings, taken from the very cups that the players lift.</summary>
+/// <summary>The trophies as poster drawings, made from the same models as the cups that the players lift.</summary>
 public static class TrophySigns
 {
-    // Seen a little from above, lit from the upper left.
-    const float Tilt = 0.2f;
+    // They are seen a little from above, and lit from the upper left.
+    const float TiltRadians = 0.2f;
 
     static readonly Vector3 light = Vector3.Normalize(new(-0.8f, 0.45f, 0.6f));
 
     /// <summary>Paints a trophy of the trophy table centred on (x, y), as tall as the size.</summary>
     public static void Trophy(this SKCanvas canvas, string name, float x, float y, float size)
     {
-        // Triangles have hard edges: painted larger and made smaller, they become smooth.
+        // Triangles have hard edges. Painted larger and then made smaller, they become smooth.
         const int finer = 3;
         const int most = 2400;
         int pixels = Math.Clamp((int)(size * canvas.TotalMatrix.ScaleX * finer), 64, most);
@@ -35,7 +35,7 @@ public static class TrophySigns
     static void PaintMesh(SKCanvas canvas, string name, float size)
     {
         var cup = Trophies.Of(name).Handmade!(0);
-        var turn = Matrix4x4.CreateRotationX(Tilt);
+        var turn = Matrix4x4.CreateRotationX(TiltRadians);
         var points = Array.ConvertAll(cup.Points, p => Vector3.Transform(p, turn));
         var normals = Array.ConvertAll(cup.Normals(), n => Vector3.Transform(n, turn));
         float top = points.Max(static p => p.Y);
@@ -66,7 +66,8 @@ public static class TrophySigns
     }
 
     /// <summary>
-    /// The light that polished metal shows here: the same lamps as in the figures' shader, a wide one left and a slim one right.
+    /// The light that polished metal shows here. The lamps are those of the figures' shader: a wide one on the left and a slim one on the
+    /// right.
     /// </summary>
     static float Mirrored(Vector3 normal)
     {

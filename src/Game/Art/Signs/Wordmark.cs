@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The name of the game: the O is the ball. It fills the height of its box.</summary>
+/// <summary>The name of the game, with a ball as its O. It fills the height of its box.</summary>
 public readonly record struct Wordmark : ILook
 {
     const float Gap = 6;
@@ -15,7 +15,6 @@ public readonly record struct Wordmark : ILook
 
     public static float Bleed => 24;
 
-    /// <summary>The width that belongs to a height.</summary>
     public static float WidthFor(float height) =>
         (style.Measure("Z") + Gap + 2 * radius - Tight + style.Measure("RVANTA") + style.Size * 0.12f) * height / style.CapHeight;
 

@@ -230,13 +230,13 @@ public sealed class BatsmanBody
         if (batsman.IsSeenBesideBowler && point is { } ball)
         {
             actor.ShowFaceTo(null);
-            actor.LookAt(BetweenBallAndEye(ball, eye), Actor.AtOnce);
+            actor.LookAt(BetweenBallAndEye(ball, eye), Actor.SpeedOfOneFrame);
             return;
         }
         actor.ShowFaceTo(openly || isStrokeWatched ? eye : null, isStrokeWatched ? PastWatchers : null);
         actor.LookAt(
             point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,
-            isCut ? Actor.AtOnce
+            isCut ? Actor.SpeedOfOneFrame
                 : batsman.IsStriker ? StrikersHaste
                 : 1
         );

@@ -187,7 +187,7 @@ sealed class Bowler : Component, IPlayer
         if (isFaceShown)
         {
             actor.ShowFaceTo(null);
-            actor.LookAt((Host.View.Camera.Position + PastEye * Vector3.UnitZ) with { Y = EyesUp }, Actor.AtOnce);
+            actor.LookAt((Host.View.Camera.Position + PastEye * Vector3.UnitZ) with { Y = EyesUp }, Actor.SpeedOfOneFrame);
         }
         else if (wasShown)
             actor.LookAt(null);

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>Bare arms from under the sleeve to the wrist, and the hand beyond.</summary>
+/// <summary>Bare arms from under the sleeve to the wrist, and the hands.</summary>
 static class Arm
 {
     static readonly Loft core = new(
@@ -36,10 +36,9 @@ static class Arm
         * SoftStep.Between(0.285f, 0.330f, arm.Y)
         * SoftStep.Between(0.470f, 0.420f, arm.Y);
 
-    /// <summary>The arm without its hand.</summary>
     public static float Bare(Vector3 arm)
     {
-        // In the sleeve, where nobody sees it, it keeps clear of the cloth: that doesn't turn with it, and a raised arm pulls it close.
+        // Inside the sleeve, where nobody sees it, the arm is thinner. The cloth doesn't turn with it, and a raised arm pulls it close.
         var hidden = 0.020f * SoftStep.Between(Shirt.SleeveEnd - 0.001f, Shirt.SleeveEnd - 0.022f, arm.Y);
         var flesh = core.Distance(arm.Y, arm.X, arm.Z) + hidden;
         if (flesh > 0.04f || arm.Y is < 0.12f or > 0.56f)
@@ -58,7 +57,7 @@ static class Arm
         return Solid.Join(flesh, Solid.Ball(arm, new(0.0125f, 0.520f, -0.0185f), 0.0095f), 0.010f);
     }
 
-    /// <summary>A muscle that swells from its tendon to the belly, and runs out into the next tendon.</summary>
+    /// <summary>A muscle that swells from its tendon to the belly, and ends in the next tendon.</summary>
     readonly record struct Muscle(Vector3 From, Vector3 Belly, Vector3 To, float Start, float Thickest, float End)
     {
         public float Distance(Vector3 p) =>
@@ -83,7 +82,7 @@ static class Arm
         var arm = BodySide.ToArm(p);
         if (arm.Y < Hand.Wrist + 0.02f)
             return p;
-        // The heel of the hand leads over: a step in it would turn the skin inside out.
+        // The heel of the hand is a gradual change. A step there would turn the skin inside out.
         var open = FromWrist(arm);
         var hand = Vector3.Lerp(open, toRest(open), SoftStep.Between(0.02f, 0.05f, open.Y));
         var rest = BodySide.FromArm(new(-hand.X, hand.Y + Hand.Wrist, hand.Z));
@@ -92,7 +91,7 @@ static class Arm
 
     public static Pull Pull(Vector3 p) => Pull(p, hand => Hand.Pull(hand));
 
-    /// <summary>The same for a glove over the hand, which has its own shares.</summary>
+    /// <summary>For a glove over the hand, which has shares of its own.</summary>
     public static Pull Pull(Vector3 p, Func<Vector3, (Bone Bone, float Strength)[]> ofHand)
     {
         var arm = BodySide.ToArm(p);
@@ -100,7 +99,7 @@ static class Arm
             return Joints.Torso(p, SoftStep.Between(0.10f, 0.20f, arm.Y));
         if (arm.Y > 0.555f)
             return new Pull(Array.ConvertAll(ofHand(FromWrist(arm)), b => (BodySide.Of(p, b.Bone), b.Strength)));
-        // The point of the elbow belongs to the forearm, and the crease inside is narrow.
+        // The point of the elbow belongs to the forearm, and the crease on the inside is narrow.
         var inside = SoftStep.Between(-0.035f, 0.030f, arm.Z);
         var bend = SoftStep.Between(Ramp.Mix(0.266f, 0.240f, inside), Ramp.Mix(0.308f, 0.336f, inside), arm.Y);
         var wrist = SoftStep.Between(0.330f, 0.500f, arm.Y);

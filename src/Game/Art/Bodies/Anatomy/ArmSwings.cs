@@ -3,7 +3,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>A right arm in all the directions that it reaches, as evenly spread as can be.</summary>
+/// <summary>A right arm in all the directions that it can reach, spread as evenly as possible.</summary>
 static class ArmSwings
 {
     const int Directions = 60;
@@ -22,7 +22,7 @@ static class ArmSwings
         }
     }
 
-    // Neither through the trunk and the head nor far behind the back.
+    // An arm can't reach through the trunk and the head, nor far behind the back.
     static bool IsReached(Vector3 way) => way is { Z: > -0.8f, X: > -0.62f, Y: < 0.97f } && (way.X > 0 || way.Z > 0.25f);
 
     static Pose Pointing(Vector3 way)

@@ -3,16 +3,15 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>People are alike left and right: shapes are written for the right side and folded over.</summary>
+/// <summary>Bodies are alike on both sides, so shapes are described for the right side and folded over.</summary>
 static class BodySide
 {
     static readonly Vector3 shoulder = Skeleton.Joint(Bone.RightUpperArm) / Skeleton.Metre;
     static readonly Vector3 armSide = new(-Skeleton.RightArm.Y, Skeleton.RightArm.X, 0);
 
-    /// <summary>The same point on the person's right.</summary>
     public static Vector3 Fold(Vector3 p) => new(MathF.Abs(p.X), p.Y, p.Z);
 
-    /// <summary>The bone of the side on which the point lies.</summary>
+    /// <summary>The bone on the side on which the point lies.</summary>
     public static Bone Of(Vector3 p, Bone right) => p.X >= 0 ? right : Skeleton.Mirror(right);
 
     /// <summary>The way to a point from the shoulder of its side, in the folded body.</summary>

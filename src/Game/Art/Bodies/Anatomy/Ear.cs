@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>The right ear: a bowl with a rolled rim, a lobe, and the little flap before the opening.</summary>
+/// <summary>The right ear: a bowl with a rolled rim, a lobe, and the little flap in front of the opening.</summary>
 static class Ear
 {
     static readonly Vector3 place = new(0.0790f, -0.012f, -0.008f);
@@ -22,10 +22,9 @@ static class Ear
         return Solid.Join(shell, Solid.Ellipsoid(e, new(0.0025f, -0.005f, 0.0135f), new(0.0040f, 0.0060f, 0.0040f)), 0.004f);
     }
 
-    /// <summary>From 0 to 1 in the depth of the bowl.</summary>
     public static float Hollow(Vector3 m) => Ramp.Hill(Own(m) - new Vector3(0, 0.002f, 0.003f), new(0.006f, 0.014f, 0.008f));
 
-    /// <summary>From 0 to 1 in the furrow that the rolled rim leaves behind and above the bowl.</summary>
+    /// <summary>How much a point lies in the furrow that the rolled rim leaves behind and above the bowl, from 0 to 1.</summary>
     public static float Furrow(Vector3 m)
     {
         var e = Own(m);

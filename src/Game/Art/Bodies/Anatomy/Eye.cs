@@ -5,14 +5,16 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The right eye with its lids and its brow, in the head's measures. The ball is larger and flatter than life, which keeps it from staring.
+/// The right eye with its lids and its brow, in the head's measures. The ball is larger and flatter than in life, which keeps it from
+/// staring.
 /// </summary>
 static class Eye
 {
     public const float Radius = 0.0200f;
 
     /// <summary>
-    /// How far the pupil lies from the middle of the face: a little nearer than the middle of the opening, or eyes would stare past everything.
+    /// How far the pupil lies from the middle of the face. It is a little nearer than the middle of the opening, or eyes would stare past
+    /// everything.
     /// </summary>
     public const float Pupil = 0.0310f;
 
@@ -22,16 +24,18 @@ static class Eye
 
     public static readonly Vector3 Middle = new(0.0295f, 0, 0.0600f);
 
-    // What lies this far above the edge of the upper lid goes wholly along with it: lashes that stayed back would be frayed.
+    // The skin up to this far above the edge of the upper lid moves wholly with it. Lashes that stayed back would be frayed.
     const float Lashes = 0.0043f;
 
-    // How far behind the ball's front its socket lies: less, and from afar skin would show through the pupil.
+    // How far the socket lies behind the ball's front. If it were less, skin would show through the pupil from afar.
     const float Deep = 0.0070f;
 
     /// <summary>From −1 at the nose to 1 at the temple.</summary>
     public static float Across(Vector3 m) => (m.X - Opening) / HalfWidth;
 
-    /// <summary>The edges of the lids: the upper one a bow that is highest towards the nose, the lower one nearly straight.</summary>
+    /// <summary>
+    /// The edges of the lids. The upper one is a curve that is highest towards the nose; the lower one is nearly straight.
+    /// </summary>
     public static (float Top, float Bottom) Lids(float across)
     {
         var u = Math.Clamp(across, -1, 1);
@@ -40,7 +44,7 @@ static class Eye
         return (line + 0.0098f * MathF.Pow(open, 0.72f) * (1 - 0.14f * u), line - 0.0057f * MathF.Pow(open, 0.80f) * (1 + 0.18f * u));
     }
 
-    /// <summary>Lays the lids on the head and opens them.</summary>
+    /// <summary>Puts the lids on the head and opens them.</summary>
     public static float Set(float head, Vector3 m)
     {
         if (Vector3.DistanceSquared(m, Middle) > 0.0020f)
@@ -53,16 +57,18 @@ static class Eye
         return m.Z > Middle.Z ? Solid.Carve(head, MathF.Max(gap, insideBall), 0.0012f) : head;
     }
 
-    /// <summary>The upper lid slides over the eyeball and draws the skin under the brow after it.</summary>
+    /// <summary>The upper lid slides over the eyeball, and draws the skin under the brow along.</summary>
     public static float LidShare(Vector3 m) => Gap(m) * UpperLid(m);
 
     /// <summary>The lower lid rises in a smile, and where eyes are narrowed.</summary>
     public static float LowerLidShare(Vector3 m) => Gap(m) * Lid(m, side: -1, end: -0.0190f, full: 0.002f);
 
-    /// <summary>From 0 to 1: the upper lid up to the skin under the brow, whether it moves much or, at its corners, little.</summary>
+    /// <summary>How much a point belongs to the upper lid, up to the skin under the brow, from 0 to 1.</summary>
     public static float UpperLid(Vector3 m) => Lid(m, side: 1, end: 0.0152f, full: Lashes);
 
-    /// <summary>How far the lids are apart, as a part of the most: each point moves by as much, and so they meet in one clean curve.</summary>
+    /// <summary>
+    /// How far apart the lids are, as a share of the most. Each point moves by as much, so that they meet in one clean curve.
+    /// </summary>
     static float Gap(Vector3 m)
     {
         var (top, bottom) = Lids(Across(m));
@@ -70,8 +76,8 @@ static class Eye
     }
 
     /// <param name="side">1 above the middle of the opening, and -1 below.</param>
-    /// <param name="end">How high the skin that goes along ends.</param>
-    /// <param name="full">How far from the edge the skin still goes along wholly.</param>
+    /// <param name="end">How high the skin ends that moves along.</param>
+    /// <param name="full">How far from the edge the skin still moves wholly along.</param>
     static float Lid(Vector3 m, int side, float end, float full)
     {
         var u = Across(m);
@@ -83,22 +89,21 @@ static class Eye
             * SoftStep.Between(end, (side > 0 ? top : bottom) + side * full, m.Y);
     }
 
-    /// <summary>Whether a point lies between the edge of the upper lid and the brow: there much skin folds away in little room.</summary>
+    /// <summary>Whether a point lies between the edge of the upper lid and the brow, where much skin folds away in little room.</summary>
     public static bool IsFold(Vector3 m) => IsLid(m) && m.Y > Lids(Across(m)).Top - 0.0010f;
 
-    /// <summary>Whether a point lies close around the opening.</summary>
     public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && m.Y is > -0.012f and < 0.0165f;
 
-    /// <summary>The way from the middle of the nearer eyeball.</summary>
+    /// <summary>The direction from the middle of the nearer eyeball.</summary>
     public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));
 
-    /// <summary>The whole brow, and the skin between it and the forehead.</summary>
+    /// <summary>How much a point moves with the brow: the whole brow, and the skin between it and the forehead.</summary>
     public static float BrowShare(Vector3 m)
     {
-        // A frown runs out down the bridge of the nose: in less room the skin would fold to a line from brow to brow.
+        // A frown fades out down the bridge of the nose. In less room, the skin would fold to a line from brow to brow.
         var beside = SoftStep.Between(0.005f, 0.016f, m.X);
         var above = SoftStep.Between(Ramp.Mix(-0.014f, 0.004f, beside), Ramp.Mix(0.026f, 0.017f, beside), m.Y);
-        // The skin between them stays behind, or a deep one would be a crease across the nose.
+        // The skin between the brows stays behind. Otherwise, a deep frown would be a crease across the nose.
         var between = Ramp.Mix(0.5f, 1, SoftStep.Between(0, 0.013f, m.X));
         return between
             * SoftStep.Between(0.070f, 0.050f, m.X)
@@ -107,7 +112,6 @@ static class Eye
             * SoftStep.Between(0.03f, 0.06f, m.Z);
     }
 
-    /// <summary>The fronts of both balls.</summary>
     public static Surface Balls(int level)
     {
         var (around, rings) = level switch

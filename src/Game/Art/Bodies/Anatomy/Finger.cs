@@ -6,18 +6,18 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// A finger is modelled straight and away from its neighbours, so that no skin grows between them, and rests half closed beside them:
-/// from there it is as far to a fist as to a flat hand.
+/// A finger is modelled straight and away from its neighbours, so that no skin grows between them. It rests half closed beside them,
+/// half-way between a fist and a flat hand.
 /// </summary>
-/// <param name="Bone">The bone that bends it at the knuckle; the next one bends its middle joint.</param>
+/// <param name="Bone">The bone that bends it at the knuckle. The next one bends its middle joint.</param>
 /// <param name="Knuckle">How far below the wrist it begins.</param>
 /// <param name="Place">How far from the hand's middle it begins, towards the thumb.</param>
-/// <param name="Length">As a share of the middle finger's.</param>
-/// <param name="Fan">The degrees by which it is modelled off its neighbours, towards the thumb.</param>
-/// <param name="Curl">How many degrees more than the middle finger it is bent at every joint.</param>
-sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float Radius, float Fan, float Curl)
+/// <param name="Length">As a share of the middle finger's length.</param>
+/// <param name="FanDegrees">The degrees by which it is modelled off its neighbours, towards the thumb.</param>
+/// <param name="CurlDegrees">How many degrees more than the middle finger it is bent at every joint.</param>
+sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float Radius, float FanDegrees, float CurlDegrees)
 {
-    // From the knuckle, of a middle finger.
+    // Distances from the knuckle of a middle finger.
     const float MiddleJoint = 0.041f;
     const float LastJoint = 0.066f;
     const float Tip = 0.083f;
@@ -25,7 +25,7 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
     // How much of its fan a resting finger keeps.
     const float RestingFan = 0.2f;
 
-    // How much of the room for thick fingers is left then.
+    // How much of the room for thick fingers is left at rest.
     const float RestingSpread = 0.4f;
 
     static readonly (float At, float Width, float Bend)[] joints =
@@ -35,9 +35,9 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         (LastJoint, 0.016f, 26),
     ];
 
-    readonly (float Sin, float Cos) fanned = MathF.SinCos(float.DegreesToRadians(Fan));
+    readonly (float Sin, float Cos) fanned = MathF.SinCos(float.DegreesToRadians(FanDegrees));
 
-    /// <summary>A point of the hand from the knuckle: x to the palm's side, y down the finger, z aside.</summary>
+    /// <summary>A point of the hand as seen from the knuckle: x to the palm's side, y down the finger, z aside.</summary>
     public Vector3 Own(Vector3 p, float spread)
     {
         var (sin, cos) = fanned;
@@ -45,7 +45,7 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         return new Vector3(p.X, down * cos + aside * sin, aside * cos - down * sin);
     }
 
-    /// <summary>How far down the middle finger the same spot lies, seen from the wrist.</summary>
+    /// <summary>How far down the middle finger the same place lies, from the wrist.</summary>
     public float Down(Vector3 own) => Hand.Knuckles + (own.Y > 0 ? own.Y / Length : own.Y);
 
     public float Distance(Vector3 own, float padding)
@@ -57,7 +57,7 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         // A glove hides the pads.
         return padding > 0 ? bones : Solid.Join(bones, MathF.Min(Pad(0.019f, 0.0260f), Pad(0.0530f, 0.0170f)), 0.005f);
 
-        // The flesh inside each bone: it fills the hollow of a fist.
+        // The flesh inside each bone, which fills the hollow of a fist.
         float Pad(float middle, float half) =>
             Solid.Ellipsoid(own, new(0.0028f, middle * Length, 0), new(Radius * 0.92f, half * Length, Radius * 0.90f));
 
@@ -72,11 +72,11 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
             );
     }
 
-    /// <summary>How surely a spot lies beyond the knuckle, and beyond the middle joint.</summary>
+    /// <summary>How much a point lies beyond the knuckle, and beyond the middle joint, from 0 to 1.</summary>
     public (float Bend, float Tip) Beyond(Vector3 own) =>
         (SoftStep.Between(-0.011f, 0.013f, own.Y), SoftStep.Between(MiddleJoint * Length - 0.010f, MiddleJoint * Length + 0.010f, own.Y));
 
-    /// <summary>Where a spot of the straight finger lies in the resting hand.</summary>
+    /// <summary>Where a point of the straight finger lies in the resting hand.</summary>
     /// <param name="closed">How far it is bent, as a share of a bare finger's bend.</param>
     public Vector3 Rest(Vector3 own, float spread, float closed = 1)
     {
@@ -88,12 +88,12 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         foreach (var (joint, width, bend) in joints)
         {
             Go(joint * Length - width / 2 - gone, 0);
-            Go(width, float.DegreesToRadians(closed * (bend + Curl)));
+            Go(width, float.DegreesToRadians(closed * (bend + CurlDegrees)));
         }
         Go(float.MaxValue, 0);
         return Lay(at + new Vector2(MathF.Cos(angle), -MathF.Sin(angle)) * own.X, own.Z, own.Y, spread);
 
-        // Along a piece of the finger's middle that is evenly bent, or to where the spot is.
+        // Goes along a piece of the finger's middle that is evenly bent, or only as far as the point is.
         void Go(float length, float bend)
         {
             var part = Math.Clamp(own.Y - gone, 0, MathF.Max(length, 0));
@@ -107,7 +107,7 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
 
     Vector3 Lay(Vector2 bent, float aside, float down, float spread)
     {
-        var fan = MathF.Sin(float.DegreesToRadians(Fan * RestingFan));
+        var fan = MathF.Sin(float.DegreesToRadians(FanDegrees * RestingFan));
         var nearer = SoftStep.Between(-0.035f, 0.005f, down) * (spread - 1) * (1 - RestingSpread);
         return new Vector3(bent.X, Knuckle + bent.Y, Place * (spread - nearer) + aside + fan * down);
     }

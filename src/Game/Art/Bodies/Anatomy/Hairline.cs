@@ -7,7 +7,9 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>Where hair grows on the head.</summary>
 static class Hairline
 {
-    /// <summary>How far above the edge of the hair a point of the head lies: over the brow, around the ears, down to the nape.</summary>
+    /// <summary>
+    /// How far above the edge of the hair a point of the head lies. The edge runs over the brow, around the ears and down to the nape.
+    /// </summary>
     public static float Above(HairStyle style, Vector3 m)
     {
         var isDrawnBack = style is HairStyle.Ponytail or HairStyle.Long or HairStyle.Flowing;
@@ -19,17 +21,17 @@ static class Hairline
         var temple = Ramp.Mix(brow, 0.020f, SoftStep.Between(0.062f, 0.036f, m.Z));
         var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, SoftStep.Between(0.038f, 0.020f, m.Z));
         var ear = Ramp.Mix(sideburn, 0.012f, SoftStep.Between(0.010f, 0.000f, m.Z));
-        // On the nape it is a bow that hangs lowest in the middle.
+        // On the nape, the edge is a curve that is lowest in the middle.
         var nape = -0.066f + 9 * m.X * m.X;
         var above = m.Y - Ramp.Mix(ear, nape, SoftStep.Between(-0.014f, -0.031f, m.Z));
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
 
-    /// <summary>Where hair begins over the brow: higher towards the temples, as on any man.</summary>
+    /// <summary>Where hair begins over the brow. This is higher towards the temples.</summary>
     public static float Brow(float x) => 0.0615f + 0.0085f * SoftStep.Between(0.006f, 0.044f, MathF.Abs(x));
 
     /// <summary>
-    /// How much skin shows where short hair is clipped up the nape and around the ears. Under fair hair it would be a bald patch.
+    /// How much skin shows where short hair is clipped up the nape and around the ears. Under fair hair, this would look like a bald patch.
     /// </summary>
     public static float Clipped(HairStyle style, Vector3 m, float fair) =>
         style is HairStyle.Crop or HairStyle.Side or HairStyle.Curls
@@ -47,7 +49,7 @@ static class Hairline
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, SoftStep.Between(-0.010f, 0.050f, m.Y)),
             _ => 1 - Clipped(style, m, fair),
         };
-        // A barber lets it fade out on the neck: an even line there would be a band.
+        // Barbers let it fade out on the neck. An even line there would look like a band.
         var behind = SoftStep.Between(-0.010f, -0.045f, m.Z);
         var edge =
             style == HairStyle.Shaven ? 0.020f

@@ -11,13 +11,11 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// </summary>
 static class Hand
 {
-    /// <summary>How far down the arm the wrist lies.</summary>
     public const float Wrist = 0.54f;
 
-    /// <summary>How far below the wrist the middle finger begins.</summary>
     public const float Knuckles = 0.090f;
 
-    // Where two fingers meet, this much belongs to both.
+    // Where two fingers meet, a strip of this width belongs to both.
     const float Shared = 0.0015f;
 
     static readonly Finger[] fingers =
@@ -28,8 +26,7 @@ static class Hand
         new(Bone.RightLittle, 0.0790f, -0.0295f, 0.79f, 0.0092f, -10, 6),
     ];
 
-    /// <param name="p">A point from the wrist.</param>
-    /// <param name="padding">How much thicker than bare skin: a glove.</param>
+    /// <param name="padding">How much thicker than bare skin a glove makes it.</param>
     /// <param name="spread">How much farther apart the fingers lie, so that thick ones have room.</param>
     public static float Distance(Vector3 p, float padding = 0, float spread = 1)
     {
@@ -52,7 +49,7 @@ static class Hand
             Solid.Ellipsoid(p, new Vector3(0.0080f, 0.042f, -0.027f), new Vector3(0.0145f + padding, 0.036f, 0.015f)),
             0.014f
         );
-        // And where the fingers begin there is a roll of flesh, on which the tips of a fist rest.
+        // Where the fingers begin there is a roll of flesh, on which the tips of a fist rest.
         palm = Solid.Join(
             palm,
             Solid.Ellipsoid(p, new Vector3(0.0060f, 0.070f, 0.001f), new Vector3(0.0122f + padding, 0.0240f, 0.037f)),
@@ -71,7 +68,7 @@ static class Hand
         return Solid.Join(Solid.Join(all, nearest, 0.007f), Thumb.Distance(p, padding, spread), 0.010f);
     }
 
-    /// <summary>How far down the middle finger a spot of any finger would lie.</summary>
+    /// <summary>How far down the middle finger a point of any finger would lie.</summary>
     public static float Down(Vector3 p, float spread = 1)
     {
         var (finger, _, _, _) = Nearest(p, 0, spread);
@@ -82,14 +79,14 @@ static class Hand
     public static float Inside(Vector3 p, float padding = 0, float spread = 1) =>
         p.X - OfThumb(p, padding, spread) * Thumb.Depth * SoftStep.Between(0.040f, 0.065f, p.Y);
 
-    /// <summary>How surely a point lies on a finger's flank, where the next one throws its shade, from 0 to 1.</summary>
+    /// <summary>How much a point lies on a finger's flank, where the next finger throws its shade, from 0 to 1.</summary>
     public static float Flank(Vector3 p, float padding, float spread)
     {
         var (_, _, _, lead) = Nearest(p, padding, spread);
         return SoftStep.Between(0.014f, 0.006f, lead) * SoftStep.Between(Knuckles - 0.012f, Knuckles + 0.004f, p.Y);
     }
 
-    /// <summary>How surely a point of the back of the hand lies on a nail, from 0 to 1.</summary>
+    /// <summary>How much a point of the back of the hand lies on a nail, from 0 to 1.</summary>
     public static float Nail(Vector3 p)
     {
         var (finger, _, _, _) = Nearest(p, 0, 1);
@@ -98,7 +95,6 @@ static class Hand
         return SoftStep.Between(1.2f, 0.8f, MathF.Pow(along, 4) + MathF.Pow(own.Z / (0.62f * finger.Radius), 4));
     }
 
-    /// <summary>Where a point of the modelled hand lies in the resting one.</summary>
     public static Vector3 Rest(Vector3 p, float padding = 0, float spread = 1)
     {
         var (finger, other, share, _) = Nearest(p, padding, spread);
@@ -108,7 +104,7 @@ static class Hand
         return Vector3.Lerp(rest, Thumb.Rest(p, spread), OfThumb(p, padding, spread));
     }
 
-    /// <summary>Which bones move a point of the hand, once the wrist has handed over: whatever finger it is nearest to.</summary>
+    /// <summary>The bones that move a point of the hand. They are those of the nearest finger.</summary>
     public static (Bone Bone, float Strength)[] Pull(Vector3 p, float padding = 0, float spread = 1)
     {
         var (finger, other, share, _) = Nearest(p, padding, spread);
@@ -129,19 +125,20 @@ static class Hand
         ];
     }
 
-    /// <summary>How surely a point belongs to the thumb, from 0 to 1.</summary>
+    /// <summary>How much a point belongs to the thumb, from 0 to 1.</summary>
     public static float OfThumb(Vector3 p, float padding, float spread)
     {
         var (finger, _, _, _) = Nearest(p, padding, spread);
         var fingerNear = finger.Distance(finger.Own(p, spread), padding);
-        // The thicker the glove, the farther a thumb comes from its modelled place, and the softer the skin between gives way.
+        // The thicker the glove, the farther the thumb rests from its modelled place, and the softer the skin between must give way.
         var web = 0.007f + 0.016f * (spread - 1);
         return SoftStep.Between(-web, web, fingerNear - Thumb.Distance(p, padding, spread))
             * SoftStep.Between(0.018f, 0.050f, p.Y)
             * SoftStep.Between(0.014f, 0.034f, p.Z + p.X * 0.4f);
     }
 
-    // The finger that a point is a part of, the next one, how much of the point is the first one's, and how much farther the next one is.
+    // The finger to which a point belongs, the next one, how much of the point is the first one's, and how much farther away the next one
+    // is.
     static (Finger Finger, Finger Other, float Share, float Lead) Nearest(Vector3 p, float padding, float spread)
     {
         var (finger, other) = (fingers[0], fingers[0]);

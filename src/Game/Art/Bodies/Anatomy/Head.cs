@@ -7,15 +7,15 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// A head in a few clear forms: skull, face and jaw, with the features laid on. Points are given from between the eyes, in
-/// metres. It is modelled with the mouth ajar, so that the lips are two; <see cref="Close"/> shuts it for the resting body.
+/// A head made of a few clear forms: skull, face and jaw, with the features put on. Points are given from between the eyes, in metres. It
+/// is modelled with the mouth ajar, so that there are two lips; <see cref="Close"/> shuts it for the resting body.
 /// </summary>
 static class Head
 {
-    // A little larger than life, as people seen from far away must be.
+    // A little larger than life, because people are seen from far away.
     public const float Size = 1.15f;
 
-    // Where no beard grows any more.
+    // No beard grows below this height.
     const float BelowChin = -0.124f;
 
     // The eyeballs turn about their middles.
@@ -39,7 +39,7 @@ static class Head
         new(0.075f, 0, 0, 0.0460f, 0.0600f, 0.030f, 2.4f)
     );
 
-    /// <summary>A point of the body as the face knows it: from between the eyes.</summary>
+    /// <summary>A point of the body as seen from between the eyes.</summary>
     public static Vector3 ToHead(Vector3 p) => (p - origin) / Size;
 
     public static Vector3 FromHead(Vector3 q) => q * Size + origin;
@@ -55,18 +55,18 @@ static class Head
             head = Mouth.Part(Nose(Eye.Set(head - Mouth.Lips(m), m), m), ajar);
         if (m.X > 0.05f)
             head = Solid.Join(head, Ear.Distance(m), 0.005f);
-        // Under the jaw the throat begins with a crease; the nape runs into the skull.
+        // Under the jaw the throat begins with a crease. The nape runs smoothly into the skull.
         return Solid.Join(head * Size, Neck.Distance(p), Ramp.Mix(0.022f, 0.009f, SoftStep.Between(-0.030f, 0.005f, m.Z)));
     }
 
-    /// <summary>The head and the nape without ears and features, as hair and hats see them.</summary>
+    /// <summary>The head and the nape without ears and features, on which hair and hats lie.</summary>
     public static float Smooth(Vector3 m) => Solid.Join(Form(m) * Size, Neck.Column(FromHead(m)), 0.012f) / Size;
 
     /// <summary>How far a point lies below the line of the jaw, where the neck begins.</summary>
     public static float BelowJaw(Vector3 m) => -0.875f * (m.Y + 0.1135f) - 0.485f * (m.Z - 0.075f);
 
     /// <summary>
-    /// Where a point of the throat finds its paint. At its own height the chin is in front of it, and the throat would wear a piece of the beard.
+    /// Where a point of the throat finds its paint. At its own height the chin is in front of it, and would lend it a piece of the beard.
     /// </summary>
     public static Vector3 OutOfChinsWay(Vector3 p)
     {
@@ -76,7 +76,6 @@ static class Head
         return FromHead(m);
     }
 
-    /// <summary>Skull and face, cut off along the line of the jaw.</summary>
     static float Form(Vector3 m)
     {
         var skull = Solid.Ellipsoid(m, new(0, 0.028f, -0.009f), new(0.0765f, 0.081f, 0.095f));
@@ -85,11 +84,13 @@ static class Head
         return Solid.Join(Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.017f), 0.012f), Jawbone(m), 0.014f);
     }
 
-    /// <summary>From the chin to its corner, and up to the ear.</summary>
+    /// <summary>From the chin to the corner of the jaw, and up to the ear.</summary>
     static float Jawbone(Vector3 m) =>
         MathF.Min(Solid.Capsule(m, besideChin, cornerOfJaw, 0.0075f, 0.0095f), Solid.Capsule(m, cornerOfJaw, underEar, 0.0095f, 0.0070f));
 
-    /// <summary>How far cheekbones, chin and brow stand out from the form, and eyes, temples and hollows of the cheeks lie back in it.</summary>
+    /// <summary>
+    /// How far cheekbones, chin and brow stand out from the form, and how far eyes, temples and the hollows of the cheeks lie back.
+    /// </summary>
     static float Flesh(Vector3 m) =>
         0.0052f * Ramp.Hill(m - new Vector3(0.046f, -0.026f, 0.066f), new(0.022f, 0.016f, 0.035f))
         + 0.0100f * Ramp.Hill(m - new Vector3(0, -0.101f, 0.085f), new(0.020f, 0.012f, 0.030f))
@@ -109,16 +110,21 @@ static class Head
         return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0080f, -0.0436f, 0.0955f), new(0.0038f, 0.0020f, 0.0042f)), 0.003f);
     }
 
-    /// <summary>How little sky light may reach a point: hardly any between the lips, much of it the lids, which shut and then lie open.</summary>
+    /// <summary>
+    /// The least sky light that may reach a point: hardly any between the lips, and much on the lids, which are open to the sky once they
+    /// are shut.
+    /// </summary>
     public static float Darkest(Vector3 ajar) =>
         Mouth.Within(ajar) > -0.001f && FromHead(ajar).Z is > 0.03f and < 0.085f ? 0.55f : Ramp.Mix(0.62f, 1, LidSkin(FromHead(ajar)));
 
-    /// <summary>From 0 to 1: skin that is folded away over an open eye, and covers the ball when the eye shuts.</summary>
+    /// <summary>
+    /// How much a point is skin that is folded away over an open eye, and covers the ball when the eye shuts, from 0 to 1.
+    /// </summary>
     public static float LidSkin(Vector3 p) => SoftStep.Between(0, 0.25f, Eye.LidShare(BodySide.Fold(ToHead(p))));
 
     /// <summary>
-    /// Folded skin takes light as it will when it lies on the eyeball. And the underside of a nose looks ahead: from afar, its shade would be
-    /// taken for a moustache.
+    /// Folded skin is lit as if it lay on the eyeball already. The underside of a nose is lit as if it looked ahead, because its shade
+    /// would look like a moustache from afar.
     /// </summary>
     public static Vector3 Facing(Vector3 p, Vector3 normal)
     {
@@ -129,8 +135,9 @@ static class Head
         return lid == 0 ? normal : Vector3.Normalize(Vector3.Lerp(normal, Eye.FromMiddle(ToHead(p)), lid));
     }
 
-    /// <summary>How short the edges of its triangles must be: a nose is small and round, lips bend, and an eye would look
-    /// through coarse lids.</summary>
+    /// <summary>
+    /// How short the edges of the triangles must be. A nose is small and round, lips bend, and an eye would show through coarse lids.
+    /// </summary>
     public static float Stiffness(Vector3 ajar) =>
         IsNose(BodySide.Fold(ajar)) ? 0.22f
         : Mouth.IsLip(ajar) ? 0.5f
@@ -140,7 +147,7 @@ static class Head
 
     static bool IsNose(Vector3 m) => m.Z > 0.082f && m.X < 0.020f && m.Y is > -0.045f and < -0.020f;
 
-    /// <summary>From the ajar model to the closed mouth of the resting body.</summary>
+    /// <summary>From the model with its mouth ajar to the closed mouth of the resting body.</summary>
     public static Vector3 Close(Vector3 p) => FromHead(Mouth.Close(ToHead(p)));
 
     public static Pull Pull(Vector3 p)

@@ -8,34 +8,33 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// Which bones move skin and cloth. Every large joint hands over in steps, by way of its soft joints, so that raised
-/// arms and deep crouches keep their girth.
+/// The bones that move skin and cloth. At every large joint the soft joints take over step by step, so that raised arms and deep crouches
+/// keep their girth.
 /// </summary>
 static class Joints
 {
-    /// <summary>Shirts, coats and what lies on them: spine, shoulders, and the hips under the hem.</summary>
+    /// <summary>For shirts, coats and what lies on them. They move with spine, shoulders, and the hips under the hem.</summary>
     public static Pull Torso(Vector3 p) => Torso(p, 0);
 
-    /// <param name="p">A point of the resting body.</param>
-    /// <param name="bare">How far a point on the upper arm is twisted with it, as skin is and a wide sleeve is not.</param>
+    /// <param name="bare">How much a point on the upper arm is twisted with it. Skin is, and a wide sleeve isn't.</param>
     /// <param name="isCoat">Whether it is so long that the thighs would come through a front that hung freely between them.</param>
     public static Pull Torso(Vector3 p, float bare, bool isCoat = false)
     {
         var off = BodySide.FromShoulder(p);
         var arm = BodySide.ToArm(p);
-        // Each part of the spine begins before the last one ends, or a twist would wring the cloth in three places.
+        // Each part of the spine begins before the last one ends. Otherwise, a twist would wring the cloth in three places.
         var lower = SoftStep.Between(0.99f, 1.13f, p.Y);
         var upper = SoftStep.Between(1.10f, 1.25f, p.Y);
         var chest = SoftStep.Between(1.22f, 1.38f, p.Y);
 
-        // The ball of the shoulder goes with the arm. Under it cloth gives way on both sides of the armpit.
+        // The top of the shoulder moves with the arm. Below it, cloth gives way on both sides of the armpit.
         var under = SoftStep.Between(0.03f, -0.055f, arm.X);
         var behind = Behind(off);
         var limb = Ramp.Mix(SoftStep.Between(-0.135f, 0.170f, off.X - 0.007f), UnderArm(off), under);
         // The end of a short sleeve is a ring around the arm.
         limb = Ramp.Mix(limb, 1, SoftStep.Between(0.085f, 0.160f, arm.Y) * SoftStep.Between(-0.110f, -0.080f, arm.X));
 
-        // Over the shoulder cloth goes round the joint; under the arm it is pulled straight.
+        // Over the shoulder, cloth goes round the joint. Under the arm, it is pulled straight.
         var round = SoftStep.Between(-0.060f, 0.010f, arm.X);
         var hardArm = Ramp.Mix(limb, Step(limb, 4), round);
         var rest = Ramp.Mix(1 - limb, Step(limb, 0), round);
@@ -43,7 +42,7 @@ static class Joints
         rest -= armpit;
         var neck = rest * AtNeck(p);
         rest -= neck;
-        // A shoulder that comes forward slides over the ribs; turned with it, the back would stand off in a hump behind the sleeve.
+        // A shoulder that comes forward slides over the ribs. If the back turned with it, it would stand off in a hump behind the sleeve.
         var clavicle =
             rest
             * SoftStep.Between(-0.138f, -0.018f, off.X)
@@ -51,12 +50,12 @@ static class Joints
             * (1 - 0.7f * behind * SoftStep.Between(0.03f, -0.05f, off.Y));
         rest -= clavicle;
 
-        // At the back the cloth hangs from the belt, or each thigh would pull its half of the hem up and down.
+        // At the back, the cloth hangs from the belt. Otherwise, each thigh would pull its half of the hem up and down.
         var free = SoftStep.Between(0.07f, -0.12f, p.Z);
-        // In front its middle hangs between the thighs; that of a coat is stretched over both, as every back is.
+        // In front, the middle hangs between the thighs. That of a coat is stretched over both, as the back always is.
         var hip = HipBend(p) * (isCoat ? 1 : 1 - 0.5f * Ramp.Hill(p.X, 0.075f) * (1 - free));
         var right = Ramp.Mix(RightShare(p), SoftStep.Between(-0.12f, 0.12f, p.X), isCoat ? 1 : free);
-        // Both soft hips and both thighs would be more bones than can pull at one point.
+        // Both soft hips and both thighs would be more bones than can move one point.
         var (softHip, thigh) = isCoat ? (0, hip * (1 - free)) : TwoSteps(hip * (1 - free));
         var spine = rest * lower * (1 - hip);
         var low = rest - spine;
@@ -82,12 +81,14 @@ static class Joints
         );
     }
 
-    /// <summary>How surely a point seen from the shoulder lies on the back, where cloth is shared out over a longer way than on the chest.</summary>
+    /// <summary>
+    /// How much a point, as seen from the shoulder, lies on the back. There the bones share the cloth over a longer way than on the chest.
+    /// </summary>
     static float Behind(Vector3 p) => SoftStep.Between(0, -0.060f, p.Z);
 
     /// <summary>
-    /// How far cloth below the shoulder goes with the arm. It is shared out by the way along the cloth: out on the sleeve, or down the ribs.
-    /// Chest and back share over a longer way, for there an arm that swings across pulls most.
+    /// How much cloth below the shoulder moves with the arm. The share depends on the way along the cloth, out on the sleeve or down the
+    /// ribs. Chest and back share over a longer way, because an arm that swings across pulls most there.
     /// </summary>
     static float UnderArm(Vector3 p)
     {
@@ -99,8 +100,9 @@ static class Joints
     }
 
     /// <summary>
-    /// How far a collar and the cloth under it go with the neck: they would cover the chin of a man who looks over his shoulder. The points
-    /// at the throat stay on the chest, and the nape goes only part of the way, or it would stand off under a raised face.
+    /// How much a collar and the cloth under it move with the neck. Otherwise they would cover the chin of a man who looks over his
+    /// shoulder. The points at the throat stay on the chest, and the nape moves only a part of the way, or it would stand off under a
+    /// raised face.
     /// </summary>
     static float AtNeck(Vector3 p) =>
         p.Y < 1.40f
@@ -110,7 +112,7 @@ static class Joints
                 * SoftStep.Between(0.090f, 0.025f, Neckline.Outside(p))
                 * Ramp.Mix(0.15f, 1, SoftStep.Between(-0.095f, -0.020f, p.Z));
 
-    /// <summary>How far the cloth of one side is drawn along by the arm: down to the waist, but not on chest and back.</summary>
+    /// <summary>How much the arm draws the cloth of its side along. That reaches down to the waist, but not to chest and back.</summary>
     static float Armpit(Vector3 p) =>
         SoftStep.Between(-0.335f, -0.125f, p.Y)
         * SoftStep.Between(-0.040f + 0.060f * Behind(p), -0.100f - 0.030f * Behind(p), p.Y)
@@ -119,7 +121,7 @@ static class Joints
 
     public static Pull Leg(Vector3 p)
     {
-        // The seat goes with the soft hip: it stretches far down a thigh that comes forward, and hardly moves with one that goes back.
+        // The seat moves with the soft hip. It stretches far down a thigh that comes forward, and hardly moves with one that goes back.
         var seat = 0.5f * (SoftStep.Between(1.03f, 0.93f, p.Y) + SoftStep.Between(0.870f, 0.740f, p.Y));
         var hip = Ramp.Mix(HipBend(p), seat, SoftStep.Between(-0.020f, -0.095f, p.Z));
         var (softHip, thigh) = TwoSteps(hip);
@@ -151,18 +153,18 @@ static class Joints
     }
 
     /// <summary>
-    /// How strongly one of the five bones of a joint pulls where the skin has gone so much of the bend, from 0 to 1: the bone before it,
-    /// its three soft ones, and the limb.
+    /// How strongly one of the five bones of a joint moves the skin at a given part of the bend, from 0 to 1. They are the bone before the
+    /// joint, its three soft ones, and the limb.
     /// </summary>
     public static float Step(float bend, int bone) => MathF.Max(0, 1 - MathF.Abs(bend * 4 - bone));
 
-    /// <summary>A bend from 0 to 1, shared between the soft joint in the middle and the limb beyond it.</summary>
+    /// <summary>Divides a bend, from 0 to 1, between the soft joint in the middle and the limb beyond it.</summary>
     public static (float Soft, float Limb) TwoSteps(float bend) => bend < 0.5f ? (bend * 2, 0) : (2 - bend * 2, bend * 2 - 1);
 
-    // The crease of the groin runs higher at the front than at the seat. Shirt and trousers share it, or one would poke through.
+    // The crease of the groin runs higher at the front than at the seat. Shirt and trousers share it, or one would poke through the other.
     static float HipBend(Vector3 p) => SoftStep.Between(1.005f, 0.855f, p.Y + p.Z * 0.25f);
 
-    // Between the legs both thighs pull, over a narrower strip the further down.
+    // Between the legs, both thighs pull. The strip in which they do gets narrower further down.
     static float RightShare(Vector3 p)
     {
         var strip = Ramp.Mix(0.05f, 0.012f, SoftStep.Between(0.9f, 0.8f, p.Y));

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>The body under the cloth while the right arm is away from it: what fills out a shoulder that would otherwise be drawn thin.</summary>
+/// <summary>The body under the cloth while the right arm is away from it. It fills out a shoulder that would otherwise look thin.</summary>
 sealed class LiftedArm
 {
     static readonly Vector3 nearNeck = new(0.120f, 1.467f, -0.040f);
@@ -25,14 +25,13 @@ sealed class LiftedArm
         Matrix4x4.Invert(arm, out toRest);
         ridge = Vector3.Lerp(nearNeck, Vector3.Transform(nearNeck, shoulder), 0.7f);
         joint = Vector3.Transform(top, shoulder);
-        // A hanging arm lies against the trunk, and over the head cloth spans the armpit.
+        // A hanging arm lies against the trunk. When it points over the head, the cloth spans the armpit.
         var height = Vector3.TransformNormal(Skeleton.RightArm, arm).Y;
         lifted = SoftStep.Between(-0.45f, 0.2f, height);
         fill = lifted * Ramp.Mix(0.5f, 0.25f, SoftStep.Between(0.3f, 0.9f, height));
     }
 
-    /// <summary>Where a point of the cloth lies when the flesh under it is felt.</summary>
-    /// <param name="cloth">The point.</param>
+    /// <summary>Moves a point of the cloth to where the flesh under it pushes it.</summary>
     /// <param name="facing">Which way the cloth looks there.</param>
     public (Vector3 Point, Vector3 Facing) Fill(Vector3 cloth, Vector3 facing)
     {

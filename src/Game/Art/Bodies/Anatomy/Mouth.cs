@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>Lips and teeth, in the head's measures. At rest the mouth is shut and its ends turn up a little.</summary>
+/// <summary>Lips and teeth, in the head's measures. At rest the mouth is shut, and its ends turn up a little.</summary>
 static class Mouth
 {
     public const float HalfWidth = 0.0270f;
@@ -13,15 +13,15 @@ static class Mouth
     // How far the lower lip hangs in the model.
     const float Ajar = 0.0060f;
 
-    // How far forward the bow of teeth stands, how far its ends lie behind that, and half its width.
-    const float Front = 0.0895f;
-    const float Bend = 0.0170f;
+    // How far forward the curve of the teeth stands, how far its ends lie behind that, and half its width.
+    const float TeethFront = 0.0895f;
+    const float TeethDepth = 0.0170f;
     const float TeethWidth = 0.0300f;
 
     static readonly Vector3 tooth = new(0.74f, 0.70f, 0.63f);
     static readonly Vector3 gum = new(0.24f, 0.10f, 0.08f);
 
-    /// <summary>How far a point lies above the line where the lips meet: a flat bow that dips in the middle.</summary>
+    /// <summary>How far a point lies above the line at which the lips meet. That is a flat curve that dips in the middle.</summary>
     public static float Above(Vector3 m)
     {
         var u = MathF.Min(1.25f, MathF.Abs(m.X) / HalfWidth);
@@ -43,7 +43,7 @@ static class Mouth
         return (lips - hollows) * full - 0.0016f * Ramp.Hill(m.X - HalfWidth - 0.001f, 0.0050f) * Ramp.Hill(above, 0.0060f);
     }
 
-    /// <summary>How deep a point of the ajar model lies between the lips; less than zero outside.</summary>
+    /// <summary>How deep a point of the ajar model lies between the lips. Outside it is below 0.</summary>
     public static float Within(Vector3 ajar) =>
         MathF.Min(MathF.Min(-Above(ajar), Above(ajar) + Ajar * Open(ajar)), HalfWidth - MathF.Abs(ajar.X));
 
@@ -54,7 +54,6 @@ static class Mouth
     public static bool IsLip(Vector3 ajar) =>
         ajar.Z > 0.06f && MathF.Abs(ajar.X) < HalfWidth * 1.1f && Above(ajar) is > -0.016f and < 0.008f;
 
-    /// <summary>Cuts the lips apart.</summary>
     public static float Part(float head, Vector3 ajar)
     {
         const float soft = 0.0010f;
@@ -66,7 +65,7 @@ static class Mouth
     public static Vector3 Close(Vector3 ajar) => ajar with { Y = ajar.Y + Ajar * JawShare(ajar) };
 
     /// <summary>
-    /// How far a point goes with the jaw: the middle of the lower lip wholly, the upper lip not at all, the cheeks gently.
+    /// How much a point moves with the jaw: the middle of the lower lip wholly, the upper lip not at all, and the cheeks gently.
     /// </summary>
     public static float JawShare(Vector3 ajar)
     {
@@ -80,13 +79,15 @@ static class Mouth
             * SoftStep.Between(-0.165f, -0.126f, ajar.Y);
     }
 
-    /// <summary>The middle of the upper lip rises off the teeth, inside and outside, up to the nose.</summary>
+    /// <summary>
+    /// How much a point moves when the upper lip rises off the teeth. That is its middle, inside and outside, up to the nose.
+    /// </summary>
     public static float UpperLipShare(Vector3 ajar) =>
         Above(ajar) is > -0.4f * Ajar and var above
             ? SoftStep.Between(0.024f, 0.006f, above) * Open(ajar) * SoftStep.Between(0.02f, 0.05f, ajar.Z)
             : 0;
 
-    /// <summary>A smile draws up the ends of the mouth, and the cheeks with them.</summary>
+    /// <summary>How much a point moves in a smile, which draws up the ends of the mouth, and the cheeks with them.</summary>
     public static float CheekShare(Vector3 m)
     {
         var above = Above(m);
@@ -99,7 +100,8 @@ static class Mouth
     }
 
     /// <summary>
-    /// The upper teeth, as a bright bow behind the lip. Lower ones are never seen: two rows would be bared, whoever laughs or shouts.
+    /// The upper teeth, as a bright curve behind the lip. The lower ones are left out: with two rows, every laugh and shout would bare the
+    /// teeth.
     /// </summary>
     public static Surface Teeth(int level)
     {
@@ -118,11 +120,11 @@ static class Mouth
                 row == 0 ? gums
                 : row == 1 ? middle
                 : edge + 0.0150f * u * u * u * u;
-            return Head.FromHead(new(u * TeethWidth, Height + height, Front - Bend * u * u));
+            return Head.FromHead(new(u * TeethWidth, Height + height, TeethFront - TeethDepth * u * u));
         });
     }
 
-    /// <summary>The light on teeth: dim under the lip and towards the corners of the mouth.</summary>
+    /// <summary>The light on teeth. It is dim under the lip and towards the corners of the mouth.</summary>
     public static Vector3 ToothColour(Vector3 p)
     {
         var m = Head.ToHead(p);

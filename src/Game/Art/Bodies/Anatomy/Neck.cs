@@ -15,10 +15,10 @@ static class Neck
         var neck = Solid.Join(Column(p), Muscles(BodySide.Fold(p)), 0.022f);
         if (p.Y > 1.60f)
             return neck;
-        // What slopes out to the shoulders lies under the cloth: a turned head would push it out over the collar.
+        // The slope to the shoulders lies under the cloth. Otherwise, a turned head would push it out over the collar.
         var outside = Neckline.Outside(p);
         neck = Solid.Common(neck, outside + 0.009f - 0.049f * SoftStep.Between(1.535f, 1.610f, p.Y), 0.006f);
-        // Behind it keeps off the cloth, or it would look out under a collar that a bent neck lifts.
+        // At the back it keeps away from the cloth. Otherwise, it would show under a collar that a bent neck lifts.
         var behind = SoftStep.Between(-0.015f, -0.055f, p.Z);
         var chest = MathF.Max(Shirt.Trunk(p) + Ramp.Mix(-0.004f, 0.012f, behind), outside + Ramp.Mix(0.003f, 0.015f, behind));
         return MathF.Max(Solid.Join(neck, chest, 0.010f), 1.445f - p.Y);
@@ -28,7 +28,7 @@ static class Neck
     static float Muscles(Vector3 m) =>
         MathF.Min(
             Solid.Capsule(m, new(0.038f, 1.635f, -0.014f), new(0.015f, 1.500f, 0.028f), 0.0130f, 0.0115f),
-            // One band across the middle, or a furrow would run down the nape.
+            // A single band runs across the middle. Otherwise a furrow would run down the nape.
             Solid.Capsule(
                 m with
                 {

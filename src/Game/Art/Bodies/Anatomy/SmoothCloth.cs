@@ -8,19 +8,19 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The cloth around a shoulder, shared out among the bones so that no arm creases it. An arm is swung everywhere, the wrinkles are ironed out
-/// of what comes of it, the flesh under it fills it out, and every point takes the shares that bring it nearest to that.
+/// The cloth around a shoulder, shared among the bones so that no arm creases it. An arm is swung in all directions, the wrinkles of the
+/// result are ironed out, the flesh fills it out from below, and every point gets the shares that bring it closest to that.
 /// </summary>
 sealed class SmoothCloth
 {
     const float Cell = 0.013f;
     const int Rounds = 40;
 
-    // How much it counts that a point goes with its neighbours, and that its normal is right, against its place: in metres.
-    const float Even = 0.04f;
-    const float Light = 0.025f;
+    // How much it counts that a point moves like its neighbours, and that its normal is right, compared with its place in metres.
+    const float EvenWeight = 0.04f;
+    const float LightWeight = 0.025f;
 
-    // The first stands for all that an arm doesn't move.
+    // The first bone stands for everything that an arm doesn't move.
     static readonly Bone[] bones =
     [
         Bone.Chest,
@@ -38,8 +38,8 @@ sealed class SmoothCloth
     readonly Vector3[] facing;
     readonly ILookup<(int, int, int), int> near;
 
-    /// <param name="cloth">Its shape, without folds or ends.</param>
-    /// <param name="alone">What would move a point that minds its own alone.</param>
+    /// <param name="cloth">The shape of the cloth, without folds or ends.</param>
+    /// <param name="alone">What would move a point without regard to its neighbours.</param>
     public SmoothCloth(Func<Vector3, float> cloth, Func<Vector3, Pull> alone)
     {
         this.alone = alone;
@@ -98,7 +98,7 @@ sealed class SmoothCloth
             all += strength;
             still += IsStill(bone) ? strength : 0;
         }
-        // Neck and spine keep their parts of what the arm leaves.
+        // Neck and spine keep their shares of what the arm leaves.
         foreach (var (bone, strength) in own.Bones)
             sums[(int)bone] += strength * ((1 - freedom) / all + (IsStill(bone) ? freedom * found[0] / still : 0));
         for (var b = still > 0 ? 1 : 0; b < bones.Length; b++)
@@ -106,11 +106,11 @@ sealed class SmoothCloth
         return Making.Pull.Of(sums);
     }
 
-    /// <summary>Which way a point takes light at rest, so that it does so as rightly as it can wherever the arm is.</summary>
+    /// <summary>From which direction a point is lit at rest, so that its light is as right as possible wherever the arm is.</summary>
     public Vector3 Facing(Vector3 p, Vector3 normal)
     {
         var m = BodySide.Fold(p);
-        // All of it would be wrong for the arm that swings back.
+        // With full trust, it would be wrong for an arm that swings back.
         var trust = 0.65f * SoftStep.Between(0, 0.3f, Freedom(m));
         if (trust <= 0)
             return normal;
@@ -120,7 +120,7 @@ sealed class SmoothCloth
         return Vector3.Normalize(Vector3.Lerp(normal, p.X < 0 ? sum with { X = -sum.X } : sum, trust));
     }
 
-    // How much a point may be ironed: not at the collar, in the middle, at the belt, or at the end of a sleeve.
+    // How much a point may be ironed. It is 0 at the collar, in the middle, at the belt and at the end of a sleeve.
     static float Freedom(Vector3 m) =>
         SoftStep.Between(1.10f, 1.20f, m.Y)
         * SoftStep.Between(0.01f, 0.06f, m.X)
@@ -154,7 +154,7 @@ sealed class SmoothCloth
                     misses[b] = Move(moves, bones[b], new Vector4(points[i], 1 / Skeleton.Metre)) - places[i];
                 fit.Add(misses);
                 for (var b = 0; b < bones.Length; b++)
-                    misses[b] = Light * (Vector3.Normalize(Move(moves, bones[b], new Vector4(normals[i], 0))) - looks[i]);
+                    misses[b] = LightWeight * (Vector3.Normalize(Move(moves, bones[b], new Vector4(normals[i], 0))) - looks[i]);
                 fit.Add(misses);
             }
         });
@@ -168,7 +168,7 @@ sealed class SmoothCloth
             foreach (var other in neighbours[i])
                 for (var b = 0; b < bones.Length; b++)
                     wanted[b] += shares[other][b] / neighbours[i].Length;
-            fit.Improve(shares[i], wanted, Even * Even * goals.Length);
+            fit.Improve(shares[i], wanted, EvenWeight * EvenWeight * goals.Length);
         }
     }
 
@@ -214,7 +214,7 @@ sealed class SmoothCloth
         return new(Vector4.Dot(palette[row], point), Vector4.Dot(palette[row + 1], point), Vector4.Dot(palette[row + 2], point));
     }
 
-    // What a direction was before the bones turned it.
+    // The direction that the bones turn into this one.
     static Vector3 TurnBack(Vector4[] palette, float[] shares, Vector3 way)
     {
         var sum = Vector4.Zero;

@@ -7,9 +7,9 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>A thumb is modelled farther off the hand than it rests, so that no skin grows between it and the forefinger.</summary>
 static class Thumb
 {
-    // In degrees, and how many more for one that is twice as thick.
-    const float Fan = 4;
-    const float GloveFan = 38;
+    // How many degrees it is modelled off the hand, and how many more if it is twice as thick.
+    const float FanDegrees = 4;
+    const float GloveFanDegrees = 38;
 
     /// <summary>How far on the palm's side of the hand's middle it lies.</summary>
     public const float Depth = 0.015f;
@@ -19,7 +19,7 @@ static class Thumb
     static readonly Vector3 lastJoint = new(0.016f, 0.079f, 0.0575f);
     static readonly Vector3 tip = new(0.018f, 0.098f, 0.0585f);
 
-    static readonly (float Sin, float Cos) fanned = MathF.SinCos(float.DegreesToRadians(Fan));
+    static readonly (float Sin, float Cos) fanned = MathF.SinCos(float.DegreesToRadians(FanDegrees));
 
     public static float Distance(Vector3 p, float padding, float spread)
     {
@@ -29,14 +29,13 @@ static class Thumb
         return Solid.Join(ball, Solid.Join(middle, Solid.Capsule(p, lastJoint, tip, 0.0112f + padding, 0.0092f + padding), 0.002f), 0.004f);
     }
 
-    /// <summary>How surely a spot lies beyond the thumb's second joint.</summary>
+    /// <summary>How much a point lies beyond the thumb's second joint, from 0 to 1.</summary>
     public static float Beyond(Vector3 p, float spread) =>
         SoftStep.Between(-0.009f, 0.010f, Vector3.Dot(Rest(p, spread) - joint, Vector3.Normalize(lastJoint - joint)));
 
-    /// <summary>Where a spot lies in the resting hand.</summary>
     public static Vector3 Rest(Vector3 p, float spread)
     {
-        var (sin, cos) = spread == 1 ? fanned : MathF.SinCos(float.DegreesToRadians(Fan + GloveFan * (spread - 1)));
+        var (sin, cos) = spread == 1 ? fanned : MathF.SinCos(float.DegreesToRadians(FanDegrees + GloveFanDegrees * (spread - 1)));
         p -= root;
         return root + new Vector3(p.X, p.Y * cos + p.Z * sin, p.Z * cos - p.Y * sin);
     }

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The cloth in the corner between trunk and sleeve. Flank, chest, back and arm meet there, each with its own bones: where every point minded
-/// its own alone, a moving arm would fold a pocket into the shirt.
+/// The cloth in the corner between trunk and sleeve, where flank, chest, back and arm meet, each with its own bones. If every point moved
+/// without regard to its neighbours, a moving arm would fold a pocket into the shirt.
 /// </summary>
 static class UnderArm
 {
@@ -17,13 +17,11 @@ static class UnderArm
     // Beside the chest, where an arm that swings back would leave a ball instead of a shoulder.
     static readonly Vector3 frontOfShoulder = new(0.175f, 1.395f, 0.075f);
 
-    /// <summary>What moves a shirt.</summary>
     public static Pull Pull(Vector3 p) => Pull(p, Shirt.Distance, Joints.Torso);
 
-    /// <summary>Near the corner, the mean of what moves the cloth around a point.</summary>
-    /// <param name="p">A point of the resting body.</param>
+    /// <summary>The bones that move a point. Near the corner, this is the mean for the cloth around it.</summary>
     /// <param name="cloth">The shape on which the points around it lie.</param>
-    /// <param name="alone">What moves a point that minds its own alone.</param>
+    /// <param name="alone">What moves a point without regard to its neighbours.</param>
     public static Pull Pull(Vector3 p, Func<Vector3, float> cloth, Func<Vector3, Pull> alone)
     {
         var own = alone(p);

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>Collars: each stands up around the neck and folds down to lie on the shoulders.</summary>
+/// <summary>Collars, each of which stands up around the neck and folds down to lie on the shoulders.</summary>
 static class Collars
 {
     /// <summary>Open at the throat, with two points.</summary>
@@ -24,12 +24,10 @@ static class Collars
 
     public static readonly Part Blazer = Make("blazer collar", "lapel", new(Jacket.Trunk, 0.010f, 0.017f, 0.026f, 0.92f, 0.008f));
 
-    /// <summary>The ribbing of a round neck.</summary>
     public static readonly Part Round = Make("round neck", "collar", new(Shirt.Trunk, 0, 0.005f, 0.011f, 0, 0));
 
     public static readonly Part Zipped = Make("zipped collar", "collar", new(Jacket.Trunk, 0.002f, 0.028f, 0.008f, 0.05f, 0));
 
-    /// <param name="Cloth">What the collar lies on.</param>
     /// <param name="Wider">How far outside the neckline it stands.</param>
     /// <param name="Stand">How high it stands at the nape.</param>
     /// <param name="Fall">How far it reaches over the cloth.</param>
@@ -49,9 +47,9 @@ static class Collars
             Name = name,
             Paint = paint,
             Handmade = level => Sew(cut, level),
-            // Where a shoulder is raised, the cloth below would come through a collar that went its own way.
+            // The collar moves with the cloth below it, which would come through when a shoulder is raised.
             Pull = p => cut.IsOnShirt ? BodyParts.Shirt.Pull(Solid.Nearest(cut.Cloth, p, 0.004f)) : Joints.Torso(p),
-            // The cut edge takes light as the cloth under it: as a thin dark side it would be a dashed line from afar.
+            // The cut edge is lit like the cloth under it. As a thin dark side, it would look like a dashed line from afar.
             Facing = (p, normal) =>
                 Vector3.Normalize(
                     Vector3.Lerp(
@@ -72,7 +70,7 @@ static class Collars
             1 => 20,
             _ => 10,
         };
-        // Coarse necks bulge: a collar that lay close to one would be torn into teeth.
+        // Coarse necks bulge, and would tear a closer collar into teeth.
         float room = 0.0035f * Math.Min(level + 1, 3);
         var rings = Enumerable
             .Range(0, around + 1)
@@ -101,17 +99,17 @@ static class Collars
         var hem = edge + normal * (cut.IsOnShirt ? 0.0018f + 0.3f * room : 0.0042f);
         return
         [
-            // Down to the cloth, or one would look in under it from behind a bowed back.
+            // It goes down to the cloth. Otherwise one could look in under it from behind a bowed back.
             edge - normal * 0.010f - down * 0.004f,
             hem,
-            // Close behind the edge, which so stays crisp.
+            // This point close behind the edge keeps it crisp.
             Vector3.Lerp(hem, fold, 0.05f)
                 + normal * 0.0006f,
             Vector3.Lerp(hem, fold, 0.40f) + normal * 0.0008f,
             Vector3.Lerp(hem, fold, 0.82f) + normal * 0.0022f + outwards * 0.001f,
             fold + new Vector3(0, 0.002f, 0),
             fold - outwards * 0.003f,
-            // Over the rim of the cloth, which would show beside the neck.
+            // It covers the rim of the cloth, which would show beside the neck.
             Neckline.On(cut.Cloth, angle, wider - 0.005f) + new Vector3(0, 0.003f, 0),
         ];
     }

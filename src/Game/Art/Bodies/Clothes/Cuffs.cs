@@ -9,7 +9,6 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>The ends of short sleeves: a round hem as thick as folded cloth, and the dark between it and the arm.</summary>
 static class Cuffs
 {
-    /// <summary>How much of a sleeve they are.</summary>
     public const float Depth = 0.020f;
 
     // How far beyond the end of the sleeve, and outside its cloth. The upper edge stands off, so that it is an even line.
@@ -39,7 +38,7 @@ static class Cuffs
         Name = "sleeve linings",
         Handmade = level => Sew(inside, level),
         Pull = Joints.Torso,
-        // Lit as the end of the sleeve is: what looks at the arm alone would be a black hole around it.
+        // It is lit like the end of the sleeve. What faces only the arm would look like a black hole around it.
         Facing = (p, _) => p.X > 0 ? Skeleton.RightArm : Skeleton.LeftArm,
         DarkestAt = _ => 0.85f,
         Shades = false,
@@ -67,7 +66,7 @@ static class Cuffs
             });
     }
 
-    /// <summary>From the middle of the sleeve to its cloth.</summary>
+    /// <summary>The distance from the middle of the sleeve to its cloth.</summary>
     static float Reach(float along, float sin, float cos)
     {
         var reach = 0.08f;

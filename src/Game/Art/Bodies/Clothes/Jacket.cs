@@ -10,11 +10,10 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>Long-sleeved tops: a blazer, closed down to its hem, and the shorter top of a tracksuit.</summary>
 static class Jacket
 {
-    // Where a blazer ends.
-    const float Tail = 0.838f;
+    const float BlazerEnd = 0.838f;
     const float ChartEnd = 0.825f;
 
-    // Cut straight, with room for a belly: a waist would be a woman's.
+    // Cut straight, with room for a belly. With a waist it would be a woman's.
     static readonly Loft trunk = new(
         new(0.800f, 0, -0.002f, 0.205f, 0.142f, 0.151f, 2.5f),
         new(0.930f, 0, -0.002f, 0.200f, 0.142f, 0.146f, 2.4f),
@@ -36,7 +35,7 @@ static class Jacket
     // The angle from the resting arm to one that points to the sky.
     static readonly float raising = MathF.PI / 2 - MathF.Atan2(Skeleton.RightArm.Y, Skeleton.RightArm.X);
 
-    // Around the trunk as on a shirt. The front lies flat under lapels and pockets.
+    // Around the trunk, as on a shirt. The front lies flat under lapels and pockets.
     static readonly Drape folds = new Drape(0.165f, 0.76f, 1.48f).Lay(Side(4)).Lay(Side(9).Select(fold => fold.Mirrored));
 
     // Around the arm and down it, from the armpit and the crook of the elbow.
@@ -50,12 +49,12 @@ static class Jacket
             new Fold(new(0.150f, 0.370f), new(0.000f, 0.430f), 0.034f, 0.0026f, -0.12f)
         );
 
-    public static readonly Part Blazer = Make("blazer", p => Solid.Common(Distance(p), Tail + 0.006f - p.Y, 0.002f));
+    public static readonly Part Blazer = Make("blazer", p => Solid.Common(Distance(p), BlazerEnd + 0.006f - p.Y, 0.002f));
 
     public static readonly Part Hem = new()
     {
         Name = "blazer hem",
-        Handmade = level => ShirtTail.Sew(level, _ => Tail, Trunk),
+        Handmade = level => ShirtTail.Sew(level, _ => BlazerEnd, Trunk),
         Pull = Pull,
         Charts = [BodyParts.TrunkChart("jacket", ChartEnd, Trunk)],
         BorrowsRelief = true,
@@ -66,7 +65,7 @@ static class Jacket
 
     public static readonly Part TrackTop = Make("track top", p => Solid.Common(Distance(p), 0.950f - p.Y, 0.02f));
 
-    /// <summary>Without sleeves: what lapels and collars lie on.</summary>
+    /// <summary>The trunk without sleeves, on which lapels and collars lie.</summary>
     public static float Trunk(Vector3 p) =>
         Ramp.Mix(trunk.Distance(MathF.Min(p.Y, 1.30f), p.X, p.Z), Shirt.Plain(Sloped(p)), SoftStep.Between(1.28f, 1.38f, p.Y)) - 0.004f;
 
@@ -96,12 +95,12 @@ static class Jacket
             ],
             ChartAt = BodyParts.TrunkOrSleeve,
             Seams = BodyParts.Shirt.Seams,
-            // As on a shirt, but its sleeves lie against the trunk for longer.
+            // As on a shirt, but its sleeves lie against the trunk farther down.
             DarkestAt = p => 0.50f + 0.45f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.15f, 0), new(0.12f, 0.28f, 0.18f)),
             InsteadOf = BodyParts.Shirt,
         };
 
-    // Its shoulders fall further from the neck than those of a shirt: white and without muscles, they would be a box as high as the collar.
+    // Its shoulders fall further from the neck than a shirt's. White and without muscles, they would look like a box as high as the collar.
     static Vector3 Sloped(Vector3 p) =>
         p with
         {
@@ -114,7 +113,9 @@ static class Jacket
         return Neckline.Cut(Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f), p);
     }
 
-    /// <summary>Soft ones across the shoulder blades, skirts that fall from the waist, and in front what the button and the arms draw.</summary>
+    /// <summary>
+    /// Soft folds across the shoulder blades, skirts that fall from the waist, and in front what the button and the arms draw.
+    /// </summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
             .. Fold.Fan(new(0.312f, 1.330f), -40, -82, 3, 0.30f, 0.042f, 0.0095f, seed + 1),
@@ -132,8 +133,8 @@ static class Jacket
         BodySide.ToArm(p) is { X: > -0.09f, Y: var along } ? 1 - 0.45f * Ramp.Hill(along - 0.285f, 0.07f) : 1;
 
     /// <summary>
-    /// A raised arm pulls the cloth of its armpit straight. It then takes light as the side of the trunk does: white cloth would have a
-    /// black gash where it faced the ground.
+    /// A raised arm pulls the cloth of its armpit straight. It is then lit like the side of the trunk. Where white cloth faced the ground,
+    /// there would be a black gash.
     /// </summary>
     static Vector3 Facing(Vector3 p, Vector3 normal)
     {
@@ -145,7 +146,6 @@ static class Jacket
         return Vector3.Normalize(Vector3.Lerp(normal, straight + new Vector3(0, 0, normal.Z), armpit));
     }
 
-    // How far a bone turns with the upper arm.
     static float ShareOfArm(Bone bone) =>
         Skeleton.Follows(bone) is var (limb, share) ? ShareOfArm(limb) * share
         : bone is Bone.RightSleeve or Bone.LeftSleeve or Bone.RightUpperArm or Bone.LeftUpperArm ? 1

@@ -5,16 +5,15 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>What is sewn on the front of a blazer and stands off it: lapels, pocket flaps, and the tie between.</summary>
+/// <summary>What is sewn on the front of a blazer and stands off it: lapels, pocket flaps, and the tie between them.</summary>
 static class Lapels
 {
     /// <summary>The height at which the lapels meet.</summary>
     public const float Button = 1.17f;
 
-    /// <summary>Where the flap of a pocket lies.</summary>
     public static readonly (float Low, float High, float Inner, float Outer) Pocket = (0.965f, 1.008f, 0.072f, 0.155f);
 
-    /// <summary>Where they end under the collar.</summary>
+    /// <summary>Where the lapels end under the collar.</summary>
     public const float Top = 1.465f;
 
     public static readonly Part Pair = Make("lapel", level =>
@@ -45,7 +44,7 @@ static class Lapels
             Name = name,
             Handmade = surface,
             Pull = Joints.Torso,
-            // Its thin sides would be dashed lines from afar.
+            // Its thin sides would look like dashed lines from afar.
             Facing = static (p, _) => Solid.Normal(Jacket.Trunk, p, 0.004f),
             DarkestAt = _ => 0.85f,
             Shades = false,
@@ -59,7 +58,7 @@ static class Lapels
 
     static (float Left, float Right) Sided(int side, float inner, float outer) => side > 0 ? (inner, outer) : (-outer, -inner);
 
-    /// <summary>A raised piece of cloth between two heights, whose border drops to the jacket all around.</summary>
+    /// <summary>A raised piece of cloth between two heights. Its border drops to the jacket all around.</summary>
     static Surface Patch(float top, float bottom, int rows, float raised, Func<float, (float Left, float Right)> edges)
     {
         float[] across = [0, 0.02f, 0.14f, 0.5f, 0.86f, 0.98f, 1];

@@ -3,7 +3,9 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>The opening for the neck that all tops share: an upright oval, which the slope of the chest makes lower in front.</summary>
+/// <summary>
+/// The opening for the neck that all tops share. It is an upright oval, which the slope of the chest makes lower in front.
+/// </summary>
 static class Neckline
 {
     const float Middle = -0.016f;
@@ -18,7 +20,7 @@ static class Neckline
     public static float Cut(float cloth, Vector3 p) =>
         p.Y < 1.43f ? cloth : Solid.Carve(cloth, MathF.Max(Outside(p) + 0.008f, 1.452f - p.Y), 0.001f);
 
-    /// <summary>The point of a top that lies so far outside the oval, at an angle from the throat.</summary>
+    /// <summary>The point of a top at some distance outside the oval, at an angle from the throat.</summary>
     public static Vector3 On(Func<Vector3, float> cloth, float angle, float outside)
     {
         var (sin, cos) = MathF.SinCos(angle);

@@ -8,10 +8,9 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>The playing shirt: thin cloth that hangs from chest and shoulder blades, and lies over the belt with a narrow hem.</summary>
 static class Shirt
 {
-    /// <summary>Where it ends at the sides. In front and behind it hangs lower.</summary>
+    /// <summary>Where the shirt ends at the sides. In front and behind, it hangs lower.</summary>
     public const float Hem = 0.958f;
 
-    /// <summary>How much lower it hangs at the most.</summary>
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
@@ -29,7 +28,8 @@ static class Shirt
         new(1.543f, 0, -0.026f, 0.046f, 0.038f, 0.061f)
     );
 
-    // Over the deltoid, which is round about the joint, so that it is a cap wherever the arm points; then close to the arm.
+    // Over the shoulder muscle it is round about the joint, so that it is a cap wherever the arm points. Further down it is close to the
+    // arm.
     public static readonly Loft Sleeve = new(
         new(0, -0.010f, 0, 0.048f, 0.054f, 0.054f),
         new(0.050f, -0.003f, 0, 0.055f, 0.058f, 0.058f),
@@ -39,13 +39,12 @@ static class Shirt
         new(0.260f, 0, 0.002f, 0.0605f, 0.061f, 0.060f)
     );
 
-    /// <summary>How far down the arm the sleeve reaches.</summary>
     public const float SleeveEnd = 0.172f;
 
-    // Around the trunk: 0 is the breastbone, 0.25 the side, 0.5 the spine.
+    // Around the trunk, 0 is the breastbone, 0.25 the side and 0.5 the spine.
     static readonly Drape muscles = Muscles();
 
-    // What shows in the outline: pipes that open towards the hem. All others lie in the relief, and differ from man to man.
+    // Pipes that open towards the hem, which show in the outline. All other folds are only in the relief, and differ from man to man.
     static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay(
         Enumerable
             .Range(0, 8)
@@ -58,36 +57,35 @@ static class Shirt
             ))
     );
 
-    // While the right arm is up, and while the left one is.
+    // The folds while the right arm is up, and while the left one is.
     static readonly Drape pulledRight = Taut(Raised(5));
     static readonly Drape pulledLeft = Taut(Raised(11).Select(fold => fold.Mirrored));
 
-    // How much deeper they look than they would be.
-    const float Depth = 2;
+    // How much deeper the folds look than they are.
+    const float LookOfDepth = 2;
 
-    // On chest and back a darker one would be a stain on a bright shirt.
-    const float Darkest = -0.24f;
+    // On chest and back, a darker fold would look like a stain on a bright shirt.
+    const float DarkestFold = -0.24f;
 
-    // The same on a sleeve. Around the arm 0 is its front, and down it the heights grow.
+    // The same on a sleeve. Around the arm, 0 is its front; heights grow down the arm.
     static readonly Drape pulledSleeve = new Drape(0.06f, -0.02f, 0.26f).Lay([
         .. Fold.Fan(new(-0.100f, 0.060f), 5, 62, 4, 0.27f, 0.024f, 0.0150f, 3),
         .. Fold.Fan(new(-0.100f, 0.060f), 175, 118, 4, 0.27f, 0.024f, 0.0150f, 8),
     ]);
 
-    /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the ball of the arm.</summary>
+    /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the top of the arm.</summary>
     public static float Trunk(Vector3 p) => WithShoulders(Chest(p), p);
 
-    /// <summary>The same without shoulders.</summary>
     public static float Chest(Vector3 p)
     {
         var trunk = body.Distance(p.Y, p.X, p.Z);
         return MathF.Abs(trunk) < 0.04f ? trunk - muscles.At(p.X, p.Y, p.Z) : trunk;
     }
 
-    /// <summary>The same under cloth so thick that no muscle shows.</summary>
+    /// <summary>The trunk under cloth so thick that no muscle shows.</summary>
     public static float Plain(Vector3 p) => WithShoulders(body.Distance(p.Y, p.X, p.Z), p);
 
-    /// <summary>Without folds, and with sleeves that go on beyond their end.</summary>
+    /// <summary>The shirt without folds, and with sleeves that go on beyond their end.</summary>
     public static float Endless(Vector3 p) =>
         BodySide.ToArm(p) is var arm ? Solid.Join(Trunk(p), Sleeve.Distance(arm.Y, arm.X, arm.Z), 0.038f) : 0;
 
@@ -101,7 +99,7 @@ static class Shirt
         );
         if (MathF.Abs(shirt) < 0.03f)
             shirt -= Folds(p, arm);
-        // Under the collar it lies deeper, or it would come through when a shoulder is raised. At the back the collar ends higher.
+        // It lies deeper under the collar, or it would come through when a shoulder is raised. At the back the collar ends higher.
         if (p.Y > 1.40f)
             shirt +=
                 0.0035f
@@ -110,32 +108,34 @@ static class Shirt
         return Neckline.Cut(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);
     }
 
-    /// <summary>The height of its end: round like a shirt's tail, and a little uneven, as worn cloth hangs.</summary>
+    /// <summary>The height of the hem. It is round like a shirt's tail, and a little uneven, as worn cloth hangs.</summary>
     public static float HemAt(Vector3 p)
     {
         var around = MathF.Atan2(p.X, p.Z);
         return Hem - HemFall * p.Z * p.Z / MathF.Max(1e-6f, p.X * p.X + p.Z * p.Z) + 0.0020f * MathF.Sin(5 * around + 0.8f);
     }
 
-    /// <summary>The cloth below the chest, in its pipes, as if it went on beyond its end.</summary>
+    /// <summary>The cloth below the chest in its pipes, as if it went on beyond its end.</summary>
     public static float Skirt(Vector3 p) => Trunk(p) - folds.At(p.X, p.Y, p.Z) + 0.001f;
 
     /// <summary>
-    /// The shade of the folds that a raised arm pulls in. Those of the trunk end at the middle, where those of the other arm would cross them.
-    /// Before the armhole all fade, for on both sides of it the cloth is laid out differently.
+    /// The shade of the folds that a raised arm draws. Those of the trunk end at the middle, where they would cross those of the other arm.
+    /// All fade near the armhole, because the cloth is laid out differently on its two sides.
     /// </summary>
     public static float Pulled(Vector3 p)
     {
         var trunk = SoftStep.Between(0.005f, -0.050f, Armhole(p));
         if (trunk > 0)
-            return MathF.Max(Darkest, Depth * (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z))
+            return MathF.Max(DarkestFold, LookOfDepth * (p.X > 0 ? pulledRight : pulledLeft).Shade(p.X, p.Y, p.Z))
                 * SoftStep.Between(0.004f, 0.070f, MathF.Abs(p.X))
                 * trunk;
         var arm = BodySide.ToArm(p);
-        return Depth * pulledSleeve.Shade(arm.X, arm.Y, arm.Z) * SoftStep.Between(0.005f, 0.035f, Armhole(p));
+        return LookOfDepth * pulledSleeve.Shade(arm.X, arm.Y, arm.Z) * SoftStep.Between(0.005f, 0.035f, Armhole(p));
     }
 
-    /// <summary>How far fine relief counts near the armhole: on both sides of it the cloth is laid out differently, and folds would break off.</summary>
+    /// <summary>
+    /// How much fine relief counts near the armhole. The cloth is laid out differently on its two sides, so folds would break off there.
+    /// </summary>
     public static float AwayFromArmhole(Vector3 p) => SoftStep.Between(0.004f, 0.045f, MathF.Abs(Armhole(p)));
 
     static float WithShoulders(float trunk, Vector3 p) => p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
@@ -148,9 +148,9 @@ static class Shirt
         );
 
     /// <summary>
-    /// Below zero on the trunk, above it on the sleeve. The seam runs over the ball of the shoulder and a hand's breadth down the arm: in
-    /// the armpit itself it would vanish in the folds and come out again. On chest and back it lies further in, so that it is still an
-    /// even ring while the arm is up.
+    /// Below 0 on the trunk, above it on the sleeve. The seam runs over the top of the shoulder and a hand's breadth down the arm. In the
+    /// armpit itself it would vanish in the folds and come out again. On chest and back it lies further in, so that it is still an even
+    /// ring while the arm is up.
     /// </summary>
     public static float Armhole(Vector3 p)
     {
@@ -161,7 +161,7 @@ static class Shirt
     /// <summary>Where the picture of a shirt begins and ends. A triangle across it would smear the number on the back.</summary>
     public static float MiddleOfBack(Vector3 p) => p.X;
 
-    // On the sleeves there is no room for deep ones.
+    // The sleeves have no room for deep folds.
     static float Folds(Vector3 p, Vector3 arm) =>
         folds.At(p.X, p.Y, p.Z) * (1 - SoftStep.Between(0.03f, 0.12f, arm.Y) * SoftStep.Between(-0.12f, -0.08f, arm.X)) - 0.001f;
 

@@ -4,17 +4,16 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
 /// <summary>
-/// The ways in which a worn shirt hangs, each with its mirror image. Around the trunk 0 is the breastbone, 0.25 the right side and 0.5 the
+/// The ways in which a worn shirt hangs, each with its mirror image. Around the trunk, 0 is the breastbone, 0.25 the right side and 0.5 the
 /// spine.
 /// </summary>
 static class ShirtFolds
 {
-    /// <summary>Below every hem: a fold that begins there reaches it at full height.</summary>
+    /// <summary>Below every hem, so that a fold that begins here reaches the hem at full height.</summary>
     const float Below = 0.76f;
 
     const float Broad = 1.9f;
 
-    /// <summary>On the trunk.</summary>
     public static readonly Drape[] Trunk = Both(
         // It falls straight from the chest, in pipes that open towards the hem.
         [
@@ -34,7 +33,7 @@ static class ShirtFolds
             Drag(0.300f, 1.330f, 0.420f, 1.190f, 0.032f, 0.12f),
             Drag(-0.300f, 1.330f, -0.440f, 1.250f, 0.030f, -0.12f),
         ],
-        // One shoulder is higher: from there it is drawn across the belly, on the other side it sags.
+        // One shoulder is higher. From there the cloth is drawn across the belly, and on the other side it sags.
         [
             Drag(0.200f, 1.340f, -0.120f, 1.020f, 0.044f, -0.10f),
             Drag(0.215f, 1.290f, 0.000f, 0.930f, 0.042f, -0.12f),
@@ -48,7 +47,7 @@ static class ShirtFolds
             Drag(-0.330f, 1.300f, -0.400f, 1.020f, 0.036f, -0.10f),
             Pipe(0.640f, 1.08f, 0.036f, 0.04f),
         ],
-        // It has slid up from the belt and lies in rolls around the waist.
+        // It has slid up from the belt, and lies in rolls around the waist.
         [
             Drag(0.285f, 1.120f, 0.050f, 1.075f, 0.028f, -0.20f),
             Drag(0.290f, 1.045f, 0.020f, 1.010f, 0.030f, -0.16f),
@@ -63,7 +62,7 @@ static class ShirtFolds
             Pipe(0.110f, 0.99f, 0.036f, 0.04f),
             Pipe(-0.120f, 0.97f, 0.036f, -0.04f),
         ],
-        // A breeze presses it to the chest and gathers it on the lee side.
+        // A breeze presses it to the chest, and gathers it on the lee side.
         [
             Drag(-0.210f, 1.330f, 0.080f, 1.110f, 0.040f, 0.16f),
             Drag(-0.225f, 1.260f, 0.170f, 0.960f, 0.042f, 0.14f),
@@ -78,7 +77,7 @@ static class ShirtFolds
         ]
     );
 
-    /// <summary>On both sleeves: down from the shoulder's seam, and around from under the arm.</summary>
+    /// <summary>For both sleeves: down from the shoulder's seam, and around from under the arm.</summary>
     public static readonly Drape[] Sleeve =
     [
         Sewn([.. Around(4), Drag(0.030f, 0.040f, 0.060f, 0.230f, 0.022f, 0.08f), Drag(-0.060f, 0.070f, -0.020f, 0.230f, 0.020f, 0.06f)]),
@@ -89,10 +88,10 @@ static class ShirtFolds
 
     static Drape Hung(IEnumerable<Fold> folds) => Printed(new Drape(0.16f, 0.86f, 1.48f).Lay(folds).Lay(Sides));
 
-    /// <summary>The cloth with its print across the chest, which no fold may cut.</summary>
+    /// <summary>The cloth with a print across the chest, which no fold may cut.</summary>
     public static Drape Printed(Drape cloth) => cloth.Stiffen(0, 1.215f, 0.092f, 0.052f, 0.85f);
 
-    /// <summary>Under the arms, where it hangs free in every case.</summary>
+    /// <summary>Under the arms it always hangs free.</summary>
     static Fold[] Sides =>
         [
             Pipe(0.222f, 1.13f, 0.022f, 0.03f),
@@ -106,7 +105,7 @@ static class ShirtFolds
     static Fold Pipe(float around, float top, float width, float lean) =>
         new(new(around, Below), new(around + lean, top + 0.04f), Broad * width, 0.80f * width, lean);
 
-    // Short ones are flat: deep ones would look like slits.
+    // Short folds are flat, because deep ones would look like slits.
     static Fold Drag(float fromX, float fromY, float toX, float toY, float width, float bow)
     {
         Vector2 from = new(fromX, fromY);

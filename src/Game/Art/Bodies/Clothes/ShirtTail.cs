@@ -5,14 +5,13 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>The end of a shirt: a ring of folded cloth, sewn by hand, which stays an even line from near and far.</summary>
+/// <summary>The end of a shirt: a ring of folded cloth that stays an even line from near and far.</summary>
 static class ShirtTail
 {
-    /// <summary>How much of a shirt it is.</summary>
     public const float Depth = 0.014f;
 
-    // How far above the end of the shirt, and outside its cloth. The upper edge stands off, so that it is an even line too. Inside, it reaches
-    // for the trousers: a low camera would look up into a black gap.
+    // How far above the end of the shirt, and outside its cloth. The upper edge stands off, so that it is an even line, too. The inside
+    // reaches the trousers, or a low camera would look up into a black gap.
     static readonly (float Up, float Out)[] profile =
     [
         (Depth + 0.0105f, -0.0050f),
@@ -35,16 +34,16 @@ static class ShirtTail
         Shades = false,
     };
 
-    /// <summary>Its inside takes light as its end does: what looks at the trousers alone would be black.</summary>
+    /// <summary>Its inside is lit like its end. What faces only the trousers would be black.</summary>
     public static Vector3 Facing(Vector3 p, Vector3 normal)
     {
         var away = Vector3.Normalize(new Vector3(p.X, 0, p.Z));
         return Vector3.Dot(normal, away) > 0.3f ? normal : Vector3.Normalize(away - 0.5f * Vector3.UnitY);
     }
 
-    /// <param name="level">Of detail.</param>
-    /// <param name="heightAt">Where the cloth ends in a direction.</param>
-    /// <param name="cloth">As if it went on beyond its end.</param>
+    /// <param name="level">The level of detail.</param>
+    /// <param name="heightAt">The height at which the cloth ends, in each direction.</param>
+    /// <param name="cloth">The cloth as if it went on beyond its end.</param>
     public static Surface Sew(int level, Func<Vector3, float> heightAt, Func<Vector3, float> cloth)
     {
         int around = level switch
@@ -70,7 +69,6 @@ static class ShirtTail
         });
     }
 
-    /// <summary>How far from the middle of the body a point lies so far outside the cloth.</summary>
     static float Reach(Func<Vector3, float> cloth, float angle, float height, float away)
     {
         var (sin, cos) = MathF.SinCos(angle);

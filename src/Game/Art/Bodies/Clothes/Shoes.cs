@@ -48,13 +48,13 @@ static class Shoes
         return Solid.Join(shoe - Leather(m), sole, 0.003f);
     }
 
-    /// <summary>Below zero on the sides of a shoe, above it on the top, which has a picture of its own.</summary>
+    /// <summary>Below 0 on the sides of a shoe, and above it on the top, which has a picture of its own.</summary>
     public static float Welt(Vector3 p) => p.Y - 0.058f + 0.12f * p.Z;
 
-    /// <summary>How far across the tongue a point lies: 0 in its middle.</summary>
+    /// <summary>How far across the tongue a point lies. 0 is its middle.</summary>
     public static float Across(Vector3 p) => MathF.Abs(p.X) - 0.1195f - 0.025f * p.Z;
 
-    /// <summary>From 0 between two rows of laces to 1 on top of one. They cross.</summary>
+    /// <summary>From 0 between two rows of laces to 1 on top of one. The laces cross.</summary>
     public static float Lace(Vector3 p)
     {
         if (MathF.Abs(Across(p)) > Tongue + 0.004f || p.Z is < TongueFrom or > TongueTo)

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>Playing trousers, from the belt, which the shirt hides, to the shoes, on which they break.</summary>
 static class Trousers
 {
-    /// <summary>Around this line, so far to the side, the cloth of a leg is wrapped.</summary>
+    /// <summary>How far to the side the line lies around which the cloth of a leg is wrapped.</summary>
     public const float Middle = 0.108f;
 
     static readonly Loft leg = new(
@@ -33,8 +33,8 @@ static class Trousers
         new(1.040f, 0, 0, 0.135f, 0.092f, 0.096f, 2.4f)
     );
 
-    // Around one leg: 0 is its front, 0.12 the outside, -0.12 the inside, 0.24 the back. What shows in the outline: kneecap, calf, the
-    // muscle over the knee's inner side, and the last finger's breadth, which stacks up on the shoe.
+    // Around one leg, 0 is its front, 0.12 the outside, -0.12 the inside and 0.24 the back. These show in the outline: the kneecap, the
+    // calf, the muscle over the inner side of the knee, and the end that stacks up on the shoe.
     static readonly Drape muscles = Bare()
         .Swell(0, 0.505f, 0.030f, 0.032f, 0.006f)
         .Swell(0.010f, 0.440f, 0.040f, 0.024f, -0.004f)
@@ -88,10 +88,9 @@ static class Trousers
 
     static Drape Bare() => new(0.075f, 0.03f, 1.02f);
 
-    /// <summary>The shade of the folds that a bent leg pulls in.</summary>
     public static float Pulled(Vector3 p) => pulled.Shade(MathF.Abs(p.X) - Middle, p.Y, p.Z);
 
-    /// <summary>One leg without folds: what stripes and pads are laid on.</summary>
+    /// <summary>One leg without folds, on which stripes and pads are laid.</summary>
     public static float Leg(Vector3 p) => leg.Distance(p.Y, MathF.Abs(p.X), p.Z);
 
     public static float Distance(Vector3 p)

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>The ball: two halves of leather and a proud seam of six rows of stitches around the middle.</summary>
+/// <summary>The ball: two halves of leather, and a raised seam of six rows of stitches around the middle.</summary>
 static class BallMesh
 {
     public const float Radius = 0.036f;
@@ -32,7 +32,7 @@ static class BallMesh
         return p.Length() - Radius - seam * (0.0005f + 0.0007f * stitches);
     }
 
-    // The seam runs across the middle of both halves: along their edges its stitches would be squeezed to specks.
+    // The seam runs across the middle of both halves. Along their edges, its stitches would be squeezed to specks.
     static FlatChart Half(string name, Patch patch, int side) =>
         new()
         {

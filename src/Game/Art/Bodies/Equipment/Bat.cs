@@ -28,7 +28,7 @@ static class Bat
         var round = new Vector2(p.X, p.Z).Length() - 0.0185f;
         var handle = MathF.Max(round, MathF.Max(-down, down - 0.34f));
         var half = 0.054f * SoftStep.Between(0.262f, 0.325f, down);
-        // The back swells to a sweet spot. The edges stay straight from shoulder to toe, or the blade looks bent.
+        // The back swells to a sweet spot. The edges stay straight from shoulder to toe, or the blade would look bent.
         var swell = Ramp.Mix(0.016f, 0.034f, SoftStep.Between(0.32f, 0.68f, down)) - 0.010f * SoftStep.Between(0.72f, 0.85f, down);
         var back = -p.Z - float.Lerp(swell, 0.010f, MathF.Abs(p.X) / 0.054f);
         var blade = Solid.Common(MathF.Abs(p.X) - half, Solid.Common(p.Z - 0.011f + p.X * p.X * 1.2f, back * 0.9f, 0.006f), 0.007f);
@@ -36,7 +36,7 @@ static class Bat
         return Solid.Join(handle, blade, 0.010f);
     }
 
-    // Laid on its side: the blade is long, and so are the patches.
+    // Laid on its side, because both the blade and the patches are long.
     static FlatChart Chart(string name, Patch patch, int side) =>
         new()
         {
@@ -47,7 +47,7 @@ static class Bat
             Low = new(-0.01f, -0.062f),
             High = new(0.87f, 0.062f),
             Depth = (0.08f, -0.02f),
-            // Neither picture sees the shoulders and the edges, and their relief would be a saw there.
+            // Neither picture sees the shoulders and the edges. Their relief would look like a saw there.
             Trust = p => SoftStep.Between(0.32f, 0.38f, -p.Y) * SoftStep.Between(0.052f, 0.044f, MathF.Abs(p.X)),
         };
 }

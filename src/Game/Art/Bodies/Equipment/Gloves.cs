@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>Gloves over the hand, and a batsman's own, with padded fingers.</summary>
 static class Gloves
 {
-    /// <summary>How much thicker than bare skin a batsman's glove is, but for its rolls.</summary>
+    /// <summary>How much thicker than bare skin a batsman's glove is, without its rolls.</summary>
     public const float Padding = 0.0034f;
 
     /// <summary>How much farther apart thick fingers lie than bare ones.</summary>
@@ -33,9 +33,7 @@ static class Gloves
         new(0.580f, 0, 0, 0.026f, 0.043f, 0.043f, 2.5f)
     );
 
-    /// <param name="name">The part's.</param>
     /// <param name="solid">The modelled glove, as the arm sees it.</param>
-    /// <param name="pull">Which bones move it.</param>
     /// <param name="toRest">From the modelled glove to the resting one.</param>
     /// <param name="inside">How far on the palm's side of the hand a point lies.</param>
     public static Part Make(
@@ -60,7 +58,7 @@ static class Gloves
             Pull = pull,
             ToRest = toRest,
             Gloss = _ => 0.2f,
-            // At rest the fingers shade each other; an open hand would be smeared with it.
+            // At rest, the fingers shade each other. An open hand would look smeared with it.
             DarkestAt = _ => 0.72f,
             Tolerance = 1.2f,
             ToleranceFromNear = 0.65f,
@@ -68,7 +66,7 @@ static class Gloves
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1, relief: 0),
                 BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1, relief: 0),
-                // Its relief ends where the hand begins, which has none: else single triangles between the two would be dark.
+                // Its relief ends where the hand begins, which has none. Otherwise, single triangles between the two would be dark.
                 BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, p => SoftStep.Between(0.552f, 0.530f, BodySide.ToArm(p).Y)),
             ],
             ChartAt = p =>
@@ -77,7 +75,7 @@ static class Gloves
                 : 1,
         };
 
-    /// <summary>From 0 in the seams between two rolls to 1 on top of one: they lie where hand and fingers bend.</summary>
+    /// <summary>From 0 in the seams between two rolls to 1 on top of one. The seams lie where hand and fingers bend.</summary>
     public static float Roll(Vector3 hand)
     {
         var down = Hand.Down(hand, Spread);
@@ -87,10 +85,12 @@ static class Gloves
         return 0;
     }
 
-    /// <summary>How far before the knuckles a point of the back of the hand lies. They stand in a bow.</summary>
+    /// <summary>How far in front of the knuckles a point of the back of the hand lies. The knuckles stand in a curve.</summary>
     public static float BeforeKnuckles(Vector3 hand) => 0.0895f + 0.10f * hand.Z - 3.3f * hand.Z * hand.Z - hand.Y;
 
-    /// <summary>How far a point lies from the middle of the hand towards its little finger, which is spread and leads away from it.</summary>
+    /// <summary>
+    /// How far a point lies from the middle of the hand towards its little finger, which is spread and leads away from it.
+    /// </summary>
     public static float BesideMiddle(Vector3 hand) => -hand.Z - 0.25f * MathF.Max(0, hand.Y - 0.079f);
 
     /// <summary>The hand in its glove. Leather doesn't follow the hollow of the palm.</summary>

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
 /// <summary>
-/// A wicket-keeper's glove: the fingers lie side by side in one broad pad that bends as a whole, a web joins it to the thumb, and a wide
+/// A wicket-keeper's glove. The fingers lie side by side in one broad pad that bends as a whole, a web joins it to the thumb, and a wide
 /// cuff covers the wrist. Points are the hand's.
 /// </summary>
 static class KeeperGlove
@@ -33,7 +33,6 @@ static class KeeperGlove
     static readonly Vector2 thumbTip = new(0.096f, 0.084f);
     static readonly Vector2 forefinger = new(0.124f, 0.050f);
 
-    // Between the fingers.
     static readonly float[] grooves = [0.0275f, 0, -0.0270f];
 
     static readonly Finger pad = new(Bone.RightFingers, Hand.Knuckles, 0, 1.04f, 0.0106f, 0, 0);
@@ -48,10 +47,9 @@ static class KeeperGlove
 
     public static readonly Part Pair = Gloves.Make("keeper's gloves", Distance, p => Arm.Pull(p, Pull), p => Arm.Rest(p, Rest), Inside);
 
-    /// <summary>How far on the palm's side of the glove a point lies.</summary>
     public static float Inside(Vector3 hand) => hand.X - OfThumb(hand) * Thumb.Depth;
 
-    /// <summary>From 0 to 1 in the seams between the fingers.</summary>
+    /// <summary>How much a point lies in the seams between the fingers, from 0 to 1.</summary>
     public static float Groove(Vector3 hand)
     {
         var groove = 0f;
@@ -70,7 +68,6 @@ static class KeeperGlove
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.012f);
     }
 
-    /// <summary>A thick board with round corners.</summary>
     static float Pad(Vector3 hand)
     {
         const float corner = 0.050f;
@@ -94,7 +91,7 @@ static class KeeperGlove
         }
     }
 
-    /// <summary>How surely a point goes with the thumb. The web is drawn out between it and the pad.</summary>
+    /// <summary>How much a point moves with the thumb, from 0 to 1. The web is stretched between it and the pad.</summary>
     static float OfThumb(Vector3 hand)
     {
         const float shared = 0.004f;
@@ -111,9 +108,9 @@ static class KeeperGlove
     {
         var thumb = OfThumb(hand);
         var (bend, tip) = pad.Beyond(pad.Own(hand, 1));
-        // The thick leather gives way at the knuckles alone, and there by half: it stays cupped where a hand would be a fist.
+        // The thick leather bends only at the knuckles, and only half as far, so it stays cupped where a hand would be a fist.
         var bent = 0.5f * (bend + tip);
-        // So does the thumb, and at its root alone, or a closed hand would crumple the web.
+        // So does the thumb, but only at its root. Otherwise, a closed hand would crumple the web.
         return
         [
             (Bone.RightHand, (1 - bent) * (1 - thumb) + (1 - Yielding) * thumb),

@@ -6,14 +6,14 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>What hits a ball though nobody made it for cricket. All hang from the hands like a bat, and are as long.</summary>
+/// <summary>Things that can hit a ball though nobody made them for cricket. All hang from the hands like a bat, and are as long.</summary>
 static class OddBats
 {
-    /// <param name="Shape">Its surface with so many sides around.</param>
-    /// <param name="Colour">By how far down from the hands a point lies.</param>
+    /// <param name="Shape">The surface with a given number of sides around.</param>
+    /// <param name="Colour">The colour at a point.</param>
     sealed record Design(string Name, Func<int, Surface> Shape, Func<Vector3, Vector3> Colour, float Gloss);
 
-    // A profile that ends on its very axis would have no direction there.
+    // A profile that ended on its very axis would have no direction there.
     const float Tip = 0.001f;
 
     const float HoopMiddle = -0.645f;
@@ -83,7 +83,7 @@ static class OddBats
 
     static Surface Upright((float, float)[] profile, int sides) => Lathe.Turn(Lathe.Round(profile), sides, static p => p);
 
-    /// <summary>A length of palm with its rings, whittled down to fit a hand.</summary>
+    /// <summary>A length of palm trunk with its rings, whittled down to fit a hand.</summary>
     static Surface Trunk(int sides)
     {
         const int rows = 64;
@@ -122,7 +122,7 @@ static class OddBats
 
         Surface Arm(int side) => WireShape.Along(2, 6, 0.0090f, t => Vector3.Lerp(throat, new(side * 0.075f, HoopMiddle + 0.136f, 0), t));
 
-        // Upright where the end lies above the middle by more than beside it, else across.
+        // Upright where the end lies farther above the middle than beside it, and across otherwise.
         static Surface String(Vector3 end)
         {
             var middle = new Vector3(0, HoopMiddle, 0);
@@ -148,6 +148,5 @@ static class OddBats
 
     static bool IsBand(float height) => MathF.Abs(height + 0.46f) < 0.014f || MathF.Abs(height + 0.775f) < 0.016f;
 
-    /// <summary>Tape around the handle; null further down.</summary>
     static Vector3? Grip(Vector3 p) => p.Y is < -0.28f or > -0.03f ? null : tape * (0.8f + 0.5f * Ring(p.Y * 3));
 }

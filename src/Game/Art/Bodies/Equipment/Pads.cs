@@ -7,7 +7,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>Leg guards: padded canes down the shin, three knee rolls, a flap over the thigh, straps behind.</summary>
+/// <summary>Leg guards: padded canes down the shin, three knee rolls, a flap over the thigh, and straps behind.</summary>
 static class Pads
 {
     public static readonly Part Batting = Make("pads", 0.622f, 1);
@@ -18,7 +18,7 @@ static class Pads
     /// <summary>The height of the piping under the rolls that lie across the knee.</summary>
     public const float UnderKnee = 0.425f;
 
-    /// <summary>The height of the piping over them.</summary>
+    /// <summary>The height of the piping above them.</summary>
     public const float OverKnee = UnderKnee + rolls * rollHeight + 0.006f;
 
     const int rolls = 4;
@@ -63,7 +63,9 @@ static class Pads
             ],
         };
 
-    /// <summary>From 0 in the seams between two rolls to 1 on top of one: upright canes on shin and thigh, and across the knee.</summary>
+    /// <summary>
+    /// From 0 in the seams between two rolls to 1 on top of one. The rolls are upright canes on shin and thigh, and lie across the knee.
+    /// </summary>
     public static float Roll(Vector3 p)
     {
         var knee = (p.Y - UnderKnee) / rollHeight;
@@ -72,10 +74,10 @@ static class Pads
         return MathF.Pow(MathF.Abs(MathF.Sin(turn * MathF.PI)), 0.5f);
     }
 
-    /// <summary>How far a point lies before the edge of a pad, which runs down both sides of the leg.</summary>
+    /// <summary>How far a point lies in front of the edge of a pad, which runs down both sides of the leg.</summary>
     public static float BeforeEdge(Vector3 p) => p.Z + 0.034f - 0.044f * SoftStep.Between(0.44f, 0.60f, p.Y);
 
-    /// <summary>It bends with its leg, and never goes with the other one, as the cloth between the thighs does.</summary>
+    /// <summary>A pad bends with its own leg only. The cloth between the thighs moves with both.</summary>
     static Pull Pull(Vector3 p) => Joints.Leg(p with { X = MathF.CopySign(MathF.Max(0.03f, MathF.Abs(p.X)), p.X) });
 
     static float Distance(Vector3 p, float top, float thickness)
@@ -86,11 +88,11 @@ static class Pads
         pad -= 0.0095f * Ramp.Mix(Roll(p), 0.75f, SoftStep.Between(top - 0.034f, top - 0.018f, p.Y));
         // It ends in the middle of the leg, so that no bend of the knee ever opens a gap behind it.
         pad = Solid.Common(pad, MathF.Max(-BeforeEdge(p), p.Y - top), 0.014f);
-        // The legs stay apart, however close they stand.
+        // The pads never touch, however close the legs stand.
         pad = Solid.Common(pad, 0.006f - m.X, 0.004f);
         if (Trousers.Leg(p) > 0.03f)
             return pad;
-        // Straps go all the way through the leg: thinner ones would tear between the cells.
+        // Straps go all the way through the leg, because thinner ones would tear between the cells.
         var cloth = Trousers.Distance(p);
         foreach (var strap in (ReadOnlySpan<float>)[0.18f, 0.30f, 0.41f])
             pad = MathF.Min(pad, Solid.Common(cloth - 0.0050f, MathF.Abs(p.Y - strap) - 0.016f, 0.004f));

@@ -5,14 +5,16 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>The cups that finals are played for. Each stands on its origin, about half a metre tall, and has its own shape.</summary>
+/// <summary>
+/// The cups for which finals are played. Each stands on its origin, is about half a metre tall, and has a shape of its own.
+/// </summary>
 static class Trophies
 {
     /// <param name="Height">In metres, with the plinth.</param>
     /// <param name="Plinth">The colour of its enamel.</param>
     sealed record Design(float Height, Func<int, IEnumerable<Surface>> Shape, Vector3 Metal, Vector3 Plinth);
 
-    // Parts of the whole height.
+    // As shares of the whole height.
     const float PlinthTop = 0.17f;
     const float EnamelBottom = 0.03f;
     const float EnamelTop = 0.14f;

@@ -3,10 +3,10 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>What stands on a trophy's plinth: the pieces of each shape, one unit tall, with so many sides around.</summary>
+/// <summary>What stands on a trophy's plinth: the pieces of each shape, one unit tall, with a given number of sides.</summary>
 static class TrophyShapes
 {
-    // A profile that ends on its very axis would have no direction there.
+    // A profile that ended on its very axis would have no direction there.
     const float Tip = 0.001f;
 
     // csharpier-ignore-start
@@ -167,7 +167,7 @@ static class TrophyShapes
 
     static Vector3 Widened(Vector3 p, float by) => new(p.X * by, p.Y, p.Z * by);
 
-    /// <summary>Two ears that swell towards their tops.</summary>
+    /// <summary>Two handles that swell towards their tops.</summary>
     static IEnumerable<Surface> Handles(float from, float bottom, float top, float reach, int sides) =>
         Around(2, WireShape.Along(sides / 2, 10, 0.017f, t =>
             {
@@ -200,6 +200,5 @@ static class TrophyShapes
             Points = Array.ConvertAll(piece.Points, p => Vector3.Transform(p, turn)),
         };
 
-    /// <summary>From 0 to 1, both included.</summary>
     static IEnumerable<float> Steps(int count) => Enumerable.Range(0, count + 1).Select(i => (float)i / count);
 }

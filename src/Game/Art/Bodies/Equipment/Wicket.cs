@@ -5,7 +5,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>A stump stands on its origin; a bail lies along x with its middle there.</summary>
+/// <summary>A stump stands on its origin. A bail lies along x, with its middle at the origin.</summary>
 static class Wicket
 {
     public static readonly Part Stump = Turned(

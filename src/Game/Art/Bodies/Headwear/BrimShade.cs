@@ -7,13 +7,12 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
 /// <summary>
-/// The shade that a helmet, a cap or a hat lays on brow and temples. Without it a face lies in its frame like a flat board.
+/// The shade that a helmet, a cap or a hat throws on brow and temples. Without it, a face would look like a flat board in a frame.
 /// </summary>
 static class BrimShade
 {
     static readonly Vector3 deepest = new(0.86f, 0.79f, 0.76f);
 
-    /// <summary>The same head under this.</summary>
     public static PartMesh On(PartMesh head, Headgear headgear) =>
         headgear == Headgear.None ? head : new(Array.ConvertAll(head.Vertices, vertex => Dim(vertex, headgear)), head.Indices);
 
@@ -25,7 +24,6 @@ static class BrimShade
         return vertex;
     }
 
-    // How deep it is, from 0 to 1.
     static float Of(Headgear headgear, Vector3 m)
     {
         var brow = SoftStep.Between(0.014f, 0.044f, m.Y);

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>The team's cap: six panels, a button on top, a curved peak.</summary>
+/// <summary>The team's cap: six panels, a button on top, and a curved peak.</summary>
 static class Cap
 {
     public static readonly Part Crown = new()
@@ -31,7 +31,7 @@ static class Cap
         Shades = false,
     };
 
-    /// <summary>The same in somebody's hands. Its crown has a picture of its own, but for a strip that leaves the peak plain.</summary>
+    /// <summary>A cap in somebody's hands. Its crown has a picture of its own, except for a strip that leaves the peak plain.</summary>
     public static readonly Part[] Loose =
     [
         new()
@@ -56,7 +56,7 @@ static class Cap
         },
     ];
 
-    /// <summary>How far a direction lies from the nearest of the six seams, 0 to 1.</summary>
+    /// <summary>How far a direction lies from the nearest of the six seams, from 0 to 1.</summary>
     public static float Seam(Vector3 q) => MathF.Abs(MathF.Sin(MathF.Atan2(q.X, q.Z + 0.008f) * 3 + 1.57f));
 
     static float Distance(Vector3 p)

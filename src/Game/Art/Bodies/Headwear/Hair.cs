@@ -7,12 +7,14 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>The hair of a style: its mass, which grows out of the painted scalp, and for those who stand near, the locks on it.</summary>
+/// <summary>
+/// The hair of a style: its mass, which grows out of the painted scalp, and the locks on it, which are seen only from close by.
+/// </summary>
 static class Hair
 {
     public const string LockPaint = "locks";
 
-    /// <summary>The parts for a style, or what of it shows under a hat; none for hair so short that it is only painted.</summary>
+    /// <summary>The parts for a style, or what of it shows under a hat. Hair that is so short that it is only painted has none.</summary>
     public static Part[] Of(HairStyle style, bool underHat)
     {
         if (style == HairStyle.Patka)
@@ -50,7 +52,7 @@ static class Hair
             SpotOf = (level, point) => Locks.SpotOf(cut, level, point),
             Pull = Pull.Only(Bone.Head),
             Gloss = _ => 0.36f,
-            // They take light as one head of hair: a bright edge round each of them would look like chopped wood.
+            // Locks are lit as one head of hair. With a bright edge round each of them, they would look like chopped wood.
             Facing = (p, normal) => OverBrow(p, AsOne(normal, Solid.Normal(cut.Distance, Head.ToHead(p), 0.012f))),
             DarkestAt = _ => 0.85f,
             Shades = false,
@@ -61,7 +63,7 @@ static class Hair
     static Vector3 AsOne(Vector3 normal, Vector3 ofHair) =>
         Vector3.Normalize(Vector3.Lerp(normal, ofHair, 0.85f * SoftStep.Between(-0.8f, 0, Vector3.Dot(normal, ofHair))));
 
-    // Where hair bulges over the forehead it looks down at the grass: so dark an edge would be taken for a headband.
+    // Where hair bulges over the forehead, it faces the grass. Such a dark edge would look like a headband.
     static Vector3 OverBrow(Vector3 p, Vector3 normal)
     {
         var q = Head.ToHead(p);
@@ -69,14 +71,14 @@ static class Hair
         return Vector3.Normalize(normal with { Y = Ramp.Mix(normal.Y, MathF.Max(normal.Y, 0.45f), part) });
     }
 
-    /// <summary>Without what would lie under the skin of face and neck.</summary>
+    /// <summary>Leaves out what would lie under the skin of face and neck.</summary>
     static float Grown(Haircut cut, Vector3 q)
     {
         var bare = -0.010f - Hairline.Above(cut.Style, BodySide.Fold(q));
         return MathF.Max(cut.Distance(q), cut.Fall is null ? bare : MathF.Min(bare, cut.Fall(q) - 0.004f));
     }
 
-    // A hat presses the hair flat towards its rim and hides what is above.
+    // A hat presses the hair flat towards its rim, and hides what is above.
     static float UnderHat(Haircut cut, Vector3 q)
     {
         var overRim = q.Y - Ramp.Mix(0.018f, 0.048f, SoftStep.Between(-0.08f, 0.08f, q.Z));

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
 /// <summary>How a style of hair stands around the head, and how its locks are combed. Lengths are in the head's measures.</summary>
-/// <param name="Style">Which hairline it has.</param>
+/// <param name="Style">The style whose hairline it has.</param>
 /// <param name="Sides">How thick it is over the ears.</param>
 /// <param name="Top">How thick it is on the crown.</param>
 /// <param name="Quiff">How much more stands up over the brow.</param>
@@ -33,7 +33,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         new(HairStyle.Balding, 0.007f, 0.005f),
     }.ToDictionary(cut => cut.Style);
 
-    /// <summary>Which way the hair lies at a point; none for hair that has no locks.</summary>
+    /// <summary>The direction in which the hair lies at a point; null for hair that has no locks.</summary>
     public Func<Vector3, Vector3>? Comb { get; init; }
 
     /// <summary>How far from the middle the hair is parted, if it is.</summary>
@@ -47,13 +47,13 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     /// <summary>How far the tips of the locks lift off.</summary>
     public float Flick { get; init; }
 
-    /// <summary>Under this height the hair is too short for locks.</summary>
+    /// <summary>Hair that grows lower than this is too short for locks.</summary>
     public float LowestRoot { get; init; }
 
-    /// <summary>No lock hangs lower than this: under it the sides are clipped.</summary>
+    /// <summary>No lock hangs lower than this, because the sides are clipped below it.</summary>
     public float LowestTip { get; init; } = float.MinValue;
 
-    /// <summary>The locks are round and equally thick all along.</summary>
+    /// <summary>Whether the locks are round and equally thick all along.</summary>
     public bool IsRoped { get; init; }
 
     /// <summary>What hangs from the head or is tied behind it.</summary>
@@ -77,15 +77,16 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         var above = Hairline.Above(Style, m);
         var top = SoftStep.Between(0.030f, 0.095f, q.Y + 0.12f * q.Z);
         var quiff = Quiff * top * SoftStep.Between(-0.02f, 0.06f, q.Z) * Ramp.Hill(q.X + 0.008f, 0.055f);
-        // Short hair is only painted on nape and temples: there it fades into the skin.
+        // On nape and temples, short hair is only painted, and fades into the skin.
         var sides = Fall is null
             ? Ramp.Mix(-0.003f, Sides, SoftStep.Between(0.012f, 0.070f, above))
             : Sides * SoftStep.Between(-0.09f, 0.03f, q.Y);
         var full = Ramp.Mix(sides, Top, top) + quiff;
-        // Over the brow it rises out of hairs that are only painted: a step there would be the edge of a cap.
+        // Over the brow it rises out of hairs that are only painted. A step there would look like the edge of a cap.
         var low = 0.007f * SoftStep.Between(0.020f, 0.050f, q.Z);
         var grown = Ramp.Mix(-0.003f, full, SoftStep.Between(low - 0.006f, low + 0.022f, above));
-        // Under the skin it dives, or specks of it would show through a face that is seen from afar and has few triangles.
+        // Under the skin it dives steeply. Otherwise, specks of it would show through a face that has few triangles because it is seen from
+        // afar.
         return grown < 0 ? grown * 4 : grown;
     }
 
@@ -95,7 +96,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 
     static Vector3 SweptUp(Vector3 q) => new(-0.35f - 3 * q.X, SoftStep.Between(0, 0.06f, q.Z), -0.8f);
 
-    // Behind the crown it falls to the nape, or it would look like a knot.
+    // Behind the crown it falls to the nape. Otherwise it would look like a knot.
     static Vector3 Parted(Vector3 q) =>
         Vector3.Lerp(
             q.X > SideParting
@@ -112,7 +113,6 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
             -0.10f - 0.8f * SoftStep.Between(0.0f, 0.06f, q.Z)
         );
 
-    // Over the crown, and down behind it.
     static Vector3 SweptBack(Vector3 q)
     {
         var behind = SoftStep.Between(-0.020f, -0.085f, q.Z);
@@ -123,7 +123,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     static Vector3 DrawnTo(Vector3 knot, Vector3 q) =>
         Vector3.Normalize(knot - q) + new Vector3(MathF.CopySign(1.1f, q.X), 0, 0) * SoftStep.Between(0, 0.08f, q.Z);
 
-    /// <summary>Under the ears it draws in to the nape: from the front it would be a slab on each side of the jaw.</summary>
+    /// <summary>Under the ears it draws in to the nape. Otherwise it would look like a slab on each side of the jaw.</summary>
     static float Mane(Vector3 q)
     {
         var width = Ramp.Mix(1, 0.70f, SoftStep.Between(-0.010f, -0.070f, q.Y));

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>A batsman's helmet: shell with air slots and ear guards, peak, and a steel grille before the face.</summary>
+/// <summary>A batsman's helmet: a shell with air slots and ear guards, a peak, and a steel grille in front of the face.</summary>
 static class Helmet
 {
     static readonly Vector3 middle = new(0, 0.032f, -0.001f);
@@ -17,7 +17,7 @@ static class Helmet
     static readonly Vector2 Frame = new(0.0860f, 0.0260f);
     const float BarRadius = 0.0033f;
 
-    // How high each begins at the ear and passes before the face, and how far ahead that is.
+    // How high each bar begins at the ear and passes in front of the face, and how far ahead that is.
     static readonly (float AtEar, float Ahead, float Reach)[] bars = [(-0.052f, -0.101f, 0.1165f), (-0.075f, -0.124f, 0.1100f)];
 
     static readonly (Vector3 Front, Vector3 Back)[] slots =
@@ -80,7 +80,7 @@ static class Helmet
 
     static BrimFit Fit => new(0.055f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.038f, 0.0040f, -0.04f, 1.3f, 1.22f);
 
-    // The sign on the brow is matt: a lamp that mirrors in it would burn it white.
+    // The sign on the brow is matt, because a lamp that was mirrored in it would burn it white.
     static float Badge(Vector3 q) => q.Z < 0 ? 0 : SoftStep.Between(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));
 
     // Where the air slots lie beside the ridges.
@@ -96,7 +96,7 @@ static class Helmet
         var q = Head.ToHead(p);
         var m = BodySide.Fold(q);
         var shell = Solid.Ellipsoid(q, middle, size);
-        // Two ridges run from brow over the crown to the nape.
+        // Two ridges run from the brow over the crown to the nape.
         var end = Ramp.Mix(0.050f, -0.020f, SoftStep.Between(0.010f, -0.070f, q.Z));
         shell -= 0.0040f * SoftStep.Between(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * SoftStep.Between(end, end + 0.035f, q.Y);
         var under = UnderRim(q);
@@ -106,13 +106,16 @@ static class Helmet
         return Solid.Join(shell, roll, 0.004f) * Head.Size;
     }
 
-    /// <summary>From 0 to 1 on the two ridges, from behind the crown to the nape: from before, its ends would look like spots.</summary>
+    /// <summary>
+    /// How much a point lies on the two ridges, from 0 to 1, from behind the crown to the nape. Seen from the front, the ends of a longer
+    /// stripe would look like spots.
+    /// </summary>
     public static float Stripe(Vector3 q) =>
         SoftStep.Between(0.0105f, 0.0080f, MathF.Abs(MathF.Abs(q.X) - 0.032f)) * SoftStep.Between(-0.008f, -0.016f, q.Z);
 
     /// <summary>
-    /// From 0 to 1 in the air slots beside the ridges and behind. They are only painted: cut into the shell, things so small would be
-    /// ragged holes.
+    /// How much a point lies in the air slots beside the ridges and behind, from 0 to 1. They are only painted, because such small things
+    /// would be ragged holes if they were cut into the shell.
     /// </summary>
     public static float Slot(Vector3 q)
     {
@@ -123,13 +126,13 @@ static class Helmet
         return SoftStep.Between(0.0012f, -0.0012f, away);
     }
 
-    // Above zero on the rubber: along the rim, around the ear guards and inside them.
+    // Above 0 on the rubber: along the rim, around the ear guards and inside them.
     static float Rubber(Vector3 p)
     {
         var m = BodySide.Fold(Head.ToHead(p));
         var under = UnderRim(m);
         var aroundGuard = Solid.Ellipsoid(m with { X = 0 }, new(0, -0.030f, -0.010f), new(1, 0.039f, 0.024f));
-        // Narrower on the brow: above the ends of a peak it would be two black spots.
+        // It is narrower on the brow, where it would look like two black spots above the ends of a peak.
         var width = Ramp.Mix(0.0083f, 0.0050f, SoftStep.Between(0.028f, 0.050f, m.Z));
         return MathF.Max(Solid.Join(under + width, aroundGuard, 0.010f), MathF.Min(under, 0.076f - m.X));
     }
@@ -145,8 +148,8 @@ static class Helmet
     static float Rim(float z) => Ramp.Mix(0.050f, -0.058f, SoftStep.Between(0.060f, -0.008f, z));
 
     /// <summary>
-    /// Two bars from ear guard to ear guard, under the lips and before the chin, a finger's breadth before the face: nothing crosses what it tells.
-    /// A strut on each side makes one cage of them.
+    /// Two bars from ear guard to ear guard, under the lips and in front of the chin, so that nothing hides the expression. A strut on each
+    /// side joins them into a cage.
     /// </summary>
     static Surface Bars(int level)
     {
@@ -168,12 +171,12 @@ static class Helmet
             });
     }
 
-    /// <summary>The point of a bar, from 0 at the left ear to 1 at the right one.</summary>
+    /// <summary>A point of a bar, from 0 at the left ear to 1 at the right one.</summary>
     static Vector3 On((float AtEar, float Ahead, float Reach) bar, float t)
     {
         var (sin, cos) = MathF.SinCos((t * 2 - 1) * MathF.PI / 2);
         cos = MathF.Max(0, cos);
-        // Flatter over the cheeks than a circle.
+        // The curve is flatter over the cheeks than a circle.
         var (across, along) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 1.25f), MathF.Pow(cos, 1.25f));
         return new(across * Frame.X, float.Lerp(bar.AtEar, bar.Ahead, MathF.Sqrt(along)), float.Lerp(Frame.Y, bar.Reach, along));
     }

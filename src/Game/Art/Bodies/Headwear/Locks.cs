@@ -6,12 +6,12 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>Locks of hair, as a sculptor lays them on: each a flat, pointed strand that follows the comb over the haircut.</summary>
+/// <summary>Locks of hair, as a sculptor lays them on. Each is a flat, pointed strand that follows the comb over the haircut.</summary>
 static class Locks
 {
     const float GoldenAngle = 2.399963f;
 
-    // How many points across a lock that has only an upper side.
+    // The number of points across a lock that has only an upper side.
     const int Flat = 3;
 
     static readonly Vector3 middle = new(0, 0.026f, -0.008f);
@@ -25,7 +25,7 @@ static class Locks
         return Surface.Of([.. paths.Where(one => !one.Path.Any(q => IsBare(cut, q))).Select(one => Lock(cut, one.Path, one.Whim, sides))]);
     }
 
-    /// <summary>The strands that a point of the locks shows: both faces of a lock have the same.</summary>
+    /// <summary>Which strands a point of the locks shows. Both faces of a lock have the same.</summary>
     public static Vector2 SpotOf(Haircut cut, int level, int point)
     {
         var (sides, steps) = Fineness(cut, level);
@@ -37,10 +37,12 @@ static class Locks
     static (int Sides, int Steps) Fineness(Haircut cut, int level) =>
         level == 0 ? (cut.Wind > 0 ? Flat : 6, cut.LockLength > 0.1f ? 11 : 7) : (cut.IsRoped ? 4 : Flat, 4);
 
-    // From afar a lock has no underside: it would flicker as streaks between its neighbours.
+    // From afar, a lock has no underside, which would flicker as streaks between its neighbours.
     static float Around(int side, int sides) => sides == Flat ? MathF.PI * (1 - side / (Flat - 1f)) : -side * MathF.Tau / sides;
 
-    /// <summary>A row along the brow, two along the parting, more in a quiff, and the rest spread like the seeds of a sunflower.</summary>
+    /// <summary>
+    /// The roots: a row along the brow, two along the parting, more in a quiff, and the rest spread like the seeds of a sunflower.
+    /// </summary>
     static IEnumerable<Vector3> Roots(Haircut cut)
     {
         var count = cut.IsRoped ? 110 : (int)(0.16f / (cut.LockWidth * MathF.Min(cut.LockLength, 0.11f)));
@@ -65,7 +67,7 @@ static class Locks
                 .Range(0, 18)
                 .Select(i => new Vector3(x + (i % 2 == 0 ? -0.003f : 0.003f), 0.112f - 4.6f * Along(i) * Along(i), Along(i)))
             : [];
-        // Where hair stands up over the brow it has more to cover.
+        // Hair that stands up over the brow has more to cover.
         var quiff = Enumerable
             .Range(0, cut.Quiff > 0.01f ? 9 : 0)
             .Select(i => new Vector3(0.034f - 0.016f * (i % 5), 0.104f, i < 5 ? 0.062f : 0.036f));
@@ -78,7 +80,7 @@ static class Locks
         static float Along(int i) => 0.085f - i / 2 * 0.016f;
     }
 
-    /// <param name="whim">From −1 to 1: makes each lock a little its own.</param>
+    /// <param name="whim">Makes each lock a little different, from −1 to 1.</param>
     static Surface Lock(Haircut cut, Vector3[] path, float whim, int sides)
     {
         var steps = path.Length - 1;
@@ -91,7 +93,7 @@ static class Locks
             var taper = cut.IsRoped ? (step == 0 || step == steps ? 0.1f : 1) : MathF.Pow(MathF.Sin(MathF.PI * (0.10f + 0.895f * t)), 0.8f);
             var width = cut.LockWidth * (1 + 0.15f * whim) * taper;
             var loose = 1 - MathF.Max(AtTemple(path[step]), cut.Fall is null ? AtEdge(cut, path[step]) : 0);
-            // Only the crest of a curl stands out of the hair: under its edges one would see the sky.
+            // Only the crest of a curl stands out of the hair. Otherwise the sky would show under its edges.
             var lift =
                 cut.Wind > 0
                     ? 0.001f * whim - 0.002f
@@ -104,17 +106,17 @@ static class Locks
         });
     }
 
-    // There hair lies flat on the head: from the other side of the face one would see each lock stand off it.
+    // At the temples hair lies flat on the head. Otherwise each lock would be seen to stand off it from the other side of the face.
     static float AtTemple(Vector3 q) => 0.8f * SoftStep.Between(-0.01f, 0.03f, q.Z) * (1 - SoftStep.Between(0.055f, 0.08f, q.Y));
 
-    // Over ears and nape short hair lies flat too, or it would end in a step like a wig. So it does above clipped sides.
+    // Short hair also lies flat over ears and nape, and above clipped sides. Otherwise it would end in a step, like a wig.
     static float AtEdge(Haircut cut, Vector3 q)
     {
         var edge = MathF.Max(0.015f, cut.LowestTip);
         return 0.85f * SoftStep.Between(edge + 0.045f, edge, q.Y);
     }
 
-    /// <summary>Walks with the comb. A lock that would run far over the hairline is walked again, shorter.</summary>
+    /// <summary>Walks with the comb. A lock that would run far over the hairline is walked again, and made shorter.</summary>
     static Vector3[] Path(Haircut cut, Vector3 root, float whim, int steps)
     {
         var path = new Vector3[steps + 1];

@@ -30,14 +30,14 @@ static class SunHat
         Shades = false,
     };
 
-    /// <summary>How far a point of the head lies above where crown and brim meet.</summary>
+    /// <summary>How far a point of the head lies above the line at which crown and brim meet.</summary>
     public static float AboveBrim(Vector3 q) => q.Y - 0.031f - 0.19f * q.Z;
 
     static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);
         var crown = Solid.Ellipsoid(q, new(0, 0.036f, -0.007f), new(0.0850f, 0.0980f, 0.1040f));
-        // The top lies level, whichever way the brim is tipped.
+        // The top is level, however the brim is tipped.
         return Solid.Common(Solid.Common(crown, q.Y - 0.118f - 0.06f * q.Z, 0.024f), -AboveBrim(q) - 0.002f, 0.002f) * Head.Size;
     }
 

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Puts finished parts together into one mesh, in the game's units.</summary>
+/// <summary>Joins finished parts into one mesh, in the game's units.</summary>
 static class Assembly
 {
     public static readonly ArtForm<MeshData[]> Form = new("body", ArtVersion.People, Write, Read, LetGoFinest);

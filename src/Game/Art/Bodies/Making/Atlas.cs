@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>How the picture of a body is divided, in sixteenths: the face and the shirt get half of it.</summary>
+/// <summary>How the picture of a body is divided, in sixteenths. Face and shirt get half of it.</summary>
 static class Atlas
 {
     public static readonly Patch Head = At(0, 0, 8, 8);
@@ -18,7 +18,7 @@ static class Atlas
     public static readonly Patch Cap = At(8, 11, 4, 2);
     public static readonly Patch SunHat = At(4, 15, 4, 1);
 
-    // A batsman has both: he takes the cap against spin.
+    // A batsman has both, because he wears the cap against spin.
     public static readonly Patch Helmet = At(8, 13, 4, 2);
     public static readonly Patch HelmetRim = At(8, 15, 4, 1);
 
@@ -29,10 +29,10 @@ static class Atlas
     public static readonly Patch Cuff = At(12, 14, 4, 1);
     public static readonly Patch TopOfShoe = At(12, 15, 4, 1);
 
-    /// <summary>Gray strands for every lock of hair, which has its own colour.</summary>
+    /// <summary>Gray strands for every lock of hair, which has a colour of its own.</summary>
     public static readonly Patch Strands = At(2, 15, 1, 1);
 
-    /// <summary>A white spot for parts that are coloured vertex by vertex.</summary>
+    /// <summary>A white point for parts that are coloured vertex by vertex.</summary>
     public static readonly Vector2 Blank = new Vector2(3.5f, 15.5f) / 16;
 
     static Patch At(int x, int y, int width, int height) => new(x / 16f, y / 16f, width / 16f, height / 16f);

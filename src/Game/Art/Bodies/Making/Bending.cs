@@ -2,10 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Bends surfaces by a function of space, and turns what stands on them.</summary>
+/// <summary>Bends surfaces by a function of space, and turns their normals with them.</summary>
 static class Bending
 {
-    /// <summary>A normal after its surroundings have been bent.</summary>
     public static Vector3 Turn(Func<Vector3, Vector3> bend, Vector3 p, Vector3 normal)
     {
         const float step = 0.0004f;

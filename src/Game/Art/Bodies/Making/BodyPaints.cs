@@ -7,7 +7,7 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>The painter of each part: by the name of a chart, or of a part that is coloured vertex by vertex.</summary>
+/// <summary>The painter of each part, by the name of a chart or of a part that is coloured vertex by vertex.</summary>
 static class BodyPaints
 {
     public static Dictionary<string, Func<Vector3, Vector3>> Of(Person person, Dress dress)

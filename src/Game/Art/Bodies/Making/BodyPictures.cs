@@ -5,12 +5,12 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>The two pictures of a body, painted patch by patch. Colours want twice the sharpness of the relief.</summary>
+/// <summary>The two pictures of a body, painted patch by patch. Colours need twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
     const float Steepest = 0.26f;
 
-    // The underside of a fold lies in the dark as it is: steep ones would look like scratches.
+    // The underside of a fold is dark anyway, and would look like a scratch if it were steeper.
     const float SteepestUnder = 0.07f;
 
     public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
@@ -39,8 +39,8 @@ sealed class BodyPictures
 
     /// <param name="chart">Where to paint.</param>
     /// <param name="imprint">What lies there.</param>
-    /// <param name="brush">The light that each spot throws back.</param>
-    /// <param name="turn">How the person's own shape turns what stands on a point, or null where it hardly does.</param>
+    /// <param name="brush">The light that each point reflects.</param>
+    /// <param name="turn">How the person's own shape turns a normal; null where it hardly does.</param>
     /// <param name="folds">Which of the chart's sets of folds he wears.</param>
     public void Paint(Chart chart, Imprint imprint, Func<Vector3, Vector3> brush, Func<Vector3, Vector3, Vector3>? turn, int folds = 0)
     {
@@ -54,7 +54,7 @@ sealed class BodyPictures
                 var to = ((top + y) * size + left + x) * 4;
                 var p = imprint.Points[from];
                 var tone = imprint.ToneOf(from) * (1 + chart.CreaseAt(p, folds).Tone);
-                // Shade without its relief would be a stain.
+                // Shade without its relief would look like a stain.
                 if (chart.Folds.Length > 0)
                     tone = Ramp.Mix(1, tone, Ramp.Clamp(chart.Trust(p)));
                 var light = Shaded(brush(p), tone);
@@ -82,21 +82,20 @@ sealed class BodyPictures
         });
     }
 
-    // A crease is a darker tint of its cloth: on a yellow shirt a golden one, where an even shade would be a grey smear.
+    // A crease is a darker tint of its cloth: golden on a yellow shirt, where an even shade would be a grey smear.
     static Vector3 Shaded(Vector3 light, float tone)
     {
         if (tone >= 1)
             return light * tone;
-        // On a white one each would be a stain.
+        // On a white shirt, each dark crease would be a stain.
         tone = 1 - (1 - tone) * (1 - 0.6f * MathF.Min(light.X, MathF.Min(light.Y, light.Z)));
         var brightest = MathF.Max(1e-4f, MathF.Max(light.X, MathF.Max(light.Y, light.Z)));
         var depth = new Vector3(2) - light / brightest;
         return light * new Vector3(MathF.Pow(tone, depth.X), MathF.Pow(tone, depth.Y), MathF.Pow(tone, depth.Z));
     }
 
-    /// <summary>Fills a patch that lies on no surface of its own.</summary>
-    /// <param name="patch">Where to paint.</param>
-    /// <param name="brush">The light that a spot throws back, by its place in the patch from 0 to 1.</param>
+    /// <summary>Fills a patch that belongs to no surface.</summary>
+    /// <param name="brush">The light that a point reflects, by its place in the patch from 0 to 1.</param>
     public void Paint(Patch patch, Func<Vector2, float> brush)
     {
         var (left, top, width) = ((int)(patch.X * size), (int)(patch.Y * size), (int)(patch.Width * size));
@@ -120,7 +119,7 @@ sealed class BodyPictures
         pictures.Albedo.LetGo(() => Again().Albedo.Pixels);
         pictures.Relief.LetGo(() => Again().Relief.Pixels);
 
-        // One reading serves both when they are sent for together.
+        // One reading serves both pictures when they are fetched together.
         BodyPictures Again()
         {
             lock (lastRead)
@@ -136,7 +135,7 @@ sealed class BodyPictures
     {
         var normal = Direction(relief);
         var slope = crease.Slope - normal * Vector3.Dot(crease.Slope, normal);
-        // Steeper ones would be black slits as soon as a limb turns them from the light.
+        // Steeper folds would turn into black slits as soon as a limb turned them away from the light.
         var steepest = Ramp.Mix(Steepest, SteepestUnder, SoftStep.Between(0, 0.7f, slope.Y / MathF.Max(1e-6f, slope.Length())));
         slope *= steepest / MathF.Max(steepest, slope.Length());
         return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * MathF.Min(1 + crease.Tone, 1)));

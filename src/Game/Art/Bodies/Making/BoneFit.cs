@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Finds the shares of some bones that bring a point nearest to where it ought to be, over many poses.</summary>
+/// <summary>Finds the shares of some bones that bring a point nearest to its goal, over many poses.</summary>
 sealed class BoneFit(int bones)
 {
     readonly float[,] products = new float[bones, bones];
 
-    /// <summary>Another pose.</summary>
+    /// <summary>Adds another pose.</summary>
     /// <param name="misses">How far each bone alone would carry the point past its goal.</param>
     public void Add(ReadOnlySpan<Vector3> misses)
     {
@@ -16,9 +16,9 @@ sealed class BoneFit(int bones)
             products[a, b] += Vector3.Dot(misses[a], misses[b]);
     }
 
-    /// <summary>Improves shares that add up to 1, by passing on a part from one bone to another wherever that helps.</summary>
-    /// <param name="shares">What is improved. None gets below 0.</param>
-    /// <param name="wanted">Shares to stay near to.</param>
+    /// <summary>Improves shares that add up to 1, by passing a part of one bone's share on to another wherever that helps.</summary>
+    /// <param name="shares">The shares to improve. None gets below 0.</param>
+    /// <param name="wanted">Shares to stay close to.</param>
     /// <param name="pull">How much that counts.</param>
     public void Improve(Span<float> shares, ReadOnlySpan<float> wanted, float pull)
     {

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Makes the one modelled body leaner or heavier: limbs around their bones, the belly to the front.</summary>
+/// <summary>Makes the one modelled body leaner or heavier: limbs around their bones, and the belly to the front.</summary>
 sealed class BuildBend(Person person)
 {
     static readonly Vector3 handStart = new(0, 0.50f, 0);
@@ -17,7 +17,7 @@ sealed class BuildBend(Person person)
 
     readonly float build = person.Build - (person.IsWoman ? 0.7f : 0);
 
-    // A lean man is an athlete too: he has the shoulders of the others and strong arms.
+    // A lean man is an athlete, too, with the same shoulders and strong arms.
     readonly float limbs = person.IsWoman ? 0.17f * (person.Build - 1) : person.Build * (person.Build > 0 ? 0.24f : 0.13f);
 
     public Vector3 At(Vector3 p)
@@ -36,7 +36,7 @@ sealed class BuildBend(Person person)
         var waist = Ramp.Hill(p.Y - 1.08f, 0.17f);
         var belly = build > 0 ? waist : 0.4f;
         var neck = SoftStep.Between(1.54f, 1.42f, p.Y);
-        // What lies on the middle line stays there, or both halves would part.
+        // What lies on the middle line stays there. Otherwise both halves would part.
         var aside = (m.X - 0.105f) * SoftStep.Between(0, 0.04f, m.X);
         var trunk = new Vector3(
             m.X * (1 + (0.085f + (build > 0 ? 0.115f : 0.010f) * waist) * build * neck * (1 - leg)) + aside * 0.14f * build * leg,
@@ -47,7 +47,7 @@ sealed class BuildBend(Person person)
         if (person.IsWoman)
             bent += Figure(m) * (1 - limb);
 
-        // Narrow shoulders lead back to where the skeleton has its hands.
+        // Narrow shoulders must lead back to where the skeleton has its hands.
         bent.X -= 0.034f * person.Softness * SoftStep.Between(0.06f, 0.20f, m.X) * SoftStep.Between(1.0f, 1.35f, p.Y);
         return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Seen from a point inside, like a globe: hair and hats, whose tops matter as much as their sides.</summary>
+/// <summary>A surface seen from a point inside, like a globe. It suits hair and hats, whose tops matter as much as their sides.</summary>
 sealed class DomeChart : Chart
 {
     public required Vector3 Middle { get; init; }
@@ -10,7 +10,7 @@ sealed class DomeChart : Chart
     /// <summary>How far down from straight up it reaches, in radians.</summary>
     public required float Reach { get; init; }
 
-    /// <summary>From where the surface is sought, seen from the middle.</summary>
+    /// <summary>The distance from the middle at which the search for the surface begins.</summary>
     public required float Outside { get; init; }
 
     public override bool Wraps => true;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>
-/// Turns the one modelled head into somebody's: bends the space around it, so that skin, eyes, hair and helmet follow alike
+/// Turns the one modelled head into a certain person's. It bends the space around the head, so that skin, eyes, hair and helmet all follow,
 /// and paint stays where it belongs. A beard is a swelling of the skin, and so has no edge.
 /// </summary>
 sealed class FaceBend(Person person)
@@ -15,13 +15,13 @@ sealed class FaceBend(Person person)
     static readonly Vector3 mouth = new(0, Mouth.Height, 0.090f);
     static readonly Vector3 earRoot = new(0.072f, -0.012f, 0);
 
-    // How much more chin everybody has than the model: it must stand under the lips from the side, too.
+    // How much more chin everybody has than the model, so that it stands out under the lips from the side, too.
     const float Firm = 0.35f;
 
     readonly FaceShape shape = Softened(person.Face.OnItsHead(), person.Softness);
     readonly float softness = person.Softness;
 
-    // Without hair on it, a skull as high as the others' would be an egg.
+    // Without hair, a skull as high as the others' would look like an egg.
     readonly float bald = person.HairStyle is HairStyle.Shaven or HairStyle.Buzz or HairStyle.Balding ? 1 : 0;
 
     public Vector3 At(Vector3 p)
@@ -31,7 +31,7 @@ sealed class FaceBend(Person person)
         var q = Head.ToHead(p);
         var m = BodySide.Fold(q);
         var bent = m + Beard(m) + Outline(m);
-        // The bars before a face run evenly, whatever nose is behind them.
+        // The bars in front of a face run evenly, whatever nose is behind them.
         if (m.Z > 0.03f)
             bent += (Features(m) + new Vector3(0, 0, Profile(m))) * SoftStep.Between(0.123f, 0.112f, m.Z);
         bent.Y += (q.X < 0 ? -1 : 1) * shape.Slant * Unevenness(m);
@@ -54,16 +54,16 @@ sealed class FaceBend(Person person)
             EyeSize = face.EyeSize + 0.8f * by,
             MouthWidth = -Limited(-Limited(face.MouthWidth, 0.3f, 0.8f), 0.1f, 0.35f) - 0.4f * by,
             Lips = Limited(face.Lips, 0.3f, 0.9f),
-            // Under a helmet a longer face would be all jaw, from half aside.
+            // Under a helmet, a longer face would be all jaw from half aside.
             Length = Limited(-Limited(-face.Length, 0.1f, 0.5f), -0.1f, 0.3f),
         };
 
     /// <summary>
-    /// Where a feature and its head pull the same way, a broad jaw would make a block of it, and full lips over a small chin a bill.
+    /// Limits a feature when its head pulls the same way. Otherwise a broad jaw would look like a block, and full lips over a small chin
+    /// like a bill.
     /// </summary>
-    /// <param name="value">What somebody has of the feature.</param>
-    /// <param name="free">Up to here he has all of it.</param>
-    /// <param name="most">What nobody goes beyond.</param>
+    /// <param name="free">Up to this value, the feature isn't limited.</param>
+    /// <param name="most">The value that nobody exceeds.</param>
     static float Limited(float value, float free, float most) =>
         value < free ? value : most - (most - free) * MathF.Exp((free - value) / (most - free));
 
@@ -94,7 +94,9 @@ sealed class FaceBend(Person person)
         return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
     }
 
-    /// <summary>People are known from afar by their eyes and brows: the mouth makes room for them, over a short chin and a narrow jaw.</summary>
+    /// <summary>
+    /// From afar, people are recognised by their eyes and brows. So the mouth makes room for them, over a short chin and a narrow jaw.
+    /// </summary>
     static Vector3 Drawn(Vector3 m)
     {
         var front = SoftStep.Between(-0.050f, 0.010f, m.Z);
@@ -104,7 +106,8 @@ sealed class FaceBend(Person person)
     }
 
     /// <summary>
-    /// What is seen of a face from the side: the nose and its root stand before the eyes, less in a soft face, and the ends of the mouth lie back.
+    /// How a face looks from the side: the nose and its root stand out in front of the eyes, less in a soft face, and the ends of the mouth
+    /// lie back.
     /// </summary>
     float Profile(Vector3 m)
     {
@@ -124,7 +127,6 @@ sealed class FaceBend(Person person)
         SoftStep.Between(0, 0.012f, m.X)
         * (0.0010f * Mouth.CheekShare(m) + 0.0018f * Eye.BrowShare(m) * SoftStep.Between(0.010f, 0.020f, m.Y));
 
-    /// <summary>Forehead, cheeks, jaw, chin and ears.</summary>
     Vector3 Outline(Vector3 m)
     {
         var cheek = Ramp.Hill(m - new Vector3(0.054f, -0.046f, 0.046f), new(0.034f, 0.040f, 0.046f));
@@ -145,7 +147,7 @@ sealed class FaceBend(Person person)
     Vector3 Skull(Vector3 m)
     {
         var below = SoftStep.Between(0.01f, -0.12f, m.Y);
-        // Behind the chin even a long face ends above the collar, or that would sink into the shoulders.
+        // Behind the chin, even a long face ends above the collar. Otherwise it would sink into the shoulders.
         var onCollar = SoftStep.Between(-0.080f, -0.122f, m.Y) * SoftStep.Between(0.060f, 0.030f, m.Z);
         var length = shape.Length > 0 ? shape.Length * (1 - onCollar) : shape.Length;
         var underJaw = SoftStep.Between(-0.006f, 0.047f, Head.BelowJaw(m));

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Seen straight from one side, like a photograph: palms, bat faces, eyes.</summary>
+/// <summary>A surface seen straight from one side, like a photograph: palms, bat faces and eyes.</summary>
 sealed class FlatChart : Chart
 {
-    /// <summary>Maps space to the picture's plane: x and y on it, z towards the one who looks.</summary>
+    /// <summary>Maps space to the plane of the picture: x and y lie on it, and z points towards the viewer.</summary>
     public required Func<Vector3, Vector3> ToView { get; init; }
 
     public required Func<Vector3, Vector3> FromView { get; init; }
@@ -14,7 +14,7 @@ sealed class FlatChart : Chart
 
     public required Vector2 High { get; init; }
 
-    /// <summary>How near and how far the surface is sought.</summary>
+    /// <summary>Between which distances the surface is searched for.</summary>
     public required (float Near, float Far) Depth { get; init; }
 
     public override Vector2 Flatten(Vector3 p)

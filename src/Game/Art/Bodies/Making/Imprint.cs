@@ -5,19 +5,20 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>
-/// What lies under every dot of a chart: the place on the surface, and its tone, which makes crests a little lighter than the paint
-/// and creases darker. Every four dots share a relief: the exact direction at rest, and how open
-/// the spot is.
+/// What lies under every pixel of a chart: the place on the surface, and its tone, which makes crests a little lighter than the paint and
+/// creases darker. Every four pixels share a relief, which is the exact direction at rest and how open the place is.
 /// </summary>
-/// <param name="Pulled">The light and shade of folds that only a bent limb pulls in, around <see cref="Plain"/>; empty for none.</param>
+/// <param name="Pulled">
+/// The light and shade of folds that only a bent limb draws, around <see cref="Plain"/>. It is empty if there are none.
+/// </param>
 sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byte[] Pulled, Rgba[] Relief)
 {
     public static readonly ArtForm<Imprint> Form = new("imprint", ArtVersion.People, Write, Read);
 
-    // Beyond its left and right edge a wrapped chart repeats a little, so that no seam shows.
+    // A wrapped chart repeats a little beyond its left and right edge, so that no seam shows.
     public const float Overlap = 0.04f;
 
-    /// <summary>How a tone of 1 is kept, which is the paint's own, and what no bent limb pulls folds into.</summary>
+    /// <summary>The byte for a tone of 1, which is the paint's own, and for places into which no bent limb draws folds.</summary>
     public const byte Plain = 128;
 
     public static Imprint Take(Part part, Chart chart, int pictureSize)
@@ -39,7 +40,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
                     sum += points[dot] = Find(dot);
                 var middle = sum / 4;
                 var (p, normal) = Land(part, middle);
-                // Folds take light as they lie.
+                // Folds are lit in the direction in which they lie.
                 if (part.Facing is not null && part.Pulled is null)
                     normal = part.Facing(p, normal);
                 relief[spot] = Felt(part.ToRest is null ? normal : Bending.Turn(part.ToRest, p, normal), Open(part, p, normal));
@@ -64,7 +65,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
     /// <summary>The surface at a point that lies on it, or on other cloth near it.</summary>
     static (Vector3 Place, Vector3 Normal) Land(Part part, Vector3 p)
     {
-        // Folds sharper than a dot of the relief would end in stairs.
+        // Folds sharper than a pixel of the relief would end in stairs.
         var fine = part.Cell * (part.IsSkin ? 0.15f : 0.35f);
         for (var i = 0; i < 2 && part.Solid(p) is var distance && MathF.Abs(distance) > Chart.Near; i++)
             p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(distance, -0.02f, 0.02f);
@@ -82,7 +83,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
         return 1 - closed * 0.62f;
     }
 
-    /// <summary>Above 1 where the surface falls away on all sides, below it where it rises around the spot.</summary>
+    /// <summary>Above 1 where the surface falls away on all sides, and below it where it rises around the point.</summary>
     static float Tone(Part part, Vector3 p, Vector3 normal)
     {
         var side = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) > 0.8f ? Vector3.UnitX : Vector3.UnitY));
@@ -91,7 +92,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
         var tone = 1f;
         foreach (var (reach, strength) in (ReadOnlySpan<(float, float)>)[(0.006f, 0.7f), (MathF.Max(0.016f, 2.6f * part.Cell), 1.2f)])
         {
-            // Three spots around this one, at even angles.
+            // Three points around this one, at even angles.
             var around =
                 part.Solid(p + up * reach)
                 + part.Solid(p + (side * 0.866f - up * 0.5f) * reach)
@@ -101,7 +102,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
         return Ramp.Mix(1, tone, part.IsSkin ? 0.4f : 0.6f);
     }
 
-    /// <summary>From one value for four dots to one for each, without steps between them.</summary>
+    /// <summary>Turns one value for four pixels into one for each, without steps between them.</summary>
     static byte[] Spread(float[] values, int columns)
     {
         var dots = new byte[values.Length * 4];

@@ -6,8 +6,8 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>
-/// A part at one level of detail, finished but for its colours and the person's own shape: places in metres, bones, light
-/// and the spot in the body's picture. Shared by everybody who wears the part.
+/// A part at one level of detail, finished except for its colours and the person's own shape: places in metres, bones, light, and the place
+/// in the body's picture. Everybody who wears the part shares it.
 /// </summary>
 sealed record PartMesh(Vertex[] Vertices, int[] Indices)
 {
@@ -19,8 +19,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
     static readonly (float Error, float Edge)[] fineness = [(0.00050f, 0.030f), (0.0014f, 0.050f), (0.0034f, 0.080f), (0.0072f, 0.135f)];
 
     /// <summary>All levels of a part, thinned out from one measured surface.</summary>
-    /// <param name="part">What to make.</param>
-    /// <param name="neighbours">What keeps sky light from it.</param>
+    /// <param name="neighbours">The parts that keep sky light from it.</param>
     /// <param name="coarseness">How many cells to measure as one.</param>
     public static PartMesh[] Make(Part part, IReadOnlyList<Part> neighbours, int coarseness)
     {
@@ -57,7 +56,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             strongest = MathF.Max(strongest, strength);
             all += strength;
         }
-        // From afar no place needs edges that are much shorter than elsewhere.
+        // From afar, no place needs edges that are much shorter than elsewhere.
         var stiffness = level < 2 ? part.Stiffness(p) : MathF.Max(0.5f, part.Stiffness(p));
         return fineness[level].Edge * part.Tolerance * stiffness * (strongest > all * 0.97f ? 1 : 0.6f);
     }
@@ -82,7 +81,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
         return Unfold(part, surface, drafts, level);
     }
 
-    /// <summary>Gives every vertex its spot in the picture. Vertices where charts meet are doubled.</summary>
+    /// <summary>Gives every vertex its place in the picture. Vertices at which charts meet are doubled.</summary>
     static PartMesh Unfold(Part part, Surface surface, Vertex[] drafts, int level)
     {
         var vertices = new List<Vertex>();
@@ -132,13 +131,13 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
         return new PartMesh([.. vertices], indices);
     }
 
-    /// <summary>How far the fine relief counts: not where the surface turns away from the chart that shows it.</summary>
+    /// <summary>How much the fine relief counts. It doesn't where the surface turns away from the direction of its chart.</summary>
     static byte Relief(Part part, Chart chart, Vertex vertex)
     {
         if (part.BorrowsRelief)
             return 0;
         var (place, normal) = (vertex.Position, vertex.Normal);
-        // Paired charts know the right side only.
+        // Paired charts know only the right side.
         if (chart.Paired && place.X < 0)
             (place.X, normal.X) = (-place.X, -normal.X);
         return Bytes.Part(chart.Trust(place) * SoftStep.Between(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
@@ -177,8 +176,8 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
     static (Rgba Bones, Rgba Weights) Bones(Pull pull)
     {
         var all = pull.Bones.OrderByDescending(b => b.Strength).ToArray();
-        // Where the fourth bone gives way to another one, both are near nothing: a sudden change would fray seams and hems. Not quite
-        // there: where five pull alike, nothing at all would hold the point.
+        // Where the fourth bone gives way to another one, both should be near 0: a sudden change would fray seams and hems. They aren't
+        // quite 0, because nothing at all would hold a point on which five bones pull equally.
         var least = 0.95f * MathF.Max(0, all.ElementAtOrDefault(4).Strength);
         var strongest = all.Take(4).Select(b => b with { Strength = b.Strength - least }).Where(b => b.Strength > 0.004f).ToArray();
         var sum = strongest.Sum(b => b.Strength);

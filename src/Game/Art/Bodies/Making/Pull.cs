@@ -3,7 +3,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Which bones move a point, and how strongly. The strongest four count, whatever they add up to.</summary>
+/// <summary>The bones that move a point, and how strongly. Only the strongest four count, whatever they add up to.</summary>
 readonly record struct Pull(params (Bone Bone, float Strength)[] Bones)
 {
     /// <param name="shares">How strongly each bone pulls, by its number.</param>

@@ -4,13 +4,12 @@ using Zorvanta.Game.Art.Bodies.Headwear;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Which parts make up a dressed person.</summary>
+/// <summary>The parts of which a dressed person consists.</summary>
 static class Wardrobe
 {
-    /// <summary>What keeps sky light from its neighbours on everybody.</summary>
+    /// <summary>The parts that keep sky light from their neighbours on everybody.</summary>
     public static readonly Part[] Everybody = [BodyParts.Head, BodyParts.Shirt, BodyParts.Arms, BodyParts.Trousers, BodyParts.Shoes];
 
-    /// <summary>The body up to the neck, and the face.</summary>
     public static Part[] Body(Dress dress)
     {
         var seen = dress.Outfit is Outfit.Jacket or Outfit.Tracksuit ? dress.Accessories & ~Accessories.WristBands : dress.Accessories;
@@ -48,7 +47,6 @@ static class Wardrobe
         };
     }
 
-    /// <summary>What is above the brow.</summary>
     public static Part[] Top(Person person, Headgear headgear) =>
         headgear switch
         {

@@ -3,21 +3,21 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>Wrapped around an axis, like a label around a bottle. It opens at the back.</summary>
+/// <summary>A surface wrapped around an axis, like a label around a bottle. It opens at the back.</summary>
 sealed class WrapChart : Chart
 {
-    /// <summary>Maps space to (side, along, front) of the axis.</summary>
+    /// <summary>Maps space to the side, the length and the front of the axis.</summary>
     public required Func<Vector3, Vector3> ToAxis { get; init; }
 
     public required Func<Vector3, Vector3> FromAxis { get; init; }
 
-    /// <summary>The stretch of axis that is covered: top of the picture first.</summary>
+    /// <summary>The stretch of the axis that is covered.</summary>
     public required (float Top, float Bottom) Along { get; init; }
 
-    /// <summary>From where the surface is sought, seen from the axis.</summary>
+    /// <summary>The distance from the axis at which the search for the surface begins.</summary>
     public float Outside { get; init; } = 0.25f;
 
-    /// <summary>How much more room the front gets than the back: 0 none, below 1.</summary>
+    /// <summary>How much more room the front gets than the back, from 0 to less than 1.</summary>
     public float FrontFirst { get; init; }
 
     public override bool Wraps => true;
@@ -53,7 +53,7 @@ sealed class WrapChart : Chart
         var axis = new Vector3(0, Ramp.Mix(Along.Top, Along.Bottom, at.Y), 0);
         var middle = FromAxis(axis);
         var away = FromAxis(axis + outwards) - middle;
-        // One of a pair must not be mistaken for the other one.
+        // One of a pair must not be mistaken for the other.
         var reach = Paired && away.X < 0 ? MathF.Min(Outside, (middle.X - 0.002f) / -away.X) : Outside;
         return March(middle + away * reach, -away, solid, reach);
     }

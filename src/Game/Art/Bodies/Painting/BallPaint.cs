@@ -23,7 +23,7 @@ sealed class BallPaint(BallColour colour)
         var shown = leather * (1 - 0.22f * worn) * (1 + 0.03f * Noise.At(p * 300));
         if (MathF.Abs(p.X) > 0.0105f)
             return shown;
-        // Two broad rows of stitches on either side of the join: finer ones would be specks on a ball in flight.
+        // Two broad rows of stitches on either side of the join. On a ball in flight, finer ones would be specks.
         var row = SoftStep.Between(0.3f, 0.6f, MathF.Abs(MathF.Sin(p.X * 600)));
         var stitch = row * (0.75f + 0.25f * MathF.Sin(around * 60 + p.X * 300));
         shown = Vector3.Lerp(shown * 0.85f, thread, stitch);

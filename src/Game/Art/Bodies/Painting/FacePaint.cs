@@ -6,7 +6,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
 /// <summary>
-/// Skin, lips, brows, lashes and beard of one person, as light thrown back at a point of the head. Every shade is a warm one.
+/// The skin, lips, brows, lashes and beard of one person, as the light that a point of the head reflects. Every shade is a warm one.
 /// </summary>
 sealed class FacePaint(Person person)
 {
@@ -24,10 +24,10 @@ sealed class FacePaint(Person person)
 
     readonly Vector3 skin = person.Skin;
 
-    // From 0 to 1: pale skin shows every form less, and blood more.
+    // How pale the skin is, from 0 to 1. Pale skin shows every form less, and blood more.
     readonly float fair = SoftStep.Between(0.20f, 0.29f, person.Skin.Y);
 
-    // Fair hair that is clipped short would be taken for a bald head.
+    // Without this, fair hair that is clipped short would look like a bald head.
     readonly Vector3 scalp =
         HairPaint.Colour(person)
         * (
@@ -39,7 +39,7 @@ sealed class FacePaint(Person person)
     readonly Vector3 brows =
         Vector3.Lerp(person.Hair, HairPaint.Colour(person), 0.35f) * Ramp.Mix(0.6f, 0.12f, SoftStep.Between(0.03f, 0.2f, person.Hair.X));
 
-    // Fair men have much darker and redder beards than hair, or nobody would see from afar that they have one.
+    // Fair men have much darker and redder beards than hair. Otherwise nobody would see the beard from afar.
     readonly Vector3 beard = HairPaint.Colour(person) * Ramp.Mix(MathF.Min(1, 0.09f / person.Hair.X + 0.06f), 1, person.Age * person.Age);
 
     public Vector3 At(Vector3 p)
@@ -68,7 +68,7 @@ sealed class FacePaint(Person person)
             SoftStep.Between(0.45f, 0.85f, Mouth.Down(ajar)) * SoftStep.Between(0.021f, 0.010f, MathF.Abs(ajar.X))
         );
 
-    // Mixed as the eye sees it, so that half of a dark beard on fair skin looks like half.
+    // Mixes colours as the eye sees them, so that half of a dark beard on fair skin looks like half.
     static Vector3 Dye(Vector3 colour, Vector3 with, float part)
     {
         var root = Vector3.Lerp(Vector3.SquareRoot(colour), Vector3.SquareRoot(with), part);
@@ -95,9 +95,9 @@ sealed class FacePaint(Person person)
         colour = Tint(colour, shade, (0.26f + 0.20f * Hollow(m) + 0.22f * fair) * side);
         if (m.Z < 0.02f)
             return Tint(colour, shade, Ear.Hollow(m) + 0.8f * Ear.Furrow(m));
-        // What the front has of its own fades towards the ears, or a line would run down before them.
+        // The features of the front fade towards the ears. Otherwise a line would run down in front of them.
         var front = SoftStep.Between(0.020f, 0.046f, m.Z);
-        // The brow is golden, and where a beard would grow no skin is.
+        // The brow is golden, and skin is never so where a beard would grow.
         colour = Tint(colour, gold, front * SoftStep.Between(0.020f, 0.050f, m.Y));
         if (!person.IsWoman)
             colour = Tint(colour, shaven, front * (1 - person.Youth) * SoftStep.Between(-0.045f, -0.075f, m.Y));
@@ -105,19 +105,20 @@ sealed class FacePaint(Person person)
         var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
         colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.4f + 0.4f * fair) * cheek + 0.55f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f + 0.25f * fair) * Socket(m));
-        // Under the cheekbones a face would be flat from the front, and all jaw from half aside: a pale one most.
+        // Without shade under the cheekbones, a face would look flat from the front, and all jaw from half aside. This is worst for a pale
+        // one.
         if (!person.IsWoman)
             colour = Tint(
                 colour,
                 shade,
                 front * (0.35f + 0.20f * fair) * (1 - person.Youth) * Hollow(m) * SoftStep.Between(0.030f, 0.052f, m.X)
             );
-        // The cheekbone catches the light: without it a cheek is one flat plane from the eye to the jaw.
+        // The cheekbone catches the light. Otherwise a cheek would be one flat plane from the eye to the jaw.
         colour *= 1 + 0.16f * Ramp.Hill(m - new Vector3(0.053f, -0.022f, 0.060f), new(0.020f, 0.0125f, 0.030f));
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
-        // The wings of the nose part from the cheek.
+        // The wings of the nose stand off from the cheek.
         var wing = Ramp.Hill(m - new Vector3(0.0200f, -0.0355f, 0.088f), new(0.0030f, 0.0085f, 0.0120f));
-        // From afar a nose is known by its ridge, which catches the light, between two sides in the shade, and by what lies under its tip.
+        // From afar, a nose is recognised by its bright ridge between two shaded sides, and by the shade under its tip.
         var ridge = Ramp.Hill(m.X, 0.0060f) * SoftStep.Between(0.010f, -0.004f, m.Y) * SoftStep.Between(-0.040f, -0.030f, m.Y);
         var flank =
             Ramp.Hill(m.X - 0.0145f - 0.16f * MathF.Max(0, -0.010f - m.Y), 0.0052f)
@@ -135,13 +136,15 @@ sealed class FacePaint(Person person)
     static float Hollow(Vector3 m) =>
         SoftStep.Between(-0.030f, -0.046f, m.Y - 0.25f * (m.X - 0.05f)) * SoftStep.Between(-0.100f, -0.078f, m.Y);
 
-    /// <summary>The shade under the ridge of the brow, deepest beside the nose. From afar it is what eyes are known by.</summary>
+    /// <summary>The shade under the ridge of the brow, deepest beside the nose. From afar, eyes are recognised by it.</summary>
     static float Socket(Vector3 m) =>
         0.8f * Ramp.Hill(m - new Vector3(0.030f, 0.0125f, 0.080f), new(0.019f, 0.0050f, 0.040f))
         + 0.9f * Ramp.Hill(m - new Vector3(0.0145f, 0.0060f, 0.085f), new(0.0050f, 0.0100f, 0.040f))
         + 0.4f * Ramp.Hill(m - new Vector3(0.030f, -0.0105f, 0.080f), new(0.016f, 0.0045f, 0.040f));
 
-    /// <summary>What smiles and years draw: from the nose around the mouth, across the brow, under and beside the eyes.</summary>
+    /// <summary>
+    /// The lines that smiles and years draw: from the nose around the mouth, across the brow, and under and beside the eyes.
+    /// </summary>
     float Lines(Vector3 m)
     {
         var t = Ramp.Clamp((-0.036f - m.Y) / 0.034f);
@@ -214,13 +217,13 @@ sealed class FacePaint(Person person)
             return colour;
         var arch = person.IsWoman ? 0.0052f : 0.0030f - 0.0026f * person.Face.Brow;
         var weight = person.IsWoman ? 0.0027f : Math.Clamp(0.0080f + 0.0016f * person.Face.Brow, 0.0076f, 0.0092f) - 0.0012f * person.Youth;
-        // Under the brow begins the skin that goes with the lid.
+        // The skin that moves with the lid begins under the brow.
         var middle =
             0.0224f
             + MathF.Max(0, weight - 0.0068f)
             + arch * MathF.Sin(Ramp.Clamp(u) * 2.4f)
             - 0.0048f * SoftStep.Between(0.6f, 1.15f, u)
-            // Men's rise a little outwards: raised for joy, level ones would look worried.
+            // Men's brows rise a little outwards. Level ones would look worried when raised for joy.
             + (person.IsWoman ? 0 : 0.0045f * (u - 0.35f));
         var half = weight * MathF.Sqrt(Ramp.Clamp((u + 0.02f) * 9)) * (1 - 0.78f * SoftStep.Between(0.25f, 1.10f, u));
         var strands = Noise.At((m.X - (m.Y - middle) * (0.4f + 2 * u)) * 900, m.Y * 150, 3);
@@ -237,7 +240,7 @@ sealed class FacePaint(Person person)
         if (person.Beard == BeardStyle.Shaven && (person.IsWoman || person.Youth > 0))
             return colour;
 
-        // A moustache or a goatee alone has a day's growth around it, and a shaven jaw its shadow: it would be a blank.
+        // Around a moustache or a goatee there is a day's growth, and a shaven jaw has its shadow. Otherwise the jaw would be a blank.
         if (person.Beard < BeardStyle.Short && BeardGrowth.Of(BeardStyle.Stubble, m) is > 0 and var stubble)
             colour = Dye(
                 colour,
@@ -258,9 +261,9 @@ sealed class FacePaint(Person person)
         var tufts = Noise.At(q.X * 330, q.Y * 90, q.Z * 200);
         var cover =
             SoftStep.Between(0.10f, 0.78f, growth + 0.08f * strands + 0.04f * tufts) * (person.Beard == BeardStyle.Short ? 0.84f : 0.96f);
-        // The crest of the jaw catches the light, and the beard is darkest where it lies under lip and chin.
+        // The edge of the jaw catches the light, and the beard is darkest under lip and chin.
         var crest = 0.5f * Ramp.Hill(m.Y + 0.088f, 0.016f);
-        // Under the chin hairs would be smeared to black teeth.
+        // Under the chin, single hairs would be smeared to black teeth.
         var under = SoftStep.Between(-0.105f, -0.130f, m.Y);
         return Dye(colour, beard * ((0.85f + crest + (1 - under) * (0.20f * strands + 0.10f * tufts)) * (1 - 0.2f * under)), cover);
     }

@@ -19,10 +19,10 @@ sealed class HairPaint(Person person, Costume costume)
     public static Vector3 Colour(Person person) =>
         Vector3.Lerp(person.Hair, Colouring.Grey, MathF.Pow(SoftStep.Between(0.5f, 1.1f, person.Age), 2));
 
-    /// <summary>From 0 to 1: fair hair that is short has the colour of skin.</summary>
+    /// <summary>How fair hair is, from 0 to 1. Fair hair that is short has the colour of skin.</summary>
     public static float Fairness(Vector3 colour) => SoftStep.Between(0.04f, 0.20f, colour.X);
 
-    /// <summary>Strands that hang down all around the head: how much brighter or darker each is.</summary>
+    /// <summary>How much brighter or darker each of the strands is that hang down around the head.</summary>
     public static float Parted(Vector3 q) =>
         Noise.At(34 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 22, 6) + 0.7f * Noise.At(80 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 30, 7);
 
@@ -35,21 +35,23 @@ sealed class HairPaint(Person person, Costume costume)
         if (!isCombed)
             return colour * Roots * (1.2f + 0.9f * Noise.Layered(q * 210, 2) + 0.5f * top);
 
-        // From the crown the strands run down all around, and the light lies on them as a ring.
+        // The strands run down from the crown all around, and the light lies on them as a ring.
         var strands =
             Noise.At(9 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 18, 4) + 0.6f * Noise.At(21 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 25, 5);
         var ring = Ramp.Hill(q.Y - 0.078f + 0.006f * strands, 0.020f);
         var shown =
             colour * Roots * MathF.Max(0.4f, 0.85f + 0.45f * strands * SoftStep.Between(-0.03f, 0.04f, q.Y) + 0.9f * ring + 0.3f * top);
-        // Below the last locks it is as bright as they are, or it would be a dark cap under fair hair; and strands part it there, or dark hair
-        // below a helmet would be a piece of leather.
+        // Below the last locks, the hair is as bright as they are; otherwise it would look like a dark cap under fair hair. Strands divide
+        // it, or dark hair below a helmet would look like leather.
         var nape = SoftStep.Between(0.045f, 0.005f, q.Y);
         shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.9f, SoftStep.Between(0.03f, 0.20f, colour.X)), SoftStep.Between(0.070f, 0.035f, q.Y));
         shown *= 1 + 0.55f * Parted(q) * nape;
         return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q), Fairness(colour)));
     }
 
-    /// <summary>The strands of a lock, dark at its edges and where they leave the scalp, and with a band of light over the bend.</summary>
+    /// <summary>
+    /// The strands of a lock. They are dark at its edges and where they leave the scalp, with a band of light over the bend.
+    /// </summary>
     /// <param name="at">Across the lock, and along it from root to tip.</param>
     public static float Strand(Vector2 at)
     {
@@ -63,7 +65,7 @@ sealed class HairPaint(Person person, Costume costume)
     {
         var q = Head.ToHead(p);
         var crest = SoftStep.Between(-0.001f, 0.007f, Haircut.Of(person.HairStyle).Distance(q));
-        // Black hair shines, or its locks would be one black lump.
+        // Black hair shines. Otherwise its locks would be one black lump.
         var shine = 0.012f * SoftStep.Between(0.05f, 0.02f, colour.X) * crest;
         return (colour * Ramp.Mix(1.45f, 1.8f, crest) + new Vector3(shine)) * (1 + 0.18f * Noise.At(q * 45));
     }

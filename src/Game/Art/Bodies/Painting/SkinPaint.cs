@@ -28,7 +28,6 @@ sealed class SkinPaint(Person person)
         var elbow = Ramp.Hill(arm.Y - 0.290f, 0.022f) * SoftStep.Between(-0.012f, -0.034f, arm.Z);
         colour *= Vector3.Lerp(Vector3.One, new(0.80f, 0.66f, 0.64f), elbow);
         colour *= 1 - 0.24f * Anatomy.Arm.Furrow(arm);
-        // Under the cuff.
         return colour * (1 - 0.42f * SoftStep.Between(Shirt.SleeveEnd + 0.030f, Shirt.SleeveEnd, arm.Y));
     }
 

@@ -4,14 +4,14 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// The muscles and folds of what is wrapped around a trunk or a limb: how far it stands off at an angle and a height. Drawn once, then
-/// looked up.
+/// The muscles and folds of cloth that is wrapped around a trunk or a limb: how far it stands off at an angle and a height. They are drawn
+/// once, and then looked up.
 /// </summary>
 sealed class Drape
 {
     const float Dot = 0.0025f;
 
-    // Over this distance a slope is measured.
+    // The distance over which a slope is measured.
     const float Step = 0.004f;
 
     // Where two folds meet, one lies over the other.
@@ -22,12 +22,12 @@ sealed class Drape
     readonly int rows;
     readonly float[] heights;
 
-    // Where it is stiff, how far around, and how much flatter it looks there.
+    // Where it is stiff, how far around that, and how much flatter it looks there.
     Vector2 stiff;
     Vector2 stiffSize = Vector2.One;
     float stiffness;
 
-    /// <param name="radius">Of the thing that is wrapped, roughly.</param>
+    /// <param name="radius">The approximate radius of what is wrapped.</param>
     /// <param name="bottom">The lowest height that is drawn.</param>
     /// <param name="top">The highest one.</param>
     public Drape(float radius, float bottom, float top)
@@ -38,7 +38,7 @@ sealed class Drape
         heights = new float[columns * rows];
     }
 
-    /// <summary>Flesh that pushes from within, or a hollow: a soft hill of so much height, in metres around and up.</summary>
+    /// <summary>Adds a soft hill or hollow, such as a muscle that pushes from within. Sizes are metres around and up.</summary>
     public Drape Swell(float around, float up, float wide, float tall, float height)
     {
         var middle = new Vector2(around, up);
@@ -50,8 +50,8 @@ sealed class Drape
     }
 
     /// <summary>
-    /// Print makes cloth stiff: what lies there looks flatter by so great a part. Its height stays, or it would fall to the print in a ledge,
-    /// and the ledge's shade would be a stain.
+    /// Makes cloth stiff where it is printed: it looks flatter by this part. Its height stays, because a ledge around the print would have
+    /// a shade like a stain.
     /// </summary>
     public Drape Stiffen(float around, float up, float wide, float tall, float part)
     {
@@ -89,8 +89,8 @@ sealed class Drape
     }
 
     /// <summary>
-    /// How steeply the cloth rises around the axis and along it, and its tone: above zero where it stands out or looks up, below zero in a
-    /// valley or under a fold.
+    /// How steeply the cloth rises around the axis and along it, and its tone: above 0 where it stands out or looks up, below 0 in a valley
+    /// or under a fold.
     /// </summary>
     public (float Around, float Up, float Tone) Feel(Vector3 at)
     {

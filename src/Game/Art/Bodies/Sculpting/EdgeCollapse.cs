@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// Thins out a surface: shrinks edges to points, cheapest first, until the next would move the surface too far.
-/// Edges never grow beyond a limit that each place sets, so that joints keep the rings they bend at.
+/// Thins out a surface: it shrinks edges to points, the cheapest first, until the next one would move the surface too far. Edges never grow
+/// beyond a limit for each place, so that joints keep the rings at which they bend.
 /// </summary>
 sealed class EdgeCollapse
 {
@@ -20,7 +20,7 @@ sealed class EdgeCollapse
     readonly PriorityQueue<int, double> cheapest = new();
     readonly List<int> neighbours = [];
 
-    // Who has been met in which search.
+    // The last search in which each point was met.
     readonly int[] met;
     int search;
 
@@ -41,7 +41,6 @@ sealed class EdgeCollapse
         allowed = (double)error * error;
     }
 
-    /// <param name="surface">A closed surface.</param>
     /// <param name="error">How far the surface may move, in metres.</param>
     /// <param name="longestEdge">The longest edge allowed at a point.</param>
     public static Surface Thin(Surface surface, float error, Func<Vector3, float> longestEdge) =>
@@ -96,7 +95,7 @@ sealed class EdgeCollapse
         edges.Add(new(a, b, version[a], version[b], target));
     }
 
-    /// <summary>No triangle may flip, vanish or stretch, and the surface must stay in one sheet.</summary>
+    /// <summary>No triangle may flip, vanish or stretch, and the surface must stay in one piece.</summary>
     bool KeepsShape(int a, int b, Vector3 target)
     {
         FindNeighbours(a);
@@ -107,7 +106,7 @@ sealed class EdgeCollapse
                 for (var i = 0; i < 3; i++)
                     if (indices[t * 3 + i] is var point && met[point] == search - 1)
                         (met[point], shared) = (search, shared + 1);
-        // The edge's own ends know each other too.
+        // The two ends of the edge are each other's neighbours, too.
         if (shared != 4)
             return false;
 
@@ -172,7 +171,7 @@ sealed class EdgeCollapse
                 Consider(Math.Min(a, neighbour), Math.Max(a, neighbour));
     }
 
-    /// <summary>The points of all triangles around one, itself among them.</summary>
+    /// <summary>The points of all triangles around a point, with that point itself.</summary>
     void FindNeighbours(int point)
     {
         neighbours.Clear();

@@ -4,21 +4,18 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// A fold of cloth, drawn on the flat in metres: x around the body, y up. It starts where the cloth is held and fades on its way. One side
+/// A fold of cloth, drawn on the flat in metres: x around the body, y up. It starts where the cloth is held, and fades on its way. One side
 /// falls steeply, the other softly.
 /// </summary>
-/// <param name="Bow">How far it swings out of the straight line, in parts of its length.</param>
+/// <param name="Bow">How far it curves away from the straight line, as a share of its length.</param>
 readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height, float Bow)
 {
     const int Steps = 12;
     const float Steepness = 1.45f;
 
-    /// <summary>Folds that spread from the spot where the cloth is held.</summary>
-    /// <param name="held">The spot.</param>
-    /// <param name="first">Where the first one leads, in degrees: 0 around the body, 90 up.</param>
+    /// <summary>Folds that spread from the point where the cloth is held.</summary>
+    /// <param name="first">Where the first one leads, in degrees: 0 is around the body, and 90 up.</param>
     /// <param name="last">Where the last one leads.</param>
-    /// <param name="count">How many there are.</param>
-    /// <param name="length">How long they are, more or less.</param>
     /// <param name="width">Half the width of each.</param>
     /// <param name="height">How far they stand off.</param>
     /// <param name="seed">Makes one bundle differ from another.</param>
@@ -40,7 +37,6 @@ readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height,
         }
     }
 
-    /// <summary>The same on the other side of the body.</summary>
     public Fold Mirrored => new(From with { X = -From.X }, To with { X = -To.X }, Width, Height, -Bow);
 
     public (Vector2 Low, Vector2 High) Box
@@ -52,7 +48,6 @@ readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height,
         }
     }
 
-    /// <summary>How far the cloth stands off at a spot.</summary>
     public float At(Vector2 spot)
     {
         var way = To - From;

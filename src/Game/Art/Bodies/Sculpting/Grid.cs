@@ -2,14 +2,13 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>Where a solid is measured. The planes may lie closer together where detail is wanted: at eyes and lips.</summary>
+/// <summary>The planes at which a solid is measured. They may lie closer together where detail is needed, as at eyes and lips.</summary>
 sealed class Grid
 {
     public required float[] X { get; init; }
     public required float[] Y { get; init; }
     public required float[] Z { get; init; }
 
-    /// <summary>Even cells between two corners.</summary>
     public static Grid Even(Vector3 low, Vector3 high, float cell) =>
         new()
         {
@@ -18,7 +17,7 @@ sealed class Grid
             Z = Planes(low.Z, high.Z, _ => cell),
         };
 
-    /// <summary>Only every so many planes: quick to measure, rough to look at.</summary>
+    /// <summary>A coarser grid with every n-th plane, which is quick to measure and rough to look at.</summary>
     public Grid Every(int planes) =>
         planes == 1
             ? this
@@ -32,7 +31,7 @@ sealed class Grid
     // The last plane closes the box and must stay.
     static float[] Thin(float[] all, int every) => [.. all.Where((_, i) => i % every == 0 || i == all.Length - 1)];
 
-    /// <summary>Planes from one value to another, each as far from the last as the function says there.</summary>
+    /// <summary>Planes from one value to another. The function gives the distance to the next plane at each place.</summary>
     public static float[] Planes(float from, float to, Func<float, float> cell)
     {
         var planes = new List<float> { from };

@@ -7,7 +7,7 @@ sealed class Ironing
 {
     const int Passes = 30;
 
-    // A hollow or a bulge of the resting surface comes back this much weaker: where cloth is pulled, it lies flatter.
+    // The hollows and bulges of the resting surface come back weaker, because cloth that is pulled lies flatter.
     const float Relief = 0.6f;
 
     readonly Surface rest;
@@ -16,7 +16,6 @@ sealed class Ironing
     readonly Vector3[] flat;
     readonly Vector3[] facing;
 
-    /// <param name="rest">The surface at rest.</param>
     /// <param name="freedom">How much each point may be moved, from 0 to 1.</param>
     public Ironing(Surface rest, float[] freedom)
     {

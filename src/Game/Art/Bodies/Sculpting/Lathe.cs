@@ -2,12 +2,11 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>Things turned around an axis: stumps, bails, cups.</summary>
+/// <summary>Things that are turned around an axis: stumps, bails and cups.</summary>
 static class Lathe
 {
     /// <param name="profile">Half the thickness at each height, from the bottom up.</param>
-    /// <param name="sides">How many sides the thing has.</param>
-    /// <param name="lay">Moves the upright thing to where it belongs; must not mirror it.</param>
+    /// <param name="lay">Moves the upright thing to where it belongs. It must not mirror it.</param>
     public static Surface Turn((float Radius, float Height)[] profile, int sides, Func<Vector3, Vector3> lay) =>
         Surface.Sheet(sides, profile.Length, true, (side, row) =>
         {
@@ -15,7 +14,7 @@ static class Lathe
             return lay(new Vector3(cos * profile[row].Radius, profile[row].Height, sin * profile[row].Radius));
         });
 
-    /// <summary>Cuts the corners off a profile, twice: spun metal instead of folded.</summary>
+    /// <summary>Cuts the corners off a profile twice, so that it looks like spun metal and not like folded.</summary>
     public static (float Radius, float Height)[] Round((float Radius, float Height)[] profile)
     {
         for (var time = 0; time < 2; time++)

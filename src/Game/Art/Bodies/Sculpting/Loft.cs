@@ -1,12 +1,12 @@
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// One cross-section of a loft: where along the axis, its middle, its half width, its depth to the front and the back, and how square it is
-/// (2 = round).
+/// One cross-section of a loft: where along the axis it is, its middle, its half width, its depth to the front and the back, and how square
+/// it is (2 is round).
 /// </summary>
 readonly record struct Section(float At, float CentreX, float CentreZ, float HalfWidth, float Front, float Back, float Squareness = 2);
 
-/// <summary>A solid that runs through cross-sections, as a tailor measures a body: chest, waist, hip.</summary>
+/// <summary>A solid that runs through cross-sections, as a tailor measures a body: chest, waist and hips.</summary>
 sealed class Loft
 {
     const int Steps = 160;
@@ -32,7 +32,7 @@ sealed class Loft
         }
     }
 
-    /// <summary>Distance to the surface of a point so far along the axis, and so far to the side and to the front of it.</summary>
+    /// <summary>The distance to the surface from a point given along the axis, to its side and to its front.</summary>
     public float Distance(float along, float x, float z)
     {
         var step = Math.Clamp((along - start) * scale, 0, Steps - 1.001f);

@@ -3,19 +3,19 @@ using System.Runtime.Intrinsics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>Smooth randomness in space that is the same on every machine: folds, grain, strands, freckles.</summary>
+/// <summary>Smooth randomness in space that is the same on every machine, for folds, grain, strands and freckles.</summary>
 static class Noise
 {
     const uint Across = 374761393;
     const uint Up = 668265263;
     const uint Ahead = 1274126177;
 
-    // From a throw, which is a whole number of 16 bits, to the way from −1 to 1.
-    const float Step = 2 / 65535f;
+    // Turns a random whole number of 16 bits into a value from −1 to 1.
+    const float PerStep = 2 / 65535f;
 
     // How much finer each layer is than the one before, and how many are worked out at once.
     const float Finer = 2.03f;
-    const int Together = 4;
+    const int LayersAtOnce = 4;
 
     // From one corner of a cell to all eight: four on its left, and four on its right.
     static readonly Vector256<uint> corners = Vector256.Create(
@@ -29,13 +29,13 @@ static class Noise
         unchecked(Across + Up + Ahead)
     );
 
-    // No layer lies exactly over another.
+    // Keeps layers from lying exactly over each other.
     static readonly Vector3 shift = new(17.1f, 3.7f, 9.2f);
     static readonly Vector128<float> shifts = Vector128.Create(0, 1, 1 + Finer, 1 + Finer + Finer * Finer);
     static readonly Vector128<float> fineness = Vector128.Create(1, Finer, Finer * Finer, Finer * Finer * Finer);
     static readonly Vector128<float> strengths = Vector128.Create(0.5f, 0.25f, 0.125f, 0.0625f);
 
-    /// <summary>From −1 to 1, with features one unit apart.</summary>
+    /// <summary>From −1 to 1, with features about one unit apart.</summary>
     public static float At(Vector3 p)
     {
         var place = p.AsVector128();
@@ -45,24 +45,27 @@ static class Noise
         var dice = Dice(Vector256.Create(Number(cell[0], cell[1], cell[2])) + corners);
         var left = dice.GetLower();
         var edges = left + (dice.GetUpper() - left) * part[0];
-        return Ramp.Mix(Ramp.Mix(edges[0], edges[2], part[1]), Ramp.Mix(edges[1], edges[3], part[1]), part[2]) * Step - 1;
+        return Ramp.Mix(Ramp.Mix(edges[0], edges[2], part[1]), Ramp.Mix(edges[1], edges[3], part[1]), part[2]) * PerStep - 1;
     }
 
     public static float At(float x, float y, float z) => At(new Vector3(x, y, z));
 
-    /// <summary>Layers of noise, each half as strong and twice as fine.</summary>
+    /// <summary>Layers of noise, each half as strong and twice as fine as the one before.</summary>
     public static float Layered(Vector3 p, int layers)
     {
         var wanted = Vector128.LessThan(Vector128.Create(0, 1, 2, 3), Vector128.Create(layers)).AsSingle();
         var sum = Vector128.Sum(FourLayers(p) * (strengths & wanted));
-        return layers <= Together
+        return layers <= LayersAtOnce
             ? sum
             : sum
-                + strengths[Together - 1]
-                    * Layered(p * (fineness[Together - 1] * Finer) + shift * (shifts[Together - 1] * Finer + 1), layers - Together);
+                + strengths[LayersAtOnce - 1]
+                    * Layered(
+                        p * (fineness[LayersAtOnce - 1] * Finer) + shift * (shifts[LayersAtOnce - 1] * Finer + 1),
+                        layers - LayersAtOnce
+                    );
     }
 
-    /// <summary>Long soft crests with valleys between, as cloth falls: 0 in most places, up to 0.8.</summary>
+    /// <summary>Long soft crests with valleys between them, as cloth falls: 0 in most places, and up to 0.8.</summary>
     public static float Folds(Vector3 p)
     {
         var n = At(p);
@@ -71,7 +74,8 @@ static class Noise
     }
 
     /// <summary>
-    /// The square of the distance to the nearest of points strewn about one unit apart: 0 on top of a curl, more between.
+    /// The square of the distance to the nearest of many points that lie about one unit apart: 0 in the middle of a curl, and more between
+    /// curls.
     /// </summary>
     public static float Cells(Vector3 p)
     {
@@ -86,7 +90,7 @@ static class Noise
         return nearest;
     }
 
-    // Most of the time that dressing takes is spent here.
+    // Dressing people spends most of its time here.
     static Vector128<float> FourLayers(Vector3 p)
     {
         var x = fineness * p.X + shifts * shift.X;
@@ -98,12 +102,11 @@ static class Noise
         var (u, v, w) = (Smooth(x - left), Smooth(y - low), Smooth(z - back));
         var behind = Mix(Edge(sides, u), Edge(sides + Vector256.Create(Up), u), v);
         var ahead = Mix(Edge(sides + Vector256.Create(Ahead), u), Edge(sides + Vector256.Create(unchecked(Up + Ahead)), u), v);
-        return Mix(behind, ahead, w) * Step - Vector128<float>.One;
+        return Mix(behind, ahead, w) * PerStep - Vector128<float>.One;
 
         static Vector128<uint> Whole(Vector128<float> corner) => Vector128.ConvertToInt32Native(corner).AsUInt32();
     }
 
-    /// <summary>Between the left and the right end of an edge.</summary>
     static Vector128<float> Edge(Vector256<uint> ends, Vector128<float> part)
     {
         var dice = Dice(ends);
@@ -120,10 +123,9 @@ static class Noise
     {
         uint hash = Number(x, y, z);
         hash = unchecked((hash ^ (hash >> 13)) * Ahead);
-        return ((hash ^ (hash >> 16)) & 0xffff) * Step - 1;
+        return ((hash ^ (hash >> 16)) & 0xffff) * PerStep - 1;
     }
 
-    /// <summary>Eight throws at once.</summary>
     static Vector256<float> Dice(Vector256<uint> hash)
     {
         hash = (hash ^ (hash >> 13)) * Ahead;

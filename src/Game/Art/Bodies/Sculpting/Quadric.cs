@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>Remembers the planes that met in a point, and how far another point lies from all of them.</summary>
+/// <summary>Remembers the planes that meet in a point, and tells how far another point lies from all of them.</summary>
 struct Quadric
 {
     double xx;
@@ -49,7 +49,6 @@ struct Quadric
             weight = a.weight + b.weight,
         };
 
-    /// <summary>The mean squared distance from the planes.</summary>
     public readonly double Error(Vector3 p)
     {
         var (px, py, pz) = ((double)p.X, (double)p.Y, (double)p.Z);
@@ -67,7 +66,7 @@ struct Quadric
         return Math.Max(0, sum) / Math.Max(weight, 1e-12);
     }
 
-    /// <summary>The point nearest to all planes; null where they are too alike to name one.</summary>
+    /// <summary>The point nearest to all planes; null where they are too alike to define one.</summary>
     public readonly Vector3? Nearest()
     {
         var determinant = xx * (yy * zz - yz * yz) - xy * (xy * zz - yz * xz) + xz * (xy * yz - yy * xz);

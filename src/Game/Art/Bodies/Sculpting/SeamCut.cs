@@ -3,11 +3,11 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// Cuts a surface's triangles along a line, so that two kinds of cloth meet in a clean edge however coarse the surface is.
+/// Cuts a surface's triangles along a line, so that two kinds of cloth meet in a clean edge, however coarse the surface is.
 /// </summary>
 sealed class SeamCut
 {
-    // A corner so near to the line is moved onto it: that avoids splinters.
+    // A corner this near to the line is moved onto it, which avoids splinters.
     const float Near = 0.0025f;
 
     readonly Surface surface;
@@ -28,8 +28,7 @@ sealed class SeamCut
             PullOver(surface.Indices[i], surface.Indices[i % 3 == 2 ? i - 2 : i + 1]);
     }
 
-    /// <param name="surface">What to cut.</param>
-    /// <param name="line">Below zero on one side, above it on the other.</param>
+    /// <param name="line">Below 0 on one side, and above it on the other.</param>
     public static Surface Along(Surface surface, Func<Vector3, float> line) => new SeamCut(surface, line).Run();
 
     Surface Run()
@@ -67,7 +66,7 @@ sealed class SeamCut
         heights[near] = 0;
     }
 
-    /// <summary>Where an edge crosses the line, however the line bends on its way.</summary>
+    /// <summary>Where an edge crosses the line, however the line curves.</summary>
     Vector3 OnLine(int from, int to)
     {
         var (low, high) = (0f, 1f);
@@ -82,7 +81,7 @@ sealed class SeamCut
         return Vector3.Lerp(points[from], points[to], (low + high) / 2);
     }
 
-    /// <summary>What lies of a triangle on one side of the line, as one or two triangles.</summary>
+    /// <summary>The part of a triangle that lies on one side of the line, as one or two triangles.</summary>
     void Keep(ReadOnlySpan<int> triangle, int side, List<int> corners)
     {
         corners.Clear();

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// Shapes as distances: below zero inside, above zero outside. Everything people wear and are is carved from these few,
-/// melted together where flesh or cloth flows from one into the other. Lengths are metres.
+/// Shapes as distances: below 0 inside, above 0 outside. Bodies and clothes are all carved from these few, which are melted together where
+/// flesh or cloth flows from one into the other. Lengths are metres.
 /// </summary>
 static class Solid
 {
@@ -18,7 +18,7 @@ static class Solid
 
     public static float Ball(Vector3 p, Vector3 centre, float radius) => (p - centre).Length() - radius;
 
-    /// <summary>A limb of two thicknesses with round ends.</summary>
+    /// <summary>A limb with two thicknesses and round ends.</summary>
     public static float Capsule(Vector3 p, Vector3 from, Vector3 to, float fromRadius, float toRadius)
     {
         var along = to - from;
@@ -39,25 +39,25 @@ static class Solid
         return MathF.Min(a, b) - h * h * width * 0.25f;
     }
 
-    /// <summary>What two shapes share, with a soft edge.</summary>
+    /// <summary>What two shapes have in common, with a soft edge.</summary>
     public static float Common(float a, float b, float width) => -Join(-a, -b, width);
 
     /// <summary>The first shape without the second, with a soft edge.</summary>
     public static float Carve(float a, float tool, float width) => -Join(-a, tool, width);
 
-    /// <summary>The point of the surface that a point near it falls to.</summary>
+    /// <summary>The point of the surface that is nearest to a point close to it.</summary>
     public static Vector3 Nearest(Func<Vector3, float> shape, Vector3 p, float step)
     {
         for (var i = 0; i < 5; i++)
         {
-            // Lofts overstate their distance where they narrow quickly.
+            // Lofts overstate their distance where they quickly get narrower.
             var (normal, distance) = (Normal(shape, p, step), shape(p));
             p -= normal * distance / MathF.Max(1, (shape(p + normal * step) - distance) / step);
         }
         return p;
     }
 
-    /// <summary>The direction in which the distance grows fastest: the surface's normal, from four samples.</summary>
+    /// <summary>The direction in which the distance grows fastest, which is the surface's normal. It takes four samples.</summary>
     public static Vector3 Normal(Func<Vector3, float> shape, Vector3 p, float step)
     {
         var a = new Vector3(1, -1, -1);

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>A bare skin of triangles, clockwise seen from outside, in metres. What it looks like and what moves it comes later.</summary>
+/// <summary>A bare skin of triangles in metres, clockwise as seen from outside. Its colours and bones come later.</summary>
 sealed record Surface(Vector3[] Points, int[] Indices)
 {
     public int Triangles => Indices.Length / 3;
 
-    /// <summary>One surface out of several that need not touch.</summary>
+    /// <summary>Joins several surfaces, which needn't touch.</summary>
     public static Surface Of(params IReadOnlyList<Surface> pieces)
     {
         var points = new List<Vector3>();
@@ -22,7 +22,7 @@ sealed record Surface(Vector3[] Points, int[] Indices)
         return new Surface([.. points], [.. indices]);
     }
 
-    /// <summary>A sheet of rows and columns, such as a cap's peak or a tube. Rows or columns may close into a ring.</summary>
+    /// <summary>A sheet of rows and columns, such as a cap's peak or a tube. The columns may close into a ring.</summary>
     public static Surface Sheet(int columns, int rows, bool ring, Func<int, int, Vector3> point)
     {
         var points = new Vector3[columns * rows];
@@ -57,7 +57,6 @@ sealed record Surface(Vector3[] Points, int[] Indices)
         return Array.ConvertAll(all, static set => set.ToArray());
     }
 
-    /// <summary>The average direction of the triangles around each point.</summary>
     public Vector3[] Normals()
     {
         var normals = new Vector3[Points.Length];

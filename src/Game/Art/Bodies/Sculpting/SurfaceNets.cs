@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>Pulls a net of triangles over a solid: one point in every cell that the surface crosses.</summary>
+/// <summary>Pulls a net of triangles over a solid, with one point in every cell that the surface crosses.</summary>
 sealed class SurfaceNets
 {
     const int Block = 4;
@@ -40,7 +40,7 @@ sealed class SurfaceNets
             pointOf[At(x, y, z)] = Place(x, y, z);
     }
 
-    /// <summary>Every edge that the surface crosses is in the middle of four cells, whose points make a quad.</summary>
+    /// <summary>Every edge that the surface crosses belongs to four cells, whose points make a quad.</summary>
     void JoinPoints()
     {
         for (var z = 1; z < grid.Z.Length - 1; z++)
@@ -57,7 +57,9 @@ sealed class SurfaceNets
         }
     }
 
-    /// <summary>Puts a point into the middle of where the surface crosses the cell's edges. Returns its number, or -1.</summary>
+    /// <summary>
+    /// Puts a point in the middle of where the surface crosses the cell's edges. Returns its number, or -1 if it doesn't.
+    /// </summary>
     int Place(int x, int y, int z)
     {
         if (!IsCrossed(At(x, y, z)))
@@ -118,7 +120,7 @@ sealed class SurfaceNets
 
     static Vector3 Corner(int i) => new(i & 1, i >> 1 & 1, i >> 2);
 
-    /// <summary>Whole blocks that lie far from the surface are measured once: most of the box is air.</summary>
+    /// <summary>Whole blocks far from the surface are measured only once, because most of the box is air.</summary>
     static float[] Measure(Func<Vector3, float> solid, Grid grid)
     {
         int nx = grid.X.Length;
@@ -147,7 +149,7 @@ sealed class SurfaceNets
         return samples;
     }
 
-    /// <summary>Two steps along the normal put every point onto the true surface.</summary>
+    /// <summary>Two steps along the normal put every point on the true surface.</summary>
     static void Settle(Func<Vector3, float> solid, Vector3[] points, float cell) => Parallel.For(0, points.Length, ArtThreads.Same, i =>
         {
             var p = points[i];

@@ -2,16 +2,13 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>A round wire along a flat curve: grilles and handles.</summary>
+/// <summary>A round wire along a flat curve, for grilles and handles.</summary>
 static class WireShape
 {
-    /// <param name="steps">How many stretches the curve is cut into.</param>
-    /// <param name="sides">How many sides the wire has.</param>
-    /// <param name="radius">Half its thickness.</param>
     /// <param name="curve">The middle of the wire, from 0 to 1.</param>
     public static Surface Along(int steps, int sides, float radius, Func<float, Vector3> curve)
     {
-        // What stands upright on the curve's plane never turns with it, so the wire has no twist.
+        // The direction square to the curve's plane never turns along the curve, so the wire has no twist.
         var (first, last) = (curve(0), curve(1));
         var upright = Vector3.Cross(curve(0.5f) - first, last - first);
         if (upright.Length() < 1e-5f)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds.Amateur;
 
-/// <summary>What is built around a school field or a village green, each around its own origin with its front towards −z.</summary>
+/// <summary>What is built around a school field or a village green, each thing around its own origin with its front towards −z.</summary>
 static class Buildings
 {
     static readonly Finish white = Finish.Plain(0.80f, 0.79f, 0.74f);
@@ -11,7 +11,6 @@ static class Buildings
     static readonly Finish slate = new(Trim.Planks, new(0.09f, 0.10f, 0.13f));
     static readonly Finish dark = Finish.Gray(Trim.Plain, 0.03f);
 
-    /// <summary>Two floors of classrooms, and a gable with a clock and a bell over the door.</summary>
     public static void School(SurfaceBuilder school)
     {
         school.Box(new(-27, 0, 0), new(27, 7.4f, 11), brick);
@@ -30,7 +29,6 @@ static class Buildings
         school.Tube(new(0, 13.2f, 4), new(0, 15.6f, 4), 1.4f, 0.02f, Finish.Plain(0.12f, 0.34f, 0.28f), 6);
     }
 
-    /// <summary>White boards, a veranda with a rail and lamps, and the club's clock in a little gable.</summary>
     public static void Pavilion(SurfaceBuilder house)
     {
         house.Box(new(-13, 0, -3), new(13, 0.6f, 8), brick);
@@ -88,7 +86,7 @@ static class Buildings
         goal.Tube(new(-3.7f, 2.44f, 0), new(3.7f, 2.44f, 0), 0.08f, 0.08f, white, 4);
     }
 
-    /// <summary>A car, a van or a bus, by its size. It stands side-on.</summary>
+    /// <summary>A car, a van or a bus, depending on its size. It stands side-on.</summary>
     public static void Vehicle(SurfaceBuilder car, float length, float high, Vector3 color)
     {
         var paint = new Finish(Trim.Plain, color);

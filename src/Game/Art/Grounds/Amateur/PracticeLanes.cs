@@ -4,7 +4,7 @@ namespace Zorvanta.Game.Art.Grounds.Amateur;
 
 /// <summary>
 /// The nets of the club: a lane around the striker's end of the pitch, and one with a mat on either side. The netting is built cord by
-/// cord, because a painted mesh fades away with distance and when it is seen edge-on, as it is from the bowler's end.
+/// cord, because a painted mesh fades with distance, and when seen edge-on, as from the bowler's end.
 /// </summary>
 static class PracticeLanes
 {
@@ -55,7 +55,7 @@ static class PracticeLanes
         Weave(nets, new(x, Skirt, Mouth), new(0, 0, Back - Mouth), new(0, Height - Skirt, 0), 2 * Mesh);
     }
 
-    /// <summary>The outer lanes carry sponsors; behind the batsman the canvas is plain, so that he stands out.</summary>
+    /// <summary>The outer lanes carry sponsors. Behind the batsman the canvas is plain, so that he stands out.</summary>
     static void BackWall(SurfaceBuilder nets)
     {
         const float banner = 0.8f;
@@ -75,7 +75,7 @@ static class PracticeLanes
         Weave(nets, new(-Outer, Height, Mouth), new(0, 0, Back - Mouth), new(2 * Outer, 0, 0), 2 * Mesh);
     }
 
-    /// <summary>A sheet of netting from a corner along two edges. The cords across the first edge lie so far apart.</summary>
+    /// <summary>A sheet of netting from a corner along two edges, with the distance between the cords.</summary>
     static void Weave(SurfaceBuilder nets, Vector3 corner, Vector3 along, Vector3 across, float apart)
     {
         Cords(nets, corner, along, across, apart);
@@ -92,7 +92,6 @@ static class PracticeLanes
         }
     }
 
-    /// <summary>An artificial pitch with its crease, and stumps on a sprung foot.</summary>
     static void Mat(SurfaceBuilder lane)
     {
         const float half = 1.35f;
@@ -107,7 +106,6 @@ static class PracticeLanes
             lane.Tube(new(stump * 0.1f, 0, stumps), new(stump * 0.1f, 0.72f, stumps), 0.02f, 0.02f, Finish.Plain(0.85f, 0.55f, 0.04f), 6);
     }
 
-    /// <summary>A kit bag, a bucket, cones, and the balls of earlier sessions.</summary>
     static void Gear(SurfaceBuilder nets, Random random)
     {
         var bag = Finish.Plain(0.50f, 0.03f, 0.12f);

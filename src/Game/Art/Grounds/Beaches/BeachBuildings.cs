@@ -9,7 +9,6 @@ static class BeachBuildings
     static readonly Finish timber = new(Trim.Planks, new(0.26f, 0.17f, 0.10f));
     static readonly Finish thatch = new(Trim.Metal, new(0.46f, 0.31f, 0.13f));
 
-    /// <summary>A painted bathing hut with its gable to the front.</summary>
     public static void Hut(SurfaceBuilder hut, Vector3 color)
     {
         var boards = new Finish(Trim.Metal, color);
@@ -20,7 +19,6 @@ static class BeachBuildings
         Furniture.AddLantern(hut, new(0, 3.1f, -2), 1);
     }
 
-    /// <summary>A bar under a roof of palm leaves, lit from inside.</summary>
     public static void Shack(SurfaceBuilder shack, float wide)
     {
         float half = wide / 2;
@@ -79,7 +77,6 @@ static class BeachBuildings
         pier.Tube(Head(deck + 6.4f), Head(deck + 10), 2.6f, 0.05f, roof, 10);
     }
 
-    /// <summary>A worn boulder, half in the sand.</summary>
     public static void Rock(Site site, Vector3 foot, float size)
     {
         var stone = new Finish(Trim.Plain, new Vector3(0.17f, 0.13f, 0.115f) * site.Between(0.7f, 1.2f));

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art.Grounds.Beaches;
 /// </summary>
 static class BeachGround
 {
-    /// <summary>Bathing huts, parasols and sailing boats.</summary>
+    /// <summary>It has bathing huts, parasols and sailing boats.</summary>
     public static void BuildPalmCove(Site site)
     {
         BuildCommon(site, hasLanterns: false);
@@ -19,7 +19,7 @@ static class BeachGround
         AddSails(site, [(-22, 130), (62, 190), (-95, 260), (140, 170), (15, 380)]);
     }
 
-    /// <summary>A pier hung with lanterns, and bars along the sand.</summary>
+    /// <summary>It has a pier hung with lanterns, and bars along the sand.</summary>
     public static void BuildLanternPier(Site site)
     {
         BuildCommon(site, hasLanterns: true);
@@ -32,7 +32,7 @@ static class BeachGround
         AddSails(site, [(70, 150), (120, 260)]);
     }
 
-    /// <summary>Fishing boats drawn up on the sand, under a lighthouse on the rocks.</summary>
+    /// <summary>Fishing boats lie on the sand, under a lighthouse on the rocks.</summary>
     public static void BuildFishersPoint(Site site)
     {
         BuildCommon(site, hasLanterns: false);
@@ -78,7 +78,7 @@ static class BeachGround
         AddGrove(site);
     }
 
-    // Thick on the land side, thin where the batsman needs the sea clear behind the ball.
+    // Many on the land side, and few behind the batsman, so that the ball is seen against a clear sea.
     static void AddOnlookers(Site site)
     {
         for (float from = 9; from < 350; from += 38)

@@ -5,12 +5,12 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds.Beaches;
 
-/// <summary>Paints a beach from above: drifts, the rolled strip, and from near by the wind's ripples and old footsteps.</summary>
+/// <summary>Paints a beach from above, with drifts and the rolled strip, and from close by, with ripples and old footsteps.</summary>
 static class SandPainter
 {
     const int Size = DetailPainter.Size;
 
-    /// <summary>The colour of the sand and how trodden it is, for a spot in metres.</summary>
+    /// <summary>The colour of the sand and how trodden it is, at a place in metres.</summary>
     public static (Vector3 Color, float Trodden) At(TurfLook look, float x, float z)
     {
         var place = new Vector3(x, 0, z);
@@ -24,7 +24,9 @@ static class SandPainter
         return (color * (1 + 0.10f * Noise.At(place * 3.1f)), Ramp.Clamp(0.62f + 0.38f * churned + 0.5f * Noise.Layered(place * 0.16f, 3)));
     }
 
-    /// <summary>The same with the pitch in it: wetted and rolled, so darker and smooth, with a lip of loose sand around it.</summary>
+    /// <summary>
+    /// The same with the pitch in it. That is wetted and rolled, so it is darker and smooth, with a lip of loose sand around it.
+    /// </summary>
     public static (Vector3 Color, float Trodden) Rolled(TurfLook look, float x, float z)
     {
         var place = new Vector3(x, 0, z);
@@ -70,7 +72,7 @@ static class SandPainter
         return DetailPainter.PaintSand(light);
     }
 
-    // An old footstep: a soft hollow, and around it the sand that was pushed aside.
+    // An old footstep: a soft hollow, and the sand that was pushed aside around it.
     static void Tread(float[] heights, Vector2 at, float yaw, float depth)
     {
         const int reach = 56;

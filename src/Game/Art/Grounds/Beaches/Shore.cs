@@ -7,18 +7,17 @@ namespace Zorvanta.Game.Art.Grounds.Beaches;
 /// <summary>Where the sand ends. The field lies on a broad spit, with the sea behind the batsman and away to both sides.</summary>
 static class Shore
 {
-    // Metres above the sand, so that the two never flicker.
+    // Metres above the sand, so that the two surfaces never flicker.
     const float Level = 0.04f;
 
-    // Swells need a row of vertices every metre or so; beyond them the rows grow apart until the horizon.
+    // Swells need a row of vertices for about every metre. Beyond them, the rows lie farther and farther apart.
     const float WetSand = -6;
     const float SurfEnd = 48;
     const float Horizon = 6000;
 
-    /// <summary>How many metres out to sea a spot lies; less than 0 on the sand.</summary>
+    /// <summary>How many metres out to sea a place lies. On the sand this is below 0.</summary>
     public static float Offshore(float x, float z) => z - WaterLine(x);
 
-    /// <summary>A spot on the water.</summary>
     public static Vector3 At(float x, float offshore) => new(x, Level, WaterLine(x) + offshore);
 
     public static MeshData Sea()
@@ -31,7 +30,7 @@ static class Shore
             from offshore in rows
             select new Vertex { Position = At(x, offshore) * Skeleton.Metre, Texture = new(offshore, 0) };
         var indices = new List<ushort>();
-        for (int j = 0; j + 1 < rows.Length; j++) // from the shore outwards: near swells hide far ones
+        for (int j = 0; j + 1 < rows.Length; j++) // from the shore outwards, because near swells hide distant ones
         for (int i = 0; i + 1 < columns.Length; i++)
         {
             int a = i * rows.Length + j;
