@@ -19,5 +19,5 @@ var program = new RootCommand("Zorvanta: cricket under floodlights. Without a co
 };
 PlayCommand.AddTo(program);
 
-// Not InvokeAsync: a window belongs to the thread that the program started on.
+// InvokeAsync won't do, because a window belongs to the thread on which the program started.
 return program.Parse(args).Invoke(new InvocationConfiguration { ProcessTerminationTimeout = null });

@@ -1,6 +1,6 @@
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>A measurement, whose outcome depends on what else the machine does: it runs only with ZORVANTA_BENCHMARKS=1.</summary>
+/// <summary>A measurement. Its outcome depends on what else the machine does, so it runs only with ZORVANTA_BENCHMARKS=1.</summary>
 sealed class BenchmarkAttribute : FactAttribute
 {
     public BenchmarkAttribute()

@@ -1,9 +1,9 @@
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>Two real windows side by side, each with its own data folder and its own server.</summary>
+/// <summary>Plays a duel in two real windows, each with its own data folder and its own server.</summary>
 public sealed class DuelWalkTests : IDisposable
 {
-    // Each waits for the other only so long, so neither may rush.
+    // Each player waits for the other only for a limited time, so neither may hurry.
     const int Speed = 3;
 
     readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
@@ -22,7 +22,7 @@ public sealed class DuelWalkTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    // The lobby waits for 35 seconds, which pass in ten here: on a busy machine the second may come too late.
+    // The lobby waits for 35 seconds, which pass in ten here. On a busy machine, the second player may come too late.
     static async Task<bool> Meet(RealPlayer one, RealPlayer other)
     {
         await Task.WhenAll(Task.Run(() => NameRoom(one)), Task.Run(() => NameRoom(other)));

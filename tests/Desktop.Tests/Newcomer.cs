@@ -1,20 +1,35 @@
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>The roads of the game, as somebody walks them who always takes the shortest match and is in a hurry.</summary>
+/// <summary>A player who finds his way through the game, always takes the shortest match, and is in a hurry.</summary>
 static class Newcomer
 {
     const string Match = "GameScene";
     const string Password = "cover drive";
 
     // The first of these that is on the screen is pressed.
-    // csharpier-ignore
     static readonly string[] onwards =
     [
-        "SKIP", "HEADS", "BAT", "NO THANKS", "CLOSE", "RESUME", "COLLECT", "CONTINUE", "OK", "OVERS less", "DIFFICULTY less", "SAVE",
-        "CHOOSE TEAM", "PALM COVE", "PLAY", "play", "NEXT", "HOME",
+        "SKIP",
+        "HEADS",
+        "BAT",
+        "NO THANKS",
+        "CLOSE",
+        "RESUME",
+        "COLLECT",
+        "CONTINUE",
+        "OK",
+        "OVERS less",
+        "DIFFICULTY less",
+        "SAVE",
+        "CHOOSE TEAM",
+        "PALM COVE",
+        "PLAY",
+        "play",
+        "NEXT",
+        "HOME",
     ];
 
-    // Nobody's hands keep time like a clock. If these did, they could stop the speed meter at the same no-ball for ever.
+    // Real hands never keep time like a clock. If these did, they could stop the speed meter at the same no-ball for ever.
     static readonly Random rhythm = new(1);
 
     static readonly string[] homewards = ["OK", "CLOSE", "CONTINUE", "HOME", "STADIUM", "BACK"];
@@ -61,14 +76,14 @@ static class Newcomer
             {
                 player.Watch(rhythm.NextDouble());
                 if (Array.Exists(onwards, player.CanPress))
-                    return; // It has come meanwhile, and the key would press what he hasn't read.
+                    return; // it has come in the meantime, and the key would press what he hasn't read
                 player.Hit(key);
             }
         }
 
         public void GoHome() => player.Until(() => player.CanPress("MY CAREER"), "he is at home", () => _ = homewards.Any(player.TryPress));
 
-        /// <summary>What his profile says, without the clock of the energy bars.</summary>
+        /// <summary>The words of his profile, without the clock of the energy bars.</summary>
         public string[] ReadProfile()
         {
             player.Press("profile");

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>Where the program can't do what it was started for, it says why in one line, and never just vanishes.</summary>
+/// <summary>If the program can't do what it was started for, it says why in one line, and never just vanishes.</summary>
 public sealed class NoWayToPlayTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>The real program on a virtual display of its own, and somebody in front of it who reads, points and types.</summary>
+/// <summary>The real program on a virtual display of its own, with somebody in front of it who reads, points and types.</summary>
 sealed class RealPlayer : IDisposable
 {
     const string Size = "640x360";
@@ -36,7 +36,6 @@ sealed class RealPlayer : IDisposable
 
     public bool CanPress(string name) => Find(name) != null;
 
-    /// <summary>Waits for each control and clicks it.</summary>
     public void Press(params string[] names)
     {
         foreach (string name in names)
@@ -63,7 +62,6 @@ sealed class RealPlayer : IDisposable
         Send("type", text);
     }
 
-    /// <summary>Does something again and again until a condition holds.</summary>
     public void Until(Func<bool> isDone, string what, Action? meanwhile = null)
     {
         var waited = Stopwatch.StartNew();
@@ -75,7 +73,7 @@ sealed class RealPlayer : IDisposable
         }
     }
 
-    /// <summary>Pulls the plug, and tells what the game has complained of. A machine without sound is no complaint.</summary>
+    /// <summary>Kills the program, and returns the game's complaints. A machine without sound doesn't count.</summary>
     public string[] Quit()
     {
         StopListening();
@@ -94,7 +92,7 @@ sealed class RealPlayer : IDisposable
         }
     }
 
-    /// <summary>Whoever is killed breaks off in the middle of a word, which nobody could read.</summary>
+    /// <summary>A program that is killed stops in the middle of a word, which nobody could read.</summary>
     void StopListening() => game.CancelOutputRead();
 
     Control? Find(string name) =>
@@ -108,7 +106,7 @@ sealed class RealPlayer : IDisposable
         Watch(0.3);
     }
 
-    /// <summary>Waits by the game's own clock, so that a busy machine makes the walk slower and nothing else.</summary>
+    /// <summary>Waits by the game's own clock, so that a busy machine only makes the walk slower.</summary>
     public void Watch(double seconds)
     {
         for (double until = sight.Time + seconds; sight.Time < until; Thread.Sleep(5))

@@ -9,12 +9,12 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>Servers as programs of their own, with crowds of the game's links. The cluster needs redis-server.</summary>
+/// <summary>Measures servers that run as programs of their own, with crowds of the game's links. The cluster needs redis-server.</summary>
 public sealed class RoomsBenchmark(ITestOutputHelper output)
 {
     static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
 
-    // The quickest that the game can go: a ball that is left alone takes a little longer.
+    // The shortest possible ball. One that is left alone takes a little longer.
     static readonly TimeSpan ball = TimeSpan.FromSeconds(5);
 
     readonly Host host = new(new());
@@ -125,7 +125,7 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
         return duels;
     }
 
-    /// <summary>The median, in milliseconds.</summary>
+    /// <summary>The median in milliseconds.</summary>
     static async Task<double> RoundTrip(RoomLink[] duel)
     {
         var times = new double[60];
@@ -141,7 +141,7 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
         return times.Order().ElementAt(times.Length / 2);
     }
 
-    /// <summary>Everybody bats. Returns the milliseconds in which each ball has reached the other, in rising order.</summary>
+    /// <summary>Everybody bats. Returns the milliseconds in which each ball has reached the other player, in rising order.</summary>
     static async Task<double[]> Play(RoomLink[][] duels, int balls = 12)
     {
         RoomLink[] players = [.. duels.SelectMany(static duel => duel)];

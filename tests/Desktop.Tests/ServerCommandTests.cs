@@ -4,7 +4,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>The server as a program of its own, with the game's connection at the other end.</summary>
+/// <summary>Tests the server as a program of its own, with the game's connection at the other end.</summary>
 public sealed class ServerCommandTests
 {
     internal static readonly User Ann = new()

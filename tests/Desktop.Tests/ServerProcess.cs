@@ -19,7 +19,6 @@ sealed class ServerProcess : IDisposable
         process = Process.Start(start)!;
     }
 
-    /// <summary>Waits until it listens.</summary>
     public async Task<Uri> Address()
     {
         const string greeting = "Listening on ";

@@ -1,7 +1,7 @@
 namespace Zorvanta.Desktop.Tests;
 
 /// <summary>
-/// A test that moves the real pointer. It takes minutes and needs xdotool, so it runs only where WALK is set, as .ci/run does.
+/// A test that moves the real pointer. It takes minutes and needs xdotool, so it runs only if WALK is set, as .ci/run does.
 /// </summary>
 sealed class WalkFactAttribute : FactAttribute
 {

@@ -1,6 +1,6 @@
 namespace Zorvanta.Desktop.Tests;
 
-/// <summary>The whole game in a real window, by real pointer and key events, from an empty data folder.</summary>
+/// <summary>Plays the whole game in a real window, by real pointer and key events, from an empty data folder.</summary>
 public sealed class WalkTests : IDisposable
 {
     const int Speed = 8;

@@ -8,7 +8,7 @@ public class WindowTests
 {
     static readonly TimeSpan patience = TimeSpan.FromMinutes(8);
 
-    // Shared: what the first match makes, the second finds.
+    // Shared, so that the second match finds what the first has made.
     static readonly string folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
 
     [Fact]

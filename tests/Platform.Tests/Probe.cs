@@ -3,7 +3,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Platform.Tests;
 
-/// <summary>A component that writes down what happens to it, and lends its protected services to tests.</summary>
+/// <summary>A component that notes what happens to it, and lends its protected services to tests.</summary>
 sealed class Probe : Component
 {
     public List<string> Seen { get; set; } = [];
@@ -32,7 +32,6 @@ sealed class Probe : Component
         Also?.Invoke(what);
     }
 
-    /// <summary>A host that plays a scene with one probe.</summary>
     public static Probe Alone()
     {
         var host = new Host(new());

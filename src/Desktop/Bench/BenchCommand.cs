@@ -9,13 +9,13 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Bench;
 
 /// <summary>
-/// Measures how long a frame of a match takes: every level from behind the bowler and through the long lens, where the
-/// time goes, and a real match. All variants take turns, so that a busy machine disturbs them alike.
+/// Measures how long a frame of a match takes: every level of graphics from behind the bowler and through the long lens, the parts of a
+/// frame, and a real match. All variants take turns, so that a busy machine disturbs them equally.
 /// </summary>
 static class BenchCommand
 {
     const int Frames = 75;
-    const int InARow = 2; // as much of a frame may serve the next one, too
+    const int InARow = 2; // because a part of one frame may be used again for the next
     const int PartFrames = 40;
     const int WarmUp = 20;
     const int MatchSeconds = 120;
@@ -96,7 +96,7 @@ static class BenchCommand
         foreach (var angle in angles)
         foreach (var quality in Enum.GetValues<Quality>())
         {
-            // Processor time, of all cores together, stays true on a busy machine.
+            // Processor time of all cores together, because that stays true on a busy machine.
             var parts = new Dictionary<string, double>();
             var start = Environment.CpuUsage.TotalTime;
             renderer.Passed = name =>

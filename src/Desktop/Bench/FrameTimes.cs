@@ -5,7 +5,7 @@ namespace Zorvanta.Desktop.Bench;
 /// <summary>How long frames took, in milliseconds.</summary>
 sealed class FrameTimes
 {
-    readonly List<double> times = new(1 << 13); // roomy, so that measuring makes no garbage
+    readonly List<double> times = new(1 << 13); // large enough to make no garbage while measuring
 
     public int Count => times.Count;
 

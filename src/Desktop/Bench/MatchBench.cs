@@ -11,8 +11,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Desktop.Bench;
 
 /// <summary>Measures the frames of a real match that the computer plays, with its scenes, replays and display.</summary>
-/// <param name="dataPath">Where art is kept for another run. Without it, all is made anew.</param>
-/// <param name="drawFixedView">Is drawn now and then between the match's frames, so that a busy machine disturbs both alike.</param>
+/// <param name="dataPath">Where art is kept for another run. Without it, everything is made anew.</param>
+/// <param name="drawFixedView">Called now and then between the match's frames, so that a busy machine disturbs both equally.</param>
 sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action? drawFixedView)
 {
     const float Frame = 1 / 30f;
@@ -72,7 +72,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
         {
             if (change.Delays(host) || Advance(host))
                 Draw(host);
-            Thread.Sleep(TimeSpan.FromSeconds(Frame)); // leaves the cores to those whom the page waits for
+            Thread.Sleep(TimeSpan.FromSeconds(Frame)); // leaves the cores to those for whom the page waits
         }
         Console.WriteLine($"loading page: {Stopwatch.GetElapsedTime(began).TotalSeconds:0.0} s");
     }
@@ -130,7 +130,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
         }
         catch (IOException)
         {
-            // Somebody is still being dressed, and his clothes are put away there.
+            // Somebody is still being dressed, and his clothes are saved there.
         }
     }
 }

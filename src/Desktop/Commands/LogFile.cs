@@ -6,7 +6,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop.Commands;
 
-/// <summary>The log in the player's data folder: what he sends along when something went wrong.</summary>
+/// <summary>The log in the player's data folder, which he can send along when something went wrong.</summary>
 static class LogFile
 {
     public const string Name = "zorvanta.log";
@@ -27,7 +27,7 @@ static class LogFile
         logging.Services.AddSingleton<ILoggerProvider>(_ => new Forgiving(folder.PathOf(Name), options));
     }
 
-    /// <summary>A folder that takes no log, or takes no more of it, stops neither game nor server.</summary>
+    /// <summary>If a folder takes no log, or no more of it, both game and server go on.</summary>
     sealed class Forgiving(string path, FileLoggerOptions options) : ILoggerProvider
     {
         readonly FileLoggerProvider? file = Open(path, options);
@@ -42,7 +42,7 @@ static class LogFile
             }
             catch (IOException)
             {
-                // Its last lines found no room.
+                // There was no room for its last lines.
             }
         }
 

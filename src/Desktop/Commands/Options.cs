@@ -4,12 +4,12 @@ using System.Globalization;
 
 namespace Zorvanta.Desktop.Commands;
 
-/// <summary>The kinds of option that several commands take. A value that doesn't fit is refused in one line.</summary>
+/// <summary>The kinds of option that several commands have. A value that doesn't fit is refused in one line.</summary>
 static class Options
 {
     const int LeastSide = 64;
 
-    /// <summary>Reads one word of the command line, and tells whether it was understood.</summary>
+    /// <summary>Reads one word of the command line, and returns whether it was understood.</summary>
     public delegate bool Reader<T>(string word, out T value);
 
     public static Option<T> WithDefault<T>(string name, string description, T otherwise) =>
@@ -18,7 +18,6 @@ static class Options
     public static Option<string> OneOf(string name, string description, IEnumerable<string> choices, string otherwise) =>
         WithDefault(name, description, otherwise).AcceptOnlyFromAmong([.. choices]);
 
-    /// <summary>A whole number that passes a test.</summary>
     public static Option<int> Number(string name, string description, int otherwise, Func<int, bool> isAllowed)
     {
         var option = WithDefault(name, description, otherwise);
@@ -35,7 +34,6 @@ static class Options
             CustomParser = given => Read<(int, int)>(given, given.Tokens[0], "WxH", ReadSize),
         };
 
-    /// <summary>Names with commas between them.</summary>
     public static Option<string[]> List(string name, string description) =>
         new(name)
         {
@@ -44,7 +42,6 @@ static class Options
             CustomParser = given => [.. given.Tokens.SelectMany(word => word.Value.Split(',', StringSplitOptions.RemoveEmptyEntries))],
         };
 
-    /// <summary>An option that may be given many times.</summary>
     public static Option<T[]> Repeatable<T>(string name, string form, string description, Reader<T> read) =>
         new(name)
         {
@@ -53,7 +50,7 @@ static class Options
             CustomParser = given => [.. given.Tokens.Select(word => Read(given, word, form, read))],
         };
 
-    /// <summary>Something to do at a second of the plan, as in PLAY@7.5. May be given many times.</summary>
+    /// <summary>Something to do at a second of the plan, as in PLAY@7.5. It may be given many times.</summary>
     public static Option<(T What, double At)[]> Timed<T>(string name, string what, string description, Reader<T> read) =>
         Repeatable(name, $"{what}@SECONDS", description, (string word, out (T What, double At) value) =>
         {

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Zorvanta.Desktop.Commands;
 
-/// <summary>Tells the player in one sentence why there is nothing to play.</summary>
+/// <summary>Tells the player in one sentence why the game can't start.</summary>
 static class StartFailure
 {
     const int ErrorStream = -12;
@@ -14,7 +14,7 @@ static class StartFailure
         ShowWithoutConsole(sentence);
     }
 
-    /// <summary>Windows has no console for a program that was started by a double click: there, a box says it.</summary>
+    /// <summary>On Windows, a program that was started by a double click has no console, so a box shows the sentence.</summary>
     public static void ShowWithoutConsole(string sentence)
     {
         if (OperatingSystem.IsWindows() && GetStdHandle(ErrorStream) is 0 or -1)

@@ -1,6 +1,6 @@
 namespace Zorvanta.Desktop.Commands;
 
-/// <summary>The command line names something that the game doesn't have: only its data can tell.</summary>
+/// <summary>Thrown when the command line names something that the game doesn't have. Only the game's data can tell.</summary>
 sealed class UsageException(string message) : Exception(message)
 {
     /// <summary>Runs a command, and answers such a name with one line instead of a stack trace.</summary>

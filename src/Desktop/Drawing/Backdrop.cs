@@ -4,37 +4,36 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>The out-of-focus part of a picture: drawn small, blurred, and laid under the sharp part.</summary>
+/// <summary>The out-of-focus part of a picture. It is drawn small, blurred, and put behind the sharp part.</summary>
 sealed class Backdrop(GpuStore store) : IDisposable
 {
-    /// <summary>So many times fewer pixels do in each direction.</summary>
+    /// <summary>How many times fewer pixels it has in each direction.</summary>
     public const int Shrink = 3;
 
     // The same where pixels cost little.
     const int FineShrink = 2;
 
-    // A disc of so few of its own pixels is done with few points. In a larger one they leave a pattern, which is melted; and in a wide one,
-    // what is bright grows.
+    // The size of a blurred point, in pixels of the backdrop. A small disc needs only few points. In a larger one they leave a pattern,
+    // which is blurred again; and in a wide one, bright spots grow.
     const float SmallDisc = 1.4f;
     const float WideDisc = 4;
 
-    // As many points of a disc as a blur needs.
     static readonly Vector4[] fewPoints = Disc(5);
     static readonly Vector4[] manyPoints = Disc(Gl.HasGraphicsCard ? 28 : 12);
 
-    // With the camera at rest, a new one is drawn in every other frame only: what is blurred there moves little. It may be so many seconds
-    // old, and the camera may have moved so far since, as a share of half the picture.
-    const float Oldest = 0.035f;
-    const float AtRest = 0.0015f;
+    // With the camera at rest, the backdrop is renewed only in every other frame, because what is blurred moves little. These are its
+    // greatest age in seconds, and how far the camera may have moved since, as a share of half the picture.
+    const float MostAgeSeconds = 0.035f;
+    const float MostMoveAtRest = 0.0015f;
 
-    // While a camera rides along with somebody, the stands behind him are smeared sideways, as on a photograph that took so many seconds:
-    // upwards, a crowd would look like flames. A slow camera leaves them as they are. All ways are shares of the picture.
-    const float Shutter = 0.25f;
-    const float SlowRide = 0.04f;
-    const float LongestStreak = 0.018f;
+    // While a camera moves along with somebody, the stands behind him are smeared sideways, as on a photograph with this exposure time in
+    // seconds. Smeared upwards, a crowd would look like flames. A slow camera smears nothing. All distances are shares of the picture.
+    const float ShutterSeconds = 0.25f;
+    const float LeastStreakSpeed = 0.04f;
+    const float MostStreak = 0.018f;
 
-    // Whatever moves farther from one frame to the next has been cut to.
-    const float Cut = 0.08f;
+    // If the picture moves farther than this from one frame to the next, the camera has cut.
+    const float CutDistance = 0.08f;
 
     readonly SoftCanvas distance = new(store);
     float foot;
@@ -45,18 +44,20 @@ sealed class Backdrop(GpuStore store) : IDisposable
     Matrix4x4 near;
     Matrix4x4 far;
 
-    /// <summary>Tells the shaders how many points there are.</summary>
     public static string MeltPoints => $"POINTS {fewPoints.Length}";
 
     public static string Points => $"POINTS {manyPoints.Length}";
 
-    /// <summary>Whether the last frame's backdrop will do for this one, too.</summary>
+    /// <summary>Whether the last frame's backdrop can be used again.</summary>
     /// <param name="beyond">The lens for stands and sky.</param>
     public bool IsFresh(in Shot shot, in Lens beyond)
     {
         float age = shot.View.Time - drawn;
         bool isFresh =
-            !store.IsPatient && age is >= 0 and < Oldest && shot.Lens.Moved(since: near) < AtRest && beyond.Moved(since: far) < AtRest;
+            !store.IsPatient
+            && age is >= 0 and < MostAgeSeconds
+            && shot.Lens.Moved(since: near) < MostMoveAtRest
+            && beyond.Moved(since: far) < MostMoveAtRest;
         if (!shot.Camera.RidesAlong)
             streak = Vector2.Zero;
         else if (shot.View.Time != seen)
@@ -67,8 +68,8 @@ sealed class Backdrop(GpuStore store) : IDisposable
         return isFresh;
     }
 
-    /// <summary>Everything that is drawn until End goes into the backdrop of a picture of this size.</summary>
-    /// <param name="isFine">Crowd and stands are drawn with more pixels.</param>
+    /// <summary>Begins a backdrop for a picture of this size. Everything that is drawn until End goes into it.</summary>
+    /// <param name="isFine">Whether crowd and stands are drawn with more pixels.</param>
     public void Begin(in Shot shot, Target target, bool isFine)
     {
         int shrink = isFine ? FineShrink : Shrink;
@@ -84,7 +85,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     public void End(in Shot shot)
     {
-        // The first smear has as many steps as points, and the second fills them.
+        // The first smear has as many steps as points, and the second fills the gaps.
         var step = streak / fewPoints.Length;
         if (disc > WideDisc)
         {
@@ -95,17 +96,16 @@ sealed class Backdrop(GpuStore store) : IDisposable
             distance.End(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, streak);
         if (disc > SmallDisc || streak != Vector2.Zero)
             distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, step);
-        distance.Shine(shot.Shaders.Beams); // here, where pixels are few
+        distance.Shine(shot.Shaders.Beams); // here, where there are few pixels
     }
 
     static Vector2 Streak(Vector2 drift, float seconds)
     {
         float way = MathF.Abs(drift.X);
-        float streak = MathF.Min((way / seconds - SlowRide) * Shutter, LongestStreak);
-        return seconds <= 0 || drift.Length() > Cut || streak <= 0 ? Vector2.Zero : new(MathF.CopySign(streak, drift.X), 0);
+        float streak = MathF.Min((way / seconds - LeastStreakSpeed) * ShutterSeconds, MostStreak);
+        return seconds <= 0 || drift.Length() > CutDistance || streak <= 0 ? Vector2.Zero : new(MathF.CopySign(streak, drift.X), 0);
     }
 
-    /// <summary>Puts it behind everything that has been drawn.</summary>
     public void Lay(in Shot shot, Target target)
     {
         int rows = RowsBelow(target.Height);
@@ -115,13 +115,12 @@ sealed class Backdrop(GpuStore store) : IDisposable
         Rlgl.DisableScissorTest();
     }
 
-    /// <summary>Shows it to the shader of the lights before it.</summary>
+    /// <summary>Makes it available to the shader of the lights in front of it.</summary>
     public void Bind() => distance.Bind();
 
-    /// <summary>How many rows at the foot of a picture show none of it: there the ground is wholly sharp.</summary>
+    /// <summary>How many rows at the foot of a picture show none of it, because the ground there is fully sharp.</summary>
     public int RowsBelow(int height) => (int)(MathF.Max(foot, 0) * height);
 
-    // Evenly spread, along a spiral.
     static Vector4[] Disc(int points) =>
         [
             .. Enumerable

@@ -5,32 +5,32 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>Grows real blades of grass where an eye that is near the ground sees the nearest of it.</summary>
+/// <summary>Grows real blades of grass where an eye close to the ground sees the nearest of it.</summary>
 sealed class BladePainter(GpuStore store)
 {
-    // The eye's height, in world units, from which blades would only be dots. A long lens sees them from higher up, if it looks over so much
-    // grass for each unit of that.
-    const float Lowest = 7;
-    const float Flat = 20;
+    // From higher up than this, in world units, blades would only be dots. A long lens sees them from higher, if it looks over this much
+    // grass for each unit of height.
+    const float MostEyeHeight = 7;
+    const float LeastReachPerHeight = 20;
 
-    // The nearest grass may be so far away before such a lens.
-    const float Farthest = 600;
+    // How far away the nearest grass may be for such a lens.
+    const float MostDistance = 600;
 
     // The farther away the nearest grass is, the larger the tiles are, and the wider the blades on them.
     const float SmallestTile = 6;
     const float LargestTile = 48;
     const float HalfWidth = 0.024f;
 
-    // Half the width and length of what is bare around the middle of the field, as the shader knows it.
+    // Half the width and length of the bare area in the middle of the field. The shader has the same numbers.
     static readonly Vector2 bare = new(16.5f, 121);
 
-    // Blades that are less sharp have sunk into the ground: a share of the distance at which everything is blurred.
+    // Blades that are less sharp have sunk into the ground. This is a share of the distance beyond which everything is blurred.
     const float SharpEnough = 0.85f;
 
     // Pictures that are taken one by one show the grass as a graphics card does, however long that takes.
     static readonly bool isRich = Gl.HasGraphicsCard || ArtThreads.AreHurried;
 
-    // How deep and how large the piece of ground is on which they stand, in tiles and in their squares.
+    // The depth and the area of the piece of ground on which they stand, in tiles.
     static readonly float deep = isRich ? 6.8f : 3.4f;
     static readonly float covered = isRich ? 34 : 10;
     static readonly MeshData tile = Grow(isRich ? 9000 : 2800);
@@ -38,8 +38,8 @@ sealed class BladePainter(GpuStore store)
     readonly Vector4[] tiles = new Vector4[64];
 
     /// <summary>
-    /// Where the first blades stand and where there are none any more, as distances from the eye, and how high what lies on the grass must be
-    /// drawn between them, or they hide it.
+    /// The distances from the eye between which blades stand, and how high anything that lies on the grass must be drawn there so that they
+    /// don't hide it.
     /// </summary>
     public static (float First, float Last, float Height) Cover(in Shot shot) =>
         Grown(shot) is var (nearest, _, last) ? (nearest, last, 0.2f) : (0, 1, 0);
@@ -62,23 +62,23 @@ sealed class BladePainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    // Where the blades begin and end, and how large their tiles are; none where an eye doesn't see any.
+    // Where the blades begin and end, and how large their tiles are; null if the eye sees none.
     static (float Nearest, float Size, float Last)? Grown(in Shot shot)
     {
         if (shot.Quality != Quality.High || shot.Ground is not { Footing: Footing.Grass })
             return null;
         float nearest = Nearest(shot);
-        if (shot.Lens.Eye.Y > MathF.Max(Lowest, nearest / Flat))
+        if (shot.Lens.Eye.Y > MathF.Max(MostEyeHeight, nearest / LeastReachPerHeight))
             return null;
         float size = SmallestTile;
         while (size < LargestTile && size < nearest / 7)
             size *= 2;
-        // A wide picture has so much grass to its sides that the blades end nearer.
+        // A wide picture has so much grass at its sides that the blades end nearer.
         float last = MathF.Min(nearest + deep * size, MathF.Sqrt(nearest * nearest + covered * size * size / Widening(shot.Lens)));
         return (nearest, size, last);
     }
 
-    // Those around the eye that are in the picture, and on which something grows.
+    // The tiles around the eye that are in the picture and on which something grows.
     int FindTiles(in Lens lens, float size, float last)
     {
         int count = 0;
@@ -105,14 +105,13 @@ sealed class BladePainter(GpuStore store)
         return !isBare && Vector3.Distance(Vector3.Clamp(eye, corner, end), eye) < last;
     }
 
-    // How far away the lower edge of the picture meets the ground.
     static float Nearest(in Shot shot)
     {
         float down = shot.Camera.FieldOfView * MathF.PI / 360 - MathF.Asin(shot.Lens.Forward.Y);
-        return Math.Clamp(shot.Lens.Eye.Y / MathF.Tan(Math.Clamp(down, 0.005f, 1.5f)), 0, Farthest);
+        return Math.Clamp(shot.Lens.Eye.Y / MathF.Tan(Math.Clamp(down, 0.005f, 1.5f)), 0, MostDistance);
     }
 
-    // Each blade is a triangle that stands on a random spot of the tile and leans somewhere.
+    // Each blade is a triangle that stands at a random place of the tile and leans in a random direction.
     static MeshData Grow(int count)
     {
         var random = new Random(6);

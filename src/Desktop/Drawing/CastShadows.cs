@@ -4,7 +4,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Where shadows of the strongest light may lie on the ground: boxes along the way in which they fall. None lies over another, or the
+/// Where shadows of the strongest light may lie on the ground, as boxes in the direction in which they fall. No two overlap, because the
 /// ground would be darkened twice.
 /// </summary>
 sealed class CastShadows
@@ -23,7 +23,6 @@ sealed class CastShadows
 
     public ReadOnlySpan<Vector4> Boxes => boxes;
 
-    /// <summary>In which direction shadows fall.</summary>
     public Vector2 Way { get; private set; }
 
     public void Gather(in Shot shot)
@@ -44,7 +43,7 @@ sealed class CastShadows
             }
     }
 
-    // Whatever is in a ball casts its shadow into an oval, which the box holds.
+    // Whatever is in a ball casts its shadow into an oval, and the box holds that.
     void Add(Vector3 middle, float radius, in Lens lens)
     {
         var spot = new Vector2(middle.X, middle.Z) + slope * middle.Y;

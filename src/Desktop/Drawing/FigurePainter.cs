@@ -5,13 +5,13 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>Draws people and things, each as finely as its size in the picture asks for.</summary>
+/// <summary>Draws people and things, each as finely as its size in the picture requires.</summary>
 sealed class FigurePainter(GpuStore store)
 {
     const float Reach = 16;
 
-    // A body this many pixels tall or taller gets the level; smaller ones get the last. In a hurry every vertex counts, and the finest level
-    // is for faces that fill the picture.
+    // A body this many pixels tall or taller gets the level; smaller ones get the last. In a hurry every vertex counts, and the finest
+    // level is only for faces that fill the picture.
     static readonly float[] pixelsForLevel = [420, 190, 62];
     static readonly float[] pixelsInAHurry = [800, 190, 62];
 
@@ -26,7 +26,6 @@ sealed class FigurePainter(GpuStore store)
     Figure[] seen = [];
     float[] distances = [];
 
-    /// <summary>Draws everybody between two distances from the eye.</summary>
     public void Draw(in Shot shot, float from = 0, float until = float.MaxValue)
     {
         ShaderProgram? current = null;
@@ -85,7 +84,7 @@ sealed class FigurePainter(GpuStore store)
         }
     }
 
-    // What they hide of others then costs nothing.
+    // What the nearest people hide of others then costs nothing.
     ReadOnlySpan<Figure> NearestFirst(in Shot shot)
     {
         var figures = shot.View.Figures;
@@ -96,12 +95,12 @@ sealed class FigurePainter(GpuStore store)
             if (IsSeen(shot, figure, out float away))
                 (seen[count], distances[count++]) = (figure, away);
         Array.Sort(distances, seen, 0, count);
-        Array.Clear(seen, count, seen.Length - count); // or somebody's clothes would be kept who has left
+        Array.Clear(seen, count, seen.Length - count); // otherwise the clothes of people who have left would be kept
         return seen.AsSpan(0, count);
     }
 
     /// <summary>
-    /// A circle on the ground around what matters in the picture: the nearest person or thing, and all that isn't much farther away.
+    /// A circle on the ground around what matters in the picture: the nearest person or thing, and everything that isn't much farther away.
     /// </summary>
     public static (Vector3 Middle, float Reach) Gathering(in Shot shot, float muchFarther, float farthest)
     {
@@ -139,7 +138,7 @@ sealed class FigurePainter(GpuStore store)
         return prop.Visible && away >= Nearest(shot, prop) && shot.Lens.Sees(place, 1);
     }
 
-    // A stump hides less than a man does.
+    // A stump hides less than a man does, so it may be nearer.
     static float Nearest(in Shot shot, Prop prop) =>
         prop.IsAlwaysSeen ? 0 : MathF.Max(shot.Camera.NearestPerson / 2, shot.Camera.NearestThing);
 
@@ -150,7 +149,7 @@ sealed class FigurePainter(GpuStore store)
         return figure.Visible && shot.Presence.Of(shot.Camera, figure) != Presence.Shares.None && shot.Lens.Sees(hips, Reach);
     }
 
-    /// <summary>Who is too near to be drawn casts no shadow into the picture either.</summary>
+    /// <summary>Whether somebody is left out of the picture. He then casts no shadow into it either.</summary>
     public static bool IsLeftOut(in Shot shot, Figure figure) => shot.Presence.Of(shot.Camera, figure) == Presence.Shares.None;
 
     public static bool IsLeftOut(in Shot shot, Prop prop) => Vector3.Distance(prop.Place.Translation, shot.Lens.Eye) < Nearest(shot, prop);
@@ -163,7 +162,7 @@ sealed class FigurePainter(GpuStore store)
         return shot.Lens.Sees(hips - down, down.Length() + Reach / MathF.Max(key.Y, 0.3f));
     }
 
-    /// <summary>Leaves only how far away everybody is from the key light.</summary>
+    /// <summary>Draws only how far away everybody is from the key light.</summary>
     /// <param name="without">People well inside this circle have been drawn already.</param>
     public void DrawDepth(in Shot shot, (Vector3 Spot, float Reach) around, (Vector3 Spot, float Reach) without = default)
     {
@@ -206,23 +205,22 @@ sealed class FigurePainter(GpuStore store)
     }
 
     /// <summary>
-    /// Whether people have their pictures in full size. Without a graphics card those fill the game's own memory, and from afar nobody sees
-    /// the difference.
+    /// Whether people have their pictures in full size. Without a graphics card, those fill the game's own memory, and nobody sees the
+    /// difference from afar.
     /// </summary>
     public bool IsFine { get; set; }
 
-    /// <summary>Whether vertices cost little: on a graphics card, and in pictures that are taken, not played.</summary>
+    /// <summary>Whether vertices cost little, as on a graphics card and in pictures that are taken one by one.</summary>
     public bool HasTime { get; set; }
 
-    /// <summary>Whether at least those have them who are large in the picture.</summary>
+    /// <summary>Whether at least people who are large in the picture have them.</summary>
     public bool IsFineFromNear { get; set; }
 
     Sampling Skin => Sampling.Crisp | (IsFine ? Sampling.Repeat : Sampling.Coarse);
 
-    /// <summary>Sends for both pictures of a body at once. True when they are there.</summary>
+    /// <summary>Requests both pictures of a body at once. Returns whether they have arrived.</summary>
     public bool Request(BodyModel body) => store.Request(body.Albedo, Skin) & store.Request(body.Relief);
 
-    /// <summary>The same for everybody and everything in a view.</summary>
     public bool Request(View view)
     {
         bool isHere = true;
@@ -251,11 +249,11 @@ sealed class FigurePainter(GpuStore store)
         store.Picture(body.Relief).Bind(1);
         level = Math.Min(level, body.Levels.Length - 1);
         while (!store.Request(body.Levels[level]))
-            level++; // a coarser one stands in until the finest comes from the disk
+            level++; // a coarser one is used until the finest comes from the disk
         store.Mesh(body.Levels[level]).Draw();
     }
 
-    /// <summary>A ball far away is drawn many times as large as it is: its corners would be seen.</summary>
+    /// <summary>A ball far away is drawn many times as large as it is, so its corners could be seen.</summary>
     static float Enlarged(Prop prop) => Vector3.TransformNormal(Vector3.UnitX, prop.Place).Length();
 
     int Level(in Shot shot, Vector3 place, bool isBlurred, float enlarged = 1)
@@ -270,7 +268,7 @@ sealed class FigurePainter(GpuStore store)
         return level;
     }
 
-    // All bones go to the thing's own place, so it doesn't matter on which of them it hangs.
+    // All bones go to the thing's own place, so it doesn't matter to which of them a vertex belongs.
     Vector4[] Still(in Matrix4x4 m)
     {
         Vector4 x = new(m.M11, m.M21, m.M31, m.M41);

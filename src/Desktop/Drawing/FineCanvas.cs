@@ -1,11 +1,12 @@
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Draws with more pixels than the window has, and with several samples each, so that who is far away looks as clean as in a close-up.
+/// Draws with more pixels than the window has, and with several samples for each, so that people far away look as clean as in a close-up.
 /// </summary>
 sealed class FineCanvas : IDisposable
 {
-    // A small window costs no more than a usual screen does, which has them already. Pictures that are taken have time.
+    // A small window then costs no more than a usual screen, which has that many pixels anyway. Pictures that are taken one by one have
+    // time.
     const float MostPixels = 1920 * 1080;
     const float MostPixelsWithTime = 2560 * 1440;
 

@@ -9,10 +9,10 @@ sealed class Footprints
 {
     const int Most = 640;
 
-    // As many as the shader takes.
+    // The most that the shader takes.
     const int MostSeen = 192;
 
-    // Toes lower than this press into the sand; a foot nearer than this to a print stands in it.
+    // Toes lower than this press into the sand. A foot closer than this to a print stands in it.
     const float Pressing = 0.5f;
     const float Apart = 2.2f;
 
@@ -49,7 +49,7 @@ sealed class Footprints
         return seen.AsSpan(0, count);
     }
 
-    // Before the first ball everybody waits in the middle of the pitch, behind the curtain.
+    // Before the first ball, everybody waits in the middle of the pitch, behind the curtain.
     static bool IsUnplaced(Figure figure) => (figure.Joint(Bone.Pelvis) with { Y = 0 }).Length() < Apart;
 
     void Step(Vector3 ankle, Vector3 toes)

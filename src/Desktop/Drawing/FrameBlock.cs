@@ -56,7 +56,7 @@ struct FrameBlock
         FillColor = new(light.FillColor * FromBehindTheCamera(light.Key, lens.Forward), 0);
         Fog = new(light.FogColor * light.Exposure, 0);
         var fromKey = light.Key.Y * light.KeyColor;
-        var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they fill what a low key light leaves dark
+        var fromTowers = 0.8f * (1 - light.Key.Y) * light.Floodlights * light.LampColor; // they brighten what a low key light leaves dark
         FieldColor = new(light.Exposure * (fromKey + fromTowers), shot.Camera.BlurBeyond > 0 ? 1 : 0);
         ShadeColor = new(light.Exposure * (0.62f * light.SkyColor + 0.05f * fromKey + 0.22f * fromTowers), 0);
         BounceColor = new(Bounce(shot.Ground, fromKey + fromTowers), 0);
@@ -67,7 +67,7 @@ struct FrameBlock
         LookFrom(shot);
     }
 
-    /// <summary>Sees the same place and light from elsewhere.</summary>
+    /// <summary>Shows the same place and light from elsewhere.</summary>
     public void LookFrom(in Shot shot)
     {
         ViewProjection = shot.Lens.ViewProjection;
@@ -76,8 +76,8 @@ struct FrameBlock
         Fog.W = shot.Quality == Quality.High ? shot.View.Light.Fog * shot.Camera.Haze / 10000 : 0;
     }
 
-    // As a photographer has it: a soft light from above the eye on one side, so that one cheek is bright and the other dark, and across from
-    // it a light from behind. The key light stands on the side of the latter.
+    // Light as a photographer would set it: a soft one from above the eye on one side, so that one cheek is bright and the other dark, and
+    // a light from behind on the opposite side. The key light is on the side of the latter.
     static (Vector4 Front, Vector4 Edge, Vector4 EdgeColor) LightsOnPeople(Light light, Vector3 forward)
     {
         var ahead = Vector3.Normalize(forward with { Y = 0 } + new Vector3(0, 0, 0.001f));
@@ -90,7 +90,7 @@ struct FrameBlock
         return (new(front, 1 / (front - forward).Length()), new(edge, 0), new(light.RimColor * sun + light.EdgeColor, 0));
     }
 
-    // What lies under everybody's feet sends up light of its own colour.
+    // The ground sends up light of its own colour.
     static Vector3 Bounce(Ground? ground, Vector3 fall) =>
         Vector3.Dot(fall, new(0.05f, 0.10f, 0.02f))
         * ground?.Footing switch
@@ -100,18 +100,19 @@ struct FrameBlock
             _ => new Vector3(1, 0.85f, 0.62f),
         };
 
-    // Who is seen against the key light gets more from the side of the eye, so that nobody's face is dark. Where the key light shines into
-    // faces, little is added, or fair skin would turn white.
+    // Somebody who stands against the key light gets more light from the camera's side, so that no face is dark. Where the key light shines
+    // into faces, little is added, because fair skin would turn white.
     static float FromBehindTheCamera(Vector3 key, Vector3 forward)
     {
         float against = key.X * forward.X + key.Z * forward.Z;
         return 1 + (against > 0 ? 0.4f : 0.3f) * against;
     }
 
-    // At a flat angle the card would choose pictures of the ground that are far too small. Those are painted so that it can take larger ones.
+    // At a flat angle, the card would choose far too small pictures of the ground. This makes it take larger ones, and the ground is
+    // painted for that.
     static float Sharpening(Vector3 forward) => -Math.Clamp(MathF.Log2(1 / MathF.Max(MathF.Abs(forward.Y), 0.01f)), 0.6f, 2.2f);
 
-    // Together the towers give the middle of the field a light of 1, however many there are and wherever they stand.
+    // Together, the towers give the middle of the field a light of 1, however many there are and wherever they stand.
     void SetTowers(Vector3[] heads, float brightness)
     {
         float sum = 0;
@@ -134,10 +135,10 @@ struct FrameBlock
         return shirt * Math.Clamp(LeastShirt / MathF.Max(brightness, 0.01f), 1, 1.8f) * MathF.Sqrt(MathF.Min(BrightShirt / brightness, 1));
     }
 
-    // Whoever is for neither side enjoys what the others cheer.
+    // Neutral spectators enjoy what the others cheer.
     static float Excitement(Crowd crowd) =>
         crowd.Excitement + 0.45f * MathF.Max(crowd.Suspense, MathF.Max(MathF.Abs(crowd.HomeJoy), MathF.Abs(crowd.AwayJoy)));
 
-    // From −1, in despair, over the excitement that everybody shares, to 1.
+    // From −1, for despair, by way of the excitement that everybody shares, to 1.
     static float Mood(float excitement, float joy) => float.Lerp(excitement, MathF.Sign(joy), MathF.Abs(joy));
 }

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>The few calls of the graphics driver that the drawing library keeps to itself.</summary>
+/// <summary>The few calls of the graphics driver that the drawing library doesn't offer.</summary>
 static unsafe class Gl
 {
     public const int Texture2D = 0x0DE1;
@@ -103,7 +103,7 @@ static unsafe class Gl
         "glUniformBlockBinding"
     );
 
-    /// <summary>False where the processor does the drawing by itself.</summary>
+    /// <summary>False if the processor does the drawing.</summary>
     public static bool HasGraphicsCard { get; } = !IsSoftware(Marshal.PtrToStringAnsi(getString(RendererName)) ?? "");
 
     public static void TextureParameter(int name, int value) => texParameter(Texture2D, name, value);
@@ -118,12 +118,11 @@ static unsafe class Gl
 
     public static void Clear(int what) => clear(what);
 
-    /// <summary>Waits until everything is drawn, for honest measuring.</summary>
+    /// <summary>Waits until everything is drawn, so that measurements are right.</summary>
     public static void Finish() => finish();
 
     public static void Bind(int target, uint framebuffer) => bindFramebuffer(target, framebuffer);
 
-    /// <summary>A framebuffer whose edges are smoothed by several samples a pixel.</summary>
     public static (uint Framebuffer, uint Color, uint Depth) CreateSmoothTarget(int width, int height, int samples)
     {
         uint framebuffer;
@@ -151,7 +150,7 @@ static unsafe class Gl
         deleteRenderbuffers(1, &target.Depth);
     }
 
-    /// <summary>Copies a picture between framebuffers of one size, averaging the samples.</summary>
+    /// <summary>Copies a picture between framebuffers of one size, and averages the samples.</summary>
     public static void Copy(uint from, uint to, int width, int height, int left, int bottom)
     {
         bindFramebuffer(ReadFramebuffer, from);
@@ -160,14 +159,12 @@ static unsafe class Gl
         bindFramebuffer(Framebuffer, to);
     }
 
-    /// <summary>Waits until a picture is drawn, and hands over its pixels.</summary>
     public static void Read(uint framebuffer, int width, int height, uint* pixels)
     {
         bindFramebuffer(ReadFramebuffer, framebuffer);
         readPixels(0, 0, width, height, Rgba, UnsignedByte, pixels);
     }
 
-    /// <summary>Brings a picture to a target of another size.</summary>
     public static void Stretch(Target from, Target to)
     {
         bindFramebuffer(ReadFramebuffer, from.Framebuffer);
@@ -176,7 +173,6 @@ static unsafe class Gl
         bindFramebuffer(Framebuffer, to.Framebuffer);
     }
 
-    /// <summary>A block of values that all shaders read.</summary>
     public static uint CreateBlock()
     {
         uint buffer;
@@ -210,7 +206,7 @@ static unsafe class Gl
         || renderer.Contains("SwiftShader", StringComparison.Ordinal)
         || renderer.Contains("Basic Render", StringComparison.Ordinal);
 
-    // Windows hides the library's own table of driver calls and has the driver answer by name instead.
+    // Windows hides the library's own table of driver calls, so the driver is asked by name.
     static nint Find(string name)
     {
         if (!OperatingSystem.IsWindows())

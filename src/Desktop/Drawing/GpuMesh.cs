@@ -38,7 +38,7 @@ sealed unsafe class GpuMesh : IDisposable
         count = mesh.Indices.Length;
     }
 
-    /// <summary>As many copies of the mesh as there are people; each has a spectator's place and looks.</summary>
+    /// <summary>As many copies of the mesh as there are people. Each has a spectator's place and looks.</summary>
     public GpuMesh(MeshData mesh, ReadOnlySpan<Spectator> people)
         : this(mesh)
     {
@@ -63,7 +63,7 @@ sealed unsafe class GpuMesh : IDisposable
         }
     }
 
-    /// <summary>Draws the mesh so many times; the shader tells the copies apart.</summary>
+    /// <summary>Draws several copies of the mesh, which the shader tells apart.</summary>
     public void DrawCopies(int copies)
     {
         Rlgl.EnableVertexArray(array);

@@ -2,14 +2,14 @@ using Raylib_cs;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>How a picture continues beyond its edges and how it looks from afar.</summary>
+/// <summary>How a picture continues beyond its edges, and how it looks from afar.</summary>
 [Flags]
 enum Sampling
 {
     Repeat = 0,
     Clamp = 1,
 
-    /// <summary>Keeps its full size only.</summary>
+    /// <summary>Keeps only its full size.</summary>
     Flat = 4,
 
     /// <summary>Has holes, which neither grow nor close when it is seen from afar.</summary>
@@ -55,10 +55,12 @@ sealed unsafe class GpuPicture : IDisposable
         Rlgl.DisableTexture();
     }
 
-    /// <summary>Stays crisp at a flat angle: a graphics card has that for free.</summary>
+    /// <summary>Stays crisp at a flat angle. A graphics card does this at no cost.</summary>
     public void SeeSlanted() => See(LinearLevels, Linear, anisotropy: Gl.HasGraphicsCard ? 16 : 1);
 
-    /// <summary>Without a card it takes the size that fits, smoothly, or the nearest pixel of it, which is quicker and does for grain.</summary>
+    /// <summary>
+    /// Without a card, it takes the size that fits, smoothly. For grain it takes the nearest pixel of it, which is quicker and good enough.
+    /// </summary>
     public void SeeFromAfar(bool isGrain) => See(isGrain ? NearestNearestLevel : LinearNearestLevel, Linear);
 
     /// <summary>Takes one size for the whole frame, which is by far the quickest.</summary>
@@ -77,7 +79,6 @@ sealed unsafe class GpuPicture : IDisposable
         Gl.TextureParameter(FirstLevel, level);
     }
 
-    /// <summary>Smooths the bound texture and ends it at its edges.</summary>
     public static void Smooth()
     {
         Gl.TextureParameter(MinFilter, Linear);
@@ -88,7 +89,7 @@ sealed unsafe class GpuPicture : IDisposable
 
     public void Bind(int slot) => Bind(slot, Id);
 
-    /// <summary>Binds a texture, and leaves a spare slot active: a picture that arrives later doesn't push this one out.</summary>
+    /// <summary>Binds a texture, and leaves a spare slot active, so that a picture that arrives later doesn't replace this one.</summary>
     public static void Bind(int slot, uint id)
     {
         Rlgl.ActiveTextureSlot(slot);

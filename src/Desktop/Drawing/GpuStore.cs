@@ -4,20 +4,20 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Brings meshes and pictures to the graphics card when they are first drawn, and forgets those that nobody draws any more.
-/// Large pictures are readied on worker threads and arrive one a frame, so that no frame is late because of them.
+/// Brings meshes and pictures to the graphics card when they are first drawn, and forgets those that nobody draws any more. Large pictures
+/// are prepared on worker threads and arrive one a frame, so that they make no frame late.
 /// </summary>
 sealed class GpuStore : IDisposable
 {
-    const int PatienceInFrames = 900;
-    const int PatienceInNewScene = 10;
-    const int PatienceOnTheWay = 30;
+    const int UnusedFrames = 900;
+    const int UnusedFramesInNewScene = 10;
+    const int UnwantedFramesOnTheWay = 30;
     const int MostOnTheWay = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<object, Parcel> coming = new(ReferenceEqualityComparer.Instance);
 
-    // A coarse copy of a picture may be there beside the full one.
+    // A coarse copy of a picture may exist beside the full one.
     readonly ConditionalWeakTable<PictureData, object> coarse = [];
     readonly Dictionary<MeshData, Task<(Vertex[], ushort[])>> fetched = new(ReferenceEqualityComparer.Instance);
     readonly List<object> stale = [];
@@ -26,10 +26,12 @@ sealed class GpuStore : IDisposable
     int sceneBegan;
     int lastArrival = -1;
 
-    /// <summary>Everything is there at once and frames take as long as that needs: for pictures that are taken, not played.</summary>
+    /// <summary>
+    /// Whether everything must be there at once, however long a frame takes. This is for pictures that are taken one by one.
+    /// </summary>
     public bool IsPatient { get; set; }
 
-    /// <summary>Sends for a picture that is not there yet. True when it can be drawn.</summary>
+    /// <summary>Requests a picture. Returns whether it can be drawn already.</summary>
     public bool Request(PictureData picture, Sampling sampling = Sampling.Repeat)
     {
         object key = Key(picture, sampling);
@@ -50,11 +52,11 @@ sealed class GpuStore : IDisposable
         return true;
     }
 
-    /// <summary>Until then a body isn't drawn, and leaves no shadow either.</summary>
+    /// <summary>Whether a body's pictures have arrived. Before that it isn't drawn, and has no shadow.</summary>
     public bool HasPicturesOf(BodyModel body) =>
         (entries.ContainsKey(body.Albedo) || entries.ContainsKey(Key(body.Albedo, Sampling.Coarse))) && entries.ContainsKey(body.Relief);
 
-    /// <summary>Sends for a mesh that has been let go. True when it can be drawn without a wait.</summary>
+    /// <summary>Requests a mesh whose memory was freed. Returns whether it can be drawn without a wait.</summary>
     public bool Request(MeshData mesh)
     {
         if (mesh.IsAtHand || Find<GpuMesh>(mesh) != null)
@@ -73,10 +75,9 @@ sealed class GpuStore : IDisposable
     public GpuPicture Picture(PictureData picture, Sampling sampling = Sampling.Repeat) =>
         Find<GpuPicture>(Key(picture, sampling)) ?? Arrive(Key(picture, sampling), new PictureLevels(picture, sampling).Fill(), sampling);
 
-    /// <summary>One mesh for everybody who sits in a block.</summary>
     public GpuMesh Seats(SeatBlock block, MeshData person) => Find<GpuMesh>(block) ?? Keep(block, new GpuMesh(person, block.People));
 
-    /// <summary>Counts frames, and lets go of what has long been out of sight or has left with the last scene.</summary>
+    /// <summary>Counts frames, and forgets what has long been out of sight or has gone with the last scene.</summary>
     public void NextFrame(View view)
     {
         frame++;
@@ -87,10 +88,10 @@ sealed class GpuStore : IDisposable
         }
         if (coming.Count > 0)
             SendBackUnwanted();
-        if (frame == sceneBegan + PatienceInNewScene)
-            ForgetUnusedFor(PatienceInNewScene + 1);
-        else if (frame % PatienceInFrames == 0)
-            ForgetUnusedFor(PatienceInFrames);
+        if (frame == sceneBegan + UnusedFramesInNewScene)
+            ForgetUnusedFor(UnusedFramesInNewScene + 1);
+        else if (frame % UnusedFrames == 0)
+            ForgetUnusedFor(UnusedFrames);
     }
 
     public void Dispose()
@@ -126,17 +127,17 @@ sealed class GpuStore : IDisposable
             return Keep(key, new GpuPicture(levels, sampling));
     }
 
-    // A method of its own, so that its caller doesn't allocate a closure in every frame.
+    // This is a method of its own, so that its caller doesn't allocate a closure in every frame.
     static Task<(Vertex[], ushort[])> Fetch(MeshData mesh) => Task.Run(() => mesh.Arrays);
 
     static Parcel SendFor(PictureData picture, Sampling sampling) => new(Task.Run(new PictureLevels(picture, sampling).Fill));
 
-    // Drops pictures that nobody asks for any more, since others wait for their place in the queue.
+    // Drops pictures that nobody asks for any more, because others wait for their place in the queue.
     void SendBackUnwanted()
     {
         foreach (var (picture, parcel) in coming)
         {
-            if (!parcel.Levels.IsCompleted || frame - parcel.LastAsked < PatienceOnTheWay)
+            if (!parcel.Levels.IsCompleted || frame - parcel.LastAsked < UnwantedFramesOnTheWay)
                 continue;
             parcel.Levels.Result.Dispose();
             coming.Remove(picture);

@@ -12,18 +12,18 @@ sealed class GroundPainter(GpuStore store)
     const int DestinationColor = 0x0306;
     const int Sum = 0x8006;
 
-    // How many pixels of the grass's picture may lie behind one of the window's before it must be seen in a smaller size.
+    // How many pixels of the grass's picture may lie behind one of the window's before a smaller size of it is used.
     const float MostSkipped = 3.5f;
 
     // The finest size of the detail that still looks like grass, in its pixels for each world unit.
     const float GrainPerUnit = 4;
 
-    // From up here the eye sees over the edge of the land, below the panorama.
-    const float HighAbove = 120;
+    // From higher up, the eye sees over the edge of the land, below the panorama.
+    const float HighEyeHeight = 120;
 
-    // Somebody in the stands, and how tall he is in the picture, of which 2 is the whole, before a gap beside him is seen.
-    const float Person = 21;
-    const float NearCrowd = 0.2f;
+    // The height of a spectator, and his size in the picture, of which 2 is the whole, from which a gap beside him is seen.
+    const float SpectatorHeight = 21;
+    const float NearSpectatorSize = 0.2f;
 
     // Half of its width and length.
     static readonly Vector2 pitch = new(15.5f, 118);
@@ -37,7 +37,7 @@ sealed class GroundPainter(GpuStore store)
     PictureData shownScreen = blank;
     Ground? shown;
 
-    /// <summary>The ground to draw: the view's own as soon as all of it has arrived, and until then the last one.</summary>
+    /// <summary>The ground to draw. This is the last one until all of the view's own has arrived.</summary>
     public Ground? Ready(Ground? wanted)
     {
         if (wanted != shown && (wanted is null || Request(wanted)))
@@ -50,13 +50,13 @@ sealed class GroundPainter(GpuStore store)
         return shown;
     }
 
-    /// <summary>The same for a view's whole place, with its sky and what its screens show.</summary>
+    /// <summary>Requests everything for a view's place, with its sky and the picture on its screens.</summary>
     public bool Request(View view) =>
         Request(view.Ground!)
         & (view.Light.Sky is not { } sky || store.Request(sky, Sampling.Flat))
         & (view.BigScreen is not { } screen || store.Request(screen, Sampling.Clamp));
 
-    /// <summary>Sends for a ground's pictures, and keeps those that are there. True when all are.</summary>
+    /// <summary>Requests a ground's pictures, and keeps those that have arrived. Returns whether all have.</summary>
     public bool Request(Ground ground) =>
         store.Request(ground.Turf.Grass)
         & store.Request(ground.Turf.Soil, Sampling.Clamp)
@@ -65,7 +65,7 @@ sealed class GroundPainter(GpuStore store)
         & store.Request(ground.Paint, Sampling.Holes)
         & store.Request(ground.People, Sampling.Clamp | Sampling.Holes);
 
-    /// <param name="fades">It ends where the picture goes out of focus, and lies over what is drawn already.</param>
+    /// <param name="fades">Whether it ends where the picture goes out of focus, and lies over what is drawn already.</param>
     public void DrawTurf(in Shot shot, bool fades = false)
     {
         if (fades)
@@ -136,8 +136,8 @@ sealed class GroundPainter(GpuStore store)
         }
     }
 
-    /// <summary>By day the stands keep the sun off a part of the field.</summary>
-    /// <param name="fades">It ends where the picture goes out of focus.</param>
+    /// <summary>By day, the stands keep the sun off a part of the field.</summary>
+    /// <param name="fades">Whether it ends where the picture goes out of focus.</param>
     public void DrawShade(in Shot shot, bool fades = false)
     {
         if (shot.View.Light.Floodlights >= 1 || shot.Ground!.Shade.Indices.Length == 0)
@@ -149,7 +149,7 @@ sealed class GroundPainter(GpuStore store)
         Opaque();
     }
 
-    /// <summary>What the key light's own picture of shadows leaves on the ground.</summary>
+    /// <summary>Draws the shadows on the ground from the key light's shadow map.</summary>
     public void DrawCastShadows(in Shot shot)
     {
         castShadows.Gather(shot);
@@ -165,8 +165,8 @@ sealed class GroundPainter(GpuStore store)
     }
 
     /// <summary>
-    /// A soft shadow for everybody and every tower, or one for the sun where it draws none of its own, a pool right below him, and a dark
-    /// rim around what touches the ground.
+    /// Draws a soft shadow for everybody and every tower, or one for the sun if that casts no real ones; a dark pool right below him; and a
+    /// dark rim around what touches the ground.
     /// </summary>
     /// <param name="fades">The blurred distance under the sharp ground has shadows of its own.</param>
     public void DrawSoftShadows(in Shot shot, bool fades = false)
@@ -207,7 +207,7 @@ sealed class GroundPainter(GpuStore store)
         Opaque();
     }
 
-    /// <summary>After the sky, which it mirrors, and over the sand, up which it runs.</summary>
+    /// <summary>Must come after the sky, which the sea mirrors, and after the sand, up which it runs.</summary>
     public void DrawSea(in Shot shot)
     {
         if (shot.Ground!.Sea is not { } sea || shownSky == null)
@@ -229,7 +229,7 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>Rope and boards, which end the field. From outside the rope's back would hide everybody's feet.</summary>
+    /// <summary>Draws rope and boards at the edge of the field. Seen from outside, the rope's back would hide everybody's feet.</summary>
     public void DrawRope(in Shot shot)
     {
         DrawParts(shot, shot.Shaders.Scenery, static part => part is { IsOnGrass: true, IsBack: false });
@@ -238,7 +238,9 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>The rope beside those who are sharp. It ends where the picture goes out of focus, and lies over what is drawn already.</summary>
+    /// <summary>
+    /// Draws the rope beside the people who are sharp. It ends where the picture goes out of focus, and lies over what is drawn already.
+    /// </summary>
     public void DrawSharpRope(in Shot shot)
     {
         Rlgl.EnableColorBlend();
@@ -267,7 +269,7 @@ sealed class GroundPainter(GpuStore store)
         if (ground.Screens.Indices.Length == 0)
             return;
         if (shot.View.BigScreen is { } screen && store.Request(screen, Sampling.Clamp))
-            shownScreen = screen; // until a new score has arrived, the last one stands there
+            shownScreen = screen; // until a new score has arrived, the last one stays
         shot.Shaders.Scenery.Use();
         store.Picture(shownScreen, Sampling.Clamp).Bind(0);
         store.Mesh(ground.Screens).Draw();
@@ -281,16 +283,16 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
         shot.Shaders.Crowd.Use();
-        // Smooth edges, where the picture has several samples a pixel.
+        // This makes edges smooth where the picture has several samples a pixel.
         Gl.Enable(Gl.AlphaToCoverage);
         Gl.Enable(Gl.AlphaToOne);
         foreach (var block in ground.Seats)
         {
             if (!shot.Lens.Sees(block.Bounds))
                 continue;
-            // Out of focus and far away, every other spectator will do, and each stands for two.
-            float tall = shot.Lens.Pixels(block.Bounds.Centre, Person) * shot.Lens.Pixel.Y;
-            bool isSparse = shot.Camera.BlurBeyond > 0 && tall < NearCrowd;
+            // Out of focus and far away, every second spectator is enough, and each stands for two.
+            float tall = shot.Lens.Pixels(block.Bounds.Centre, SpectatorHeight) * shot.Lens.Pixel.Y;
+            bool isSparse = shot.Camera.BlurBeyond > 0 && tall < NearSpectatorSize;
             shot.Shaders.Crowd.Set("larger", new Vector4(isSparse ? 1.62f : 1.2f));
             store.Seats(block, Shapes.Card).DrawCopies(isSparse ? (block.People.Length + 1) / 2 : block.People.Length);
         }
@@ -312,7 +314,7 @@ sealed class GroundPainter(GpuStore store)
         store.Picture(shownSky, Sampling.Flat).Bind(0);
         shot.Shaders.Sky.Use();
         store.Mesh(Shapes.Dome).Draw();
-        if (shot.Lens.Eye.Y > HighAbove)
+        if (shot.Lens.Eye.Y > HighEyeHeight)
             store.Mesh(Shapes.DomeFoot).Draw();
         Rlgl.EnableBackfaceCulling();
         Gl.DepthFunction(Gl.Less);
@@ -329,7 +331,7 @@ sealed class GroundPainter(GpuStore store)
         Opaque();
     }
 
-    /// <summary>The small lights in the stands, sharp or as discs over a distance that is blurred already.</summary>
+    /// <summary>Draws the small lights in the stands, sharp or as discs over a distance that is blurred already.</summary>
     /// <param name="disc">How large a light is out of focus, as a share of the picture's width.</param>
     public void DrawGlints(in Shot shot, ShaderProgram program, float disc)
     {

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>The camera for one frame: from the world to the picture, and what can be seen at all.</summary>
+/// <summary>The camera for one frame: how it maps the world to the picture, and what it can see at all.</summary>
 readonly struct Lens
 {
     public readonly Matrix4x4 ViewProjection;
@@ -12,21 +12,21 @@ readonly struct Lens
     public readonly Vector3 Up;
     public readonly Vector3 Forward;
 
-    /// <summary>Width and height of a pixel, where the picture reaches from −1 to 1.</summary>
+    /// <summary>The width and height of a pixel, where the picture reaches from −1 to 1.</summary>
     public readonly Vector2 Pixel;
 
-    // Around an eye, so many directions are tried to each side, and what lies a little beside the picture counts too.
+    // The number of directions that are tried to each side of an eye. What lies a little beside the picture counts, too.
     const int Directions = 12;
     const float Beside = 1.5f;
 
-    // How far the grass reaches, and how long its pieces are, between whose corners its sharpness changes evenly.
+    // How far the grass reaches, and how long its pieces are. Sharpness changes evenly between the corners of a piece.
     const float Field = 610;
     const float Boards = 15;
     const float FieldPiece = 40;
     const float FullySharp = 0.75f;
     const float SteepLook = 0.7f;
 
-    // About so far away are the people in them.
+    // The approximate distance of the people in the stands.
     const float Stands = 800;
 
     readonly Vector4 left;
@@ -55,7 +55,6 @@ readonly struct Lens
         size = height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
     }
 
-    /// <summary>Whether any of a ball may be in the picture.</summary>
     public bool Sees(Vector3 centre, float radius)
     {
         var point = new Vector4(centre, 1);
@@ -66,7 +65,6 @@ readonly struct Lens
             && Vector3.Dot(centre - Eye, Forward) > -radius;
     }
 
-    /// <summary>Whether any of a box may be in the picture.</summary>
     public bool Sees(in Bounds box)
     {
         var centre = new Vector4(box.Centre, 1);
@@ -83,7 +81,9 @@ readonly struct Lens
     /// <summary>How far the picture's upper corners have moved since an earlier lens, where 1 is half of the picture.</summary>
     public float Moved(in Matrix4x4 since) => MathF.Max(Moved(since, side: -1), Moved(since, side: 1));
 
-    /// <summary>How far the distance in the picture's middle has moved since an earlier lens: across and up, as shares of the picture.</summary>
+    /// <summary>
+    /// How far the distance in the middle of the picture has moved since an earlier lens: across and up, as shares of the picture.
+    /// </summary>
     public Vector2 Drift(in Matrix4x4 since)
     {
         var middle = new Vector4(Eye + Stands * Forward, 1);
@@ -99,18 +99,19 @@ readonly struct Lens
         return (before / before.W - now / now.W).Length();
     }
 
-    /// <summary>How long a pixel is, one unit away from the eye.</summary>
+    /// <summary>The length of a pixel, one unit away from the eye.</summary>
     public float PixelAngle => 1 / size;
 
-    /// <summary>How many pixels a length has at this place.</summary>
     public float Pixels(Vector3 place, float length) => length * size / Math.Max(Vector3.Distance(place, Eye), 1);
 
     /// <summary>
-    /// How much of the ground one pixel covers, along the view: in the middle of the picture and at its upper edge, or infinitely much.
+    /// How much of the ground one pixel covers, along the view, in the middle of the picture and at its upper edge. It may be infinite.
     /// </summary>
     public (float Middle, float Farthest) GroundPixels => (GroundPixel(Forward), GroundPixel(Forward + Up * (height / (2 * size))));
 
-    /// <summary>How high in the picture ground can lie that is nearer than this: from 0 at its lower edge to 1 at its upper.</summary>
+    /// <summary>
+    /// How high in the picture ground can lie that is nearer than a distance, from 0 at its lower edge to 1 at its upper one.
+    /// </summary>
     public float GroundHeight(float nearerThan)
     {
         float reach = MathF.Sqrt(MathF.Max(nearerThan * nearerThan - Eye.Y * Eye.Y, 0));
@@ -126,9 +127,7 @@ readonly struct Lens
         return Math.Clamp(highest / 2 + 0.52f, 0, 1);
     }
 
-    /// <summary>
-    /// Up to which height of the picture there is nothing but ground that is sharp, where all is blurred beyond a distance: from 0 to 1.
-    /// </summary>
+    /// <summary>Up to which height the picture shows only sharp ground, if everything is blurred beyond a distance. From 0 to 1.</summary>
     public float SharpGround(float blurBeyond)
     {
         float away = FullySharp * blurBeyond - FieldPiece;
@@ -150,7 +149,7 @@ readonly struct Lens
         return lowest / 2 + 0.5f;
     }
 
-    // From behind the boards a long lens looks over them: the lower edge of its picture already lies on the field.
+    // From behind the boards, a long lens looks over them, so that even the lower edge of its picture lies on the field.
     bool BeginsOnGrass()
     {
         float outside = (Eye with { Y = 0 }).Length() - Field;

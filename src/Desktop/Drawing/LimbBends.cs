@@ -4,11 +4,12 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>How far somebody has raised his arms and thighs, or put them forward, and bent his knees: that pulls folds into his clothes.</summary>
+/// <summary>
+/// How far somebody has raised his arms and thighs or put them forward, and bent his knees. All this draws folds into his clothes.
+/// </summary>
 static class LimbBends
 {
-    /// <param name="figure">Somebody in his pose.</param>
-    /// <param name="bends">Takes the right side, then the left one: arm, thigh and knee, each from 0 to 1.</param>
+    /// <param name="bends">Filled for the right side and then for the left one: arm, thigh and knee, each from 0 to 1.</param>
     public static void Read(Figure figure, Span<Vector4> bends)
     {
         var chestUp = Turned(figure, Bone.Chest, Vector3.UnitY);

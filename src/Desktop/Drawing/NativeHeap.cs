@@ -3,20 +3,19 @@ using System.Runtime.InteropServices;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// On Linux the C library gives free memory back to the system at once. A driver that draws with the processor then asks for it anew in every
-/// frame, in hundreds of small pages, and waits for each. This has the library keep some room, in large pages, for what comes and goes.
+/// Makes the C library of Linux keep some free memory, in large pages. Normally it returns memory to the system at once, and a driver that
+/// draws with the processor must ask for it again in every frame, in hundreds of small pages, and wait for each.
 /// </summary>
 static unsafe partial class NativeHeap
 {
     const string Library = "libc.so.6";
 
-    // Options of the library.
     const int KeptFree = -1;
     const int LargeBlock = -3;
     const int MostLargeBlocks = -4;
     const int MostHeaps = -8;
 
-    // Only what is used of it takes memory.
+    // Only the used part of it takes memory.
     const int Room = 64 << 20;
 
     // Once the room is full, larger blocks come from the system and return to it, so that they leave no holes.
@@ -26,9 +25,7 @@ static unsafe partial class NativeHeap
     const int HugePage = 2 << 20;
     const int UseHugePages = 14;
 
-    /// <summary>
-    /// Gives back what lies about free, and makes new room. To be called on the thread that draws, while nobody minds a late frame.
-    /// </summary>
+    /// <summary>Returns free memory, and makes new room. Call it on the thread that draws, when a late frame does no harm.</summary>
     public static void Tidy()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _))

@@ -13,7 +13,6 @@ sealed class ParticlePainter(GpuStore store)
     readonly Vector4[] rows = new Vector4[Batch * RowsEach];
     int filled;
 
-    /// <summary>Draws those between two distances from the eye.</summary>
     public void Draw(in Shot shot, float from = 0, float until = float.MaxValue)
     {
         if (shot.View.Particles.Count == 0)

@@ -5,7 +5,7 @@ namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
 /// A picture and smaller and smaller copies of it, ready for the graphics card. The memory comes from the thread that draws, so that its
-/// heap has a use for it afterwards; <see cref="Fill"/> is for any thread.
+/// heap can use it afterwards. <see cref="Fill"/> may run on any thread.
 /// </summary>
 sealed unsafe class PictureLevels : IDisposable
 {
@@ -38,11 +38,10 @@ sealed unsafe class PictureLevels : IDisposable
         Pixels = (byte*)NativeMemory.Alloc(size);
     }
 
-    /// <summary>Whether it goes without its full size.</summary>
     public static bool IsCoarse(PictureData picture, Sampling sampling) =>
         sampling.HasFlag(Sampling.Coarse) && picture.Width > LargestCoarse;
 
-    /// <summary>Where <see cref="Sampling.Holes"/> is wanted, the colour around a thing never leaks into it.</summary>
+    /// <summary>With <see cref="Sampling.Holes"/>, the colour around a thing never leaks into it.</summary>
     public PictureLevels Fill()
     {
         delegate* <byte*, byte*, int, int, void> halve = sampling.HasFlag(Sampling.Holes) ? &HalveAround : &Halve;
@@ -66,10 +65,8 @@ sealed unsafe class PictureLevels : IDisposable
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>How many sizes there are.</summary>
     public int Count { get; }
 
-    /// <summary>All sizes one after the other, the largest first.</summary>
     public byte* Pixels { get; private set; }
 
     public void Dispose()
@@ -93,7 +90,7 @@ sealed unsafe class PictureLevels : IDisposable
         }
     }
 
-    /// <summary>Every smaller copy stresses what differs from its surroundings: an eye in a face, a letter on a shirt.</summary>
+    /// <summary>Every smaller copy stresses what differs from its surroundings, such as an eye in a face or a letter on a shirt.</summary>
     void SharpenCopies()
     {
         byte* at = Pixels;
@@ -110,7 +107,7 @@ sealed unsafe class PictureLevels : IDisposable
     static void Sharpen(byte* at, int width, int height)
     {
         int row = width * 4;
-        // What the rows above and here were before: below, nothing has been changed yet.
+        // The old content of the row above and of this one. The row below hasn't been changed yet.
         Span<byte> above = new byte[row];
         Span<byte> here = new byte[row];
         new ReadOnlySpan<byte>(at, row).CopyTo(above);
@@ -129,7 +126,7 @@ sealed unsafe class PictureLevels : IDisposable
         }
     }
 
-    // Of four pixels, two solid ones make a solid one with their own colour.
+    // If two of four pixels are solid, they make a solid one with their own colour.
     static void HalveAround(byte* from, byte* to, int width, int height)
     {
         int right = width > 1 ? 4 : 0;

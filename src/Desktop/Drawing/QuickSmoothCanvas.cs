@@ -4,8 +4,8 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Draws with one sample a pixel, and smooths the edges of the finished picture. Where the processor draws, several samples would double the
-/// price of a frame, and one hardly sees the difference.
+/// Draws with one sample a pixel, and smooths the edges of the finished picture. Where the processor draws, several samples would double
+/// the cost of a frame for hardly any difference.
 /// </summary>
 sealed unsafe class QuickSmoothCanvas : IDisposable
 {

@@ -5,20 +5,20 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Draws a <see cref="View"/>. The world is left-handed and the graphics library expects right-handed ones: the lens keeps
-/// the world as it is, and the renderer alone knows that front faces therefore run clockwise.
+/// Draws a <see cref="View"/>. The world is left-handed, and the graphics library expects right-handed ones. The lens keeps the world as it
+/// is, and only the renderer knows that front faces therefore run clockwise.
 /// </summary>
 sealed class Renderer : IDisposable
 {
-    // In a larger window the processor draws the field with fewer pixels. The interface over it stays sharp.
+    // In a larger window, the processor draws the field with fewer pixels. The interface over it stays sharp.
     const int MostPixelsWithoutCard = 1_200_000;
 
     const int PicturesAhead = 4;
 
-    // A lamp out of focus, as a share of the picture's width.
+    // The size of a lamp out of focus, as a share of the picture's width.
     const float WidestLamp = 0.013f;
 
-    // What is bright grows more than what is blurred around it: smaller lamps would be white specks that look like balls.
+    // Bright spots grow more than their blurred surroundings. Smaller lamps would be white specks that look like balls.
     const float LampGrowth = 2.4f;
 
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
@@ -55,8 +55,8 @@ sealed class Renderer : IDisposable
     public Quality Quality { get; set; } = Gl.HasGraphicsCard ? Quality.High : Quality.Low;
 
     /// <summary>
-    /// New things appear some frames after they are asked for, so that no frame is late. A patient renderer waits for them instead: for
-    /// pictures that are taken, not played.
+    /// New things normally appear some frames after they are asked for, so that no frame is late. A patient renderer waits for them
+    /// instead, for pictures that are taken one by one.
     /// </summary>
     public bool IsPatient
     {
@@ -64,10 +64,10 @@ sealed class Renderer : IDisposable
         set => store.IsPatient = value;
     }
 
-    /// <summary>Hears the name of each part of a frame when its calls are made, for measuring.</summary>
+    /// <summary>Called with the name of each part of a frame when its calls are made, for measuring.</summary>
     internal Action<string>? Passed { get; set; }
 
-    /// <summary>Whether everybody in a view can be drawn now. It sends for what is missing: ask again in the next frame.</summary>
+    /// <summary>Whether everybody in a view can be drawn now. It requests what is missing, so ask again in the next frame.</summary>
     internal bool IsReadyFor(View view)
     {
         bool isReady = true;
@@ -78,7 +78,9 @@ sealed class Renderer : IDisposable
         return isReady;
     }
 
-    /// <summary>Draws on the window, under whatever is drawn after this call. A view at rest is drawn once, and then only copied.</summary>
+    /// <summary>
+    /// Draws on the window, below whatever is drawn after this call. A view at rest is drawn once, and from then on only copied.
+    /// </summary>
     public void Draw(View view)
     {
         var window = new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -98,7 +100,7 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>
-    /// Brings pictures of a scene that comes next to the graphics card: one of its place, or a few of its people. True when all are there.
+    /// Brings pictures of the next scene to the graphics card: one of its place, or a few of its people. Returns whether all have arrived.
     /// </summary>
     public bool HasArrived(View next)
     {
@@ -112,7 +114,7 @@ sealed class Renderer : IDisposable
         return false;
     }
 
-    /// <param name="isSmooth">Smooths the edges at every level of graphics.</param>
+    /// <param name="isSmooth">Whether edges are smooth at every level of graphics.</param>
     internal void Draw(View view, Target target, bool isSmooth = false)
     {
         bool isHasty = !isSmooth && !IsPatient && !Gl.HasGraphicsCard;
@@ -168,7 +170,7 @@ sealed class Renderer : IDisposable
         }
     }
 
-    /// <param name="target">What the canvas will be brought to.</param>
+    /// <param name="target">The canvas will be copied to this one.</param>
     void Film(View view, Camera camera, Target canvas, Target target, bool isBlurred)
     {
         var lens = new Lens(camera, canvas.Width, canvas.Height);
@@ -224,7 +226,7 @@ sealed class Renderer : IDisposable
         Gl.FillBlock(block, frame);
     }
 
-    // Everything is on its way before the first thing is waited for.
+    // Everything is requested before the first thing is waited for.
     void SendForAll(View view)
     {
         IsPatient = false;
@@ -278,7 +280,7 @@ sealed class Renderer : IDisposable
         ground.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(LampGrowth * shot.Camera.Blur, WidestLamp));
     }
 
-    // Over the blurred distance, the grass around what the camera looks at, which fades with distance.
+    // Draws the grass around what the camera looks at over the blurred distance. It fades with distance.
     void DrawSharpField(in Shot shot, Target canvas)
     {
         if (shot.Ground is null)
@@ -326,7 +328,7 @@ sealed class Renderer : IDisposable
         var whole = FigurePainter.Gathering(shot, muchFarther: 5, farthest: 320);
         var near = FigurePainter.Gathering(shot, muchFarther: 1.35f, farthest: 45);
 
-        // Shadows that are finer than the picture have stair-stepped edges.
+        // Shadows that are finer than the picture have edges like stairs.
         near.Reach = Math.Clamp(size / shot.Lens.Pixels(near.Middle, 1), near.Reach, Math.Max(near.Reach, whole.Reach));
         shadows.Aim(whole, near, shot.View.Light.Key);
         frame.Key.W = shadows.PixelSize;
@@ -349,14 +351,14 @@ sealed class Renderer : IDisposable
         Rlgl.ClearColor(0, 0, 0, 0);
         GpuPicture.Bind(0, 0);
         Rlgl.EnableDepthTest();
-        Gl.DepthFunction(Gl.Less); // the drawing library begins with another, and every shader would be compiled for both
+        Gl.DepthFunction(Gl.Less); // the drawing library begins with another one, and every shader would be compiled for both
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetCullFace(0);
     }
 
-    // Leaves everything as flat drawing expects it.
+    // Restores the state that flat drawing expects.
     static void End(Target target)
     {
         Rlgl.DisableVertexArray();

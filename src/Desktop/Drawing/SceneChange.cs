@@ -5,21 +5,22 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>Draws the next scene ahead while the loading page still covers the window.</summary>
+/// <summary>Draws the next scene in advance while the loading page still covers the window.</summary>
 sealed class SceneChange(Renderer renderer)
 {
     const float BlurBeyond = 300;
     const float BeforeAll = 20;
     const float BehindAll = 500;
 
-    // The driver compiles a shader anew for each state that it is first drawn in, and that depends on what was drawn before.
+    // The driver compiles a shader again for each state in which it is first drawn, and that depends on what was drawn before. So the scene
+    // is drawn in several ways.
     static readonly (Vector3 Eye, float BlurBeyond)[] takes =
     [
         (DressRehearsal.NearEye, 0),
         (DressRehearsal.HighEye, 0),
         (DressRehearsal.NearEye, BlurBeyond),
-        (DressRehearsal.NearEye, BeforeAll), // the near row begins to go out of focus,
-        (DressRehearsal.NearEye, BehindAll), // and the far one to come into it
+        (DressRehearsal.NearEye, BeforeAll), // the near row begins to go out of focus
+        (DressRehearsal.NearEye, BehindAll), // the far row begins to come into focus
         (DressRehearsal.HighEye, BlurBeyond),
         (DressRehearsal.SteepEye, BlurBeyond),
         (DressRehearsal.SteepEye, 0),
@@ -29,7 +30,7 @@ sealed class SceneChange(Renderer renderer)
     View? next;
     int taken;
 
-    /// <summary>From now on, what the last scene and the making of art have left behind is collected before anybody sees the next one.</summary>
+    /// <summary>From now on, the garbage of the last scene and of making art is collected before anybody sees the next scene.</summary>
     public void TidyUp(Host host) =>
         host.Scenes.Changed += _ =>
         {
@@ -38,7 +39,7 @@ sealed class SceneChange(Renderer renderer)
                 NativeHeap.Tidy();
         };
 
-    /// <summary>True while the loading page has to stay, though the next scene is prepared.</summary>
+    /// <summary>Whether the loading page must stay although the next scene is prepared.</summary>
     public bool Delays(Host host)
     {
         var known = next;
@@ -48,13 +49,13 @@ sealed class SceneChange(Renderer renderer)
         return next != null && taken < takes.Length;
     }
 
-    /// <summary>Does a little of it, at the start of a frame, whose own picture will cover it.</summary>
+    /// <summary>Does a part of the work at the start of a frame, which is then drawn over it.</summary>
     public void Draw()
     {
         if (next == null || taken == takes.Length || !renderer.HasArrived(next))
             return;
         if (taken == 0)
-            NativeHeap.Tidy(); // now, since the scene's first frames take the memory that these takes have used
+            NativeHeap.Tidy(); // now, because the scene's first frames need the memory that these pictures have used
         (next.Camera.Position, next.Camera.BlurBeyond) = takes[taken++];
         next.Camera.LookAt(DressRehearsal.Middle);
         renderer.Draw(next);

@@ -6,15 +6,15 @@ using Raylib_cs;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// A shader from <c>assets/shaders</c>. One file holds both of its stages: VERTEX is defined for the first,
-/// and VARYING stands for what passes from one to the other.
+/// A shader from <c>assets/shaders</c>. One file contains both of its stages: VERTEX is defined for the first, and VARYING marks what
+/// passes from one to the other.
 /// </summary>
 sealed unsafe partial class ShaderProgram
 {
     readonly uint id;
     readonly Dictionary<string, int> locations = [];
 
-    /// <param name="definitions">Words that the file asks for with #ifdef.</param>
+    /// <param name="definitions">Words for which the file asks with #ifdef.</param>
     public ShaderProgram(string folder, string name, params ReadOnlySpan<string> definitions)
     {
         string text = Including(folder, name + ".glsl");
@@ -25,10 +25,8 @@ sealed unsafe partial class ShaderProgram
         Gl.ConnectBlock(id, "Frame"u8);
     }
 
-    /// <summary>Draws with this shader from now on.</summary>
     public void Use() => Rlgl.EnableShader(id);
 
-    /// <summary>Tells the shader which texture slot a picture is in.</summary>
     public void Slot(string name, int slot) => Rlgl.SetUniform(Location(name), &slot, (int)ShaderUniformDataType.Int, 1);
 
     public void Set(string name, Vector4 value) => Rlgl.SetUniform(Location(name), &value, (int)ShaderUniformDataType.Vec4, 1);

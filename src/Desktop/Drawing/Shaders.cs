@@ -114,7 +114,7 @@ sealed class Shaders
 
     public bool HasShadowMap { get; }
 
-    /// <summary>Whether the turf's pictures stay crisp at a flat angle: a graphics card has that for free.</summary>
+    /// <summary>Whether the turf's pictures stay crisp at a flat angle. A graphics card does this at no cost.</summary>
     public bool IsSlanted { get; }
 
     static void Slots(ShaderProgram program, params ReadOnlySpan<string> pictures)

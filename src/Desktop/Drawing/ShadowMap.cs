@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>A picture of distances as the key light sees them, around the part of the field that the camera looks at.</summary>
+/// <summary>A picture of distances as the key light sees them, around the part of the field at which the camera looks.</summary>
 sealed class ShadowMap : IDisposable
 {
     public const int Slot = 3;
@@ -21,13 +21,11 @@ sealed class ShadowMap : IDisposable
 
     public int Size { get; }
 
-    /// <summary>From the world to the whole map: 0 to 1 in every direction.</summary>
     public Matrix4x4 Projection { get; private set; }
 
-    /// <summary>The same for the fine part alone.</summary>
     public Matrix4x4 NearProjection { get; private set; }
 
-    /// <summary>The middle of the fine part on the whole map, and how much finer it is.</summary>
+    /// <summary>The middle of the fine part in the whole map, and how much finer it is.</summary>
     public Vector4 Near { get; private set; }
 
     public float PixelSize => 1.1f / Size;
@@ -45,7 +43,6 @@ sealed class ShadowMap : IDisposable
         Rlgl.FramebufferAttach(framebuffer, picture, (FramebufferAttachType)DepthChannel, (FramebufferAttachTextureType)AsTexture, 0);
     }
 
-    /// <summary>Places the map: so far around a spot, seen from the light.</summary>
     public void Aim((Vector3 Spot, float Reach) whole, (Vector3 Spot, float Reach) near, Vector3 light)
     {
         var view = Matrix4x4.CreateLookToLeftHanded(whole.Spot + light * (Depth / 2), -light, Vector3.UnitZ);
@@ -71,7 +68,7 @@ sealed class ShadowMap : IDisposable
         Rlgl.DisableBackfaceCulling();
     }
 
-    /// <summary>What is drawn from now on goes into the whole map, or into its fine part.</summary>
+    /// <summary>Whatever is drawn from now on goes into the whole map or into its fine part.</summary>
     public void Turn(bool toNear) => Rlgl.Viewport((toNear ? Size : 0) + 1, 1, Size - 2, Size - 2);
 
     public void End()

@@ -8,19 +8,16 @@ static class Shapes
 {
     static readonly ushort[] square = [0, 2, 1, 0, 3, 2];
 
-    /// <summary>One triangle over the whole picture.</summary>
     public static readonly MeshData Screen = new([At(-1, -1), At(3, -1), At(-1, 3)], [0, 1, 2]);
 
-    /// <summary>A square that stands on the origin, one wide and one high.</summary>
     public static readonly MeshData Card = new([At(-0.5f, 0), At(0.5f, 0), At(0.5f, 1), At(-0.5f, 1)], square);
 
-    /// <summary>A square around the origin, one wide and one high.</summary>
     public static readonly MeshData Square = new([At(-0.5f, -0.5f), At(0.5f, -0.5f), At(0.5f, 0.5f), At(-0.5f, 0.5f)], square);
 
-    /// <summary>The inside of the sky, from a little below the horizon to the top, with room for a panorama.</summary>
+    /// <summary>The inside of the sky, from a little below the horizon to the top, on which a panorama fits.</summary>
     public static readonly MeshData Dome = MakeDome(10, SkyPanorama.Elevation, row => 1 - row);
 
-    /// <summary>What lies below the panorama: its last row, drawn out downwards.</summary>
+    /// <summary>What lies below the panorama: its last row, stretched downwards.</summary>
     public static readonly MeshData DomeFoot = MakeDome(1, row => -70 + row * (70 + SkyPanorama.Elevation(0)), _ => 0.999f);
 
     static Vertex At(float x, float y) => new() { Position = new Vector3(x, y, 0) };

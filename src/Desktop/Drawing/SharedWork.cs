@@ -3,8 +3,8 @@ using System.Runtime.ExceptionServices;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Does jobs on this thread and on whichever others are free. Unlike a parallel loop, it never waits for helpers that haven't begun:
-/// they may stand in line behind seconds of other work.
+/// Does jobs on this thread and on whichever others are free. Unlike a parallel loop, it never waits for helpers that haven't begun,
+/// because they may be queued behind seconds of other work.
 /// </summary>
 sealed class SharedWork
 {
@@ -21,15 +21,14 @@ sealed class SharedWork
         left = new(count);
     }
 
-    /// <param name="count">How many jobs there are.</param>
-    /// <param name="job">Does the one of this number, from 0. Any thread may run it.</param>
+    /// <param name="job">Does the job with this number, from 0. Any thread may run it.</param>
     public static void Do(int count, Action<int> job)
     {
         var work = new SharedWork(count, job);
         for (int helpers = Math.Min(count, Environment.ProcessorCount) - 1; helpers > 0; helpers--)
             ThreadPool.UnsafeQueueUserWorkItem(static work => work.Join(), work, preferLocal: false);
         work.Join();
-        work.left.Wait(); // for those that somebody else has begun
+        work.left.Wait(); // for those that another thread has begun
         work.failure?.Throw();
     }
 

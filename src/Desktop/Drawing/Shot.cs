@@ -2,7 +2,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>All that the painters need to know to draw a frame.</summary>
+/// <summary>Everything that the painters need to know to draw a frame.</summary>
 readonly ref struct Shot(
     View view,
     Camera camera,
@@ -17,10 +17,9 @@ readonly ref struct Shot(
 
     public View View { get; } = view;
 
-    /// <summary>The view's own, or that of one of its insets.</summary>
     public Camera Camera { get; } = camera;
 
-    /// <summary>The ground that stands on the graphics card: the view's own, or its predecessor for a moment.</summary>
+    /// <summary>The ground on the graphics card. It is the view's own, or for a moment the one before.</summary>
     public Ground? Ground { get; } = ground;
 
     public Shaders Shaders { get; } = shaders;

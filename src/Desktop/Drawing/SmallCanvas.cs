@@ -1,17 +1,17 @@
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>Draws with fewer pixels than the picture has, and stretches them over it.</summary>
+/// <summary>Draws with fewer pixels than the picture has, and stretches the result over it.</summary>
 sealed class SmallCanvas : IDisposable
 {
-    const float Share = 0.8f;
+    const float SideShare = 0.8f;
 
     Canvas? canvas;
 
     /// <summary>Begins a picture that <see cref="StretchOver"/> will bring to a target.</summary>
     public Target For(Target final)
     {
-        int width = (int)(final.Width * Share);
-        int height = (int)(final.Height * Share);
+        int width = (int)(final.Width * SideShare);
+        int height = (int)(final.Height * SideShare);
         if (canvas is null || (canvas.Target.Width, canvas.Target.Height) != (width, height))
         {
             canvas?.Dispose();

@@ -1,8 +1,8 @@
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Draws with several samples a pixel and hands over the average. The window's own samples cost as much and smooth nothing
-/// on some drivers.
+/// Draws with several samples a pixel, and hands over the average. The window's own samples cost as much, and smooth nothing on some
+/// drivers.
 /// </summary>
 sealed class SmoothCanvas : IDisposable
 {

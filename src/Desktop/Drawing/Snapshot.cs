@@ -8,7 +8,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Turns what was drawn into pictures in memory and files.</summary>
 static unsafe class Snapshot
 {
-    /// <summary>Takes the picture that has waited longest, as soon as the graphics card has all that is on it.</summary>
+    /// <summary>Takes the picture that has waited longest, as soon as the graphics card has everything in it.</summary>
     public static void TakeNext(Host host, Renderer renderer)
     {
         var photos = host.View.Photos;
@@ -18,7 +18,6 @@ static unsafe class Snapshot
         photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isSmooth: true));
     }
 
-    /// <summary>A view drawn on its own picture, beside the window.</summary>
     public static PictureData Of(View view, Renderer renderer, int width, int height, bool isSmooth = false)
     {
         using var canvas = new Canvas(width, height);
@@ -71,7 +70,7 @@ static unsafe class Snapshot
         var read = (byte*)Rlgl.ReadTexturePixels(canvas.Picture, width, height, PixelFormat.UncompressedR8G8B8A8);
         var pixels = new byte[row * height];
         for (int y = 0; y < height; y++)
-            new ReadOnlySpan<byte>(read + (height - 1 - y) * row, row).CopyTo(pixels.AsSpan(y * row)); // it lies upside down
+            new ReadOnlySpan<byte>(read + (height - 1 - y) * row, row).CopyTo(pixels.AsSpan(y * row)); // it is upside down
         Raylib.MemFree(read);
         if (seeThrough)
             UndoBlack(pixels);
@@ -81,7 +80,7 @@ static unsafe class Snapshot
         return new PictureData(width, height, pixels);
     }
 
-    // Along the edges of somebody who stands before nothing, black has mixed with the colours.
+    // Black has mixed with the colours along the edges of people who stand in front of nothing.
     static void UndoBlack(byte[] pixels)
     {
         for (int i = 0; i < pixels.Length; i += 4)

@@ -3,10 +3,10 @@ using Raylib_cs;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>A small picture of what lies out of focus, which is blurred when it is done.</summary>
+/// <summary>A small picture of what is out of focus. It is blurred when it is finished.</summary>
 sealed class SoftCanvas(GpuStore store) : IDisposable
 {
-    // How far the pattern of the points is smeared, as a part of the disc that they make, and at least.
+    // How far the pattern of the points is smeared, as a share of the disc that they form, and the least in pixels.
     const float Pattern = 0.4f;
     const float PatternPixels = 1;
 
@@ -33,8 +33,8 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
     }
 
-    /// <param name="radius">Of a disc of light, as a share of the picture's width.</param>
-    /// <param name="disc">As many points of a disc as the shader wants.</param>
+    /// <param name="radius">The radius of a disc of light, as a share of the picture's width.</param>
+    /// <param name="disc">As many points of a disc as the shader expects.</param>
     /// <param name="streak">How far it is smeared: across and up, as shares of the picture.</param>
     public void End(ShaderProgram blur, float radius, Vector4[] disc, Vector2 streak)
     {
@@ -48,7 +48,7 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
         var size = sharp!.Target;
         var round = new Vector2(radius, radius * size.Width / size.Height);
         var points = new Vector4[disc.Length];
-        // Along a streak they are evenly apart, or letters would be seen twice.
+        // The points are evenly spaced along a streak. Otherwise letters would be seen twice.
         var along = streak == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(streak);
         var line = streak + 2 * Vector2.Dot(round, Vector2.Abs(along)) * along;
         for (int i = 0; i < points.Length; i++)
@@ -65,14 +65,13 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
         Rlgl.DisableScissorTest();
     }
 
-    /// <summary>A disc of few points leaves a pattern along hard edges, which this melts.</summary>
+    /// <summary>Removes the pattern that a disc of few points leaves along hard edges.</summary>
     public void Melt(ShaderProgram blur, float radius, Vector4[] disc, Vector2 streak)
     {
         (sharp, blurred) = (blurred, sharp);
         Blur(blur, MathF.Max(Pattern * radius, PatternPixels / sharp!.Target.Width), disc, streak);
     }
 
-    /// <summary>Lets a light shine into it.</summary>
     public void Shine(ShaderProgram beams)
     {
         (sharp, blurred) = (blurred, sharp);
@@ -83,7 +82,6 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
         Rlgl.EnableDepthTest();
     }
 
-    /// <summary>Puts it behind everything else.</summary>
     public void Lay(ShaderProgram plain)
     {
         Rlgl.DisableDepthMask();

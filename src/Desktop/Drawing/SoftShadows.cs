@@ -5,7 +5,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// The people and things that leave soft shadows, as the shader wants them: four points each. People stand on two feet; the ball and the
+/// The people and things that have soft shadows, as the shader needs them: four points each. People stand on two feet. The ball and the
 /// stumps are a line from their lowest to their highest point.
 /// </summary>
 sealed class SoftShadows
@@ -13,20 +13,20 @@ sealed class SoftShadows
     const int Most = 32;
     const int PointsEach = 4;
 
-    // Where the soles are below the joints, in world units.
+    // How far the soles lie below the joints, in world units.
     const float Ankle = 0.85f;
     const float Toes = 0.28f;
 
     // A knee whose joint is no higher than this rests on the ground.
     const float Knee = 1.5f;
 
-    // Half the width of a person's shadow; that of things is told in shares of it.
+    // Half the width of a person's shadow. That of things is given as a share of it.
     const float Trunk = 1.5f;
 
     // Things wider than a ball are furniture.
     const float Widest = 0.5f;
 
-    // A ball's shadow tells how high the ball is: there is only one, and it is never too small to be seen.
+    // A ball's shadow tells how high the ball is. So there is only one, and it is never too small to be seen.
     const float LeastPixels = 3;
 
     readonly Vector4[] points = new Vector4[Most * PointsEach];
@@ -96,7 +96,6 @@ sealed class SoftShadows
         return MathF.Atan2(way.X, way.Z);
     }
 
-    // What a leg stands on: its knee, or its foot.
     static Vector3 Support(Figure figure, Bone knee, Bone ankle, Bone toes) =>
         figure.Joint(knee) is { Y: < Knee } resting ? resting with { Y = 0 } : Sole(figure.Joint(ankle), figure.Joint(toes));
 

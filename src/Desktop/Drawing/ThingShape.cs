@@ -3,10 +3,9 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>How thick a thing at rest is, and from where to where it reaches.</summary>
+/// <summary>How thick a thing at rest is, and from which height to which it reaches.</summary>
 sealed class ThingShape
 {
-    // Flatter things are marks on the ground.
     const float Flattest = 0.3f;
 
     static readonly ConditionalWeakTable<BodyModel, ThingShape> known = [];

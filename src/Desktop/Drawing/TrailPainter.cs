@@ -32,7 +32,7 @@ sealed class TrailPainter(GpuStore store)
                 points[i] = new(way[i], StrengthAt(i / (count - 1f), trail));
             Rlgl.SetBlendFactors(BehindIt, Nothing, Sum);
             Rlgl.SetBlendMode(trail.Dims ? BlendMode.Custom : BlendMode.Alpha);
-            shot.Shaders.Trail.Use(); // another way of mixing lets go of it
+            shot.Shaders.Trail.Use(); // changing the blend mode drops the shader
             shot.Shaders.Trail.Set("points", points.AsSpan(0, count));
             shot.Shaders.Trail.Set("look", new Vector4(count, trail.Width, trail.Dims ? 1 : 0, 0));
             shot.Shaders.Trail.Set("color", new Vector4(trail.Color.R, trail.Color.G, trail.Color.B, trail.Color.A) / 255);

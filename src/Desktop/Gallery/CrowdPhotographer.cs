@@ -9,7 +9,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// Photographs the spectators that fill the stands: everybody in each pose, once in a white shirt and once in a black one. What differs
+/// Photographs the spectators that fill the stands: everybody in each pose, once in a white shirt and once in a black one. The difference
 /// is the shirt, which the game dyes in a team's colour.
 /// </summary>
 sealed class CrowdPhotographer(Stage stage, Renderer renderer)
@@ -18,17 +18,17 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
     const int Height = SpectatorSheet.Height;
     const int Sharper = 2;
 
-    // From so far away nobody's nose is larger than his ears. Lengths are world units.
+    // From this far away, nobody's nose is larger than his ears. Lengths are world units.
     const float Away = 600;
     const float Tall = 21;
 
-    // A little smaller than life, or raised hands would leave the picture; and so that a child on somebody's shoulders has room.
+    // A little smaller than life, because raised hands would leave the picture otherwise, and a child on somebody's shoulders needs room.
     const float Usual = 0.93f;
     const float Carrying = 0.80f;
 
     const float White = 0.8f;
 
-    // The film curve that the renderer ends with has to be undone, since the game lights and films the people once more.
+    // The game lights and films the people once more, so the renderer's film curve must be undone.
     const float Exposure = 0.8f;
 
     static readonly Light studio = new()
@@ -36,7 +36,7 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         Key = Vector3.Normalize(new(0.5f, 0.85f, 0.5f)),
         KeyColor = new(1.25f),
         RimColor = Vector3.Zero,
-        EdgeColor = new(2.4f), // floodlights behind them draw hair and shoulders
+        EdgeColor = new(2.4f), // floodlights behind them outline hair and shoulders
         SkyColor = new(0.36f),
         GroundColor = new(0.14f),
         FillColor = new(0.16f),
@@ -91,11 +91,11 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         return Snapshot.Of(view, renderer, Width * Sharper, Height * Sharper, isSmooth: true);
     }
 
-    // The camera looks along −z, so that +x is on the left.
+    // The camera looks along −z, so +x is on the left.
     static SKPoint OnSheet(Figure figure, Bone bone)
     {
         var joint = figure.Joint(bone);
-        return new((0.25f - joint.X / Tall) * FanGear.Fine, (1 - joint.Y / Tall) * FanGear.Fine);
+        return new((0.25f - joint.X / Tall) * FanGear.DesignHeight, (1 - joint.Y / Tall) * FanGear.DesignHeight);
     }
 
     // A child's feet hang from a grown man's seat, or rest on his father's shoulders.

@@ -8,13 +8,13 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Portraits of people, each from the front and from the side, and in every manner of his mood, quiet and loud.</summary>
+/// <summary>Portraits of people, each from the front and from the side, in every manner of his mood, quiet and loud.</summary>
 sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     static readonly Vector3 front = new(0, 0, -30);
     static readonly Vector3 side = new(-19, 0, -23);
 
-    // Turned away step by step, then as replays see a head: from the grass, and from above.
+    // Turned away step by step, and then as replays see a head: from the grass, and from above.
     static readonly Vector3[] around =
     [
         .. new[] { (0, 0), (35, 0), (60, 0), (90, 0), (10, -28), (50, -25), (85, -25), (25, 25), (65, 22) }.Select(at =>

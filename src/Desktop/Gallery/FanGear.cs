@@ -5,13 +5,13 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>What spectators carry, painted onto their photographs where their necks and hands are.</summary>
+/// <summary>What spectators carry, painted on their photographs where their necks and hands are.</summary>
 sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bone, SKPoint> place)
 {
-    /// <summary>Places and sizes here are those of somebody's picture if it were so high.</summary>
-    public const float Fine = 256;
+    /// <summary>Places and sizes here are those of a person's picture with this height.</summary>
+    public const float DesignHeight = 256;
 
-    // Red is how bright it is; what is green besides takes its owner's colour.
+    // Red is the brightness. Where there is also green, the cloth takes its owner's colour.
     static readonly SKColor dyed = new(220, 255, 0);
     static readonly SKColor shaded = new(150, 255, 0);
     static readonly SKColor white = new(120, 0, 0);
@@ -46,7 +46,6 @@ sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bon
             Paint(canvas => canvas.DrawRoundRect((left.X + right.X) / 2 - 5, right.Y - 7, 10, 8, 2, 2, Fill(black)));
     }
 
-    // Round the neck, with ends of unlike length.
     static void HangScarf(SKCanvas canvas, SKPoint neck)
     {
         Stripe(canvas, [new(neck.X - 5, neck.Y + 5), new(neck.X - 7, neck.Y + 24), new(neck.X - 8, neck.Y + 44)], 9);
@@ -54,7 +53,6 @@ sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bon
         Stripe(canvas, [new(neck.X - 12, neck.Y - 1), new(neck.X, neck.Y + 7), new(neck.X + 12, neck.Y - 1)], 9);
     }
 
-    // Three bands that hang from both hands.
     static void Flag(SKCanvas canvas, SKPoint left, SKPoint right)
     {
         const float band = 15;
@@ -120,7 +118,7 @@ sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bon
         cloth.Erase(SKColors.Transparent);
         using (var canvas = new SKCanvas(cloth))
         {
-            canvas.Scale(SpectatorSheet.Height / Fine);
+            canvas.Scale(SpectatorSheet.Height / DesignHeight);
             paint(canvas);
         }
         sheet.Lay(person, row, cloth, isBehind);

@@ -1,8 +1,9 @@
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// What people do in the stands, in the rows of the crowd's picture: two on their seats at ease, one on the edge of them, one when it goes
-/// wrong; then on their feet to see, applauding, and twice beside themselves. Nobody does what his neighbour on the picture does.
+/// What people do in the stands, in the rows of the crowd's picture. Two rows sit at ease, one sits on the edge of the seat, and one when
+/// it goes wrong. Then people stand up to see, applaud, and are beside themselves twice. Nobody does the same as his neighbour in the
+/// picture.
 /// </summary>
 static class FanPoses
 {
@@ -11,7 +12,7 @@ static class FanPoses
 
     const int Wild = 6;
 
-    /// <summary>Part of a motion, in which everybody is caught at a moment of his own.</summary>
+    /// <summary>A part of a motion, in which everybody is caught at a moment of his own.</summary>
     public readonly record struct Moment(string Clip, float From = 0, float To = 0);
 
     static readonly Moment[] atEase =
@@ -84,11 +85,13 @@ static class FanPoses
         ],
     ];
 
-    /// <summary>What somebody does, and the second of it. Who has brought something along shows it when he is beside himself.</summary>
+    /// <summary>
+    /// The motion of a person and the second of it. People who have brought something show it when they are beside themselves.
+    /// </summary>
     public static (string Clip, float Time) Of(int person, int row, Keepsake keepsake)
     {
         var choice = rows[row];
-        // Whoever sits at ease does something else in the other row.
+        // Somebody who sits at ease does something else in the other row.
         var moment = choice[(person * 3 + row * 5 + person / choice.Length) % choice.Length];
         float share = person * 5 % SpectatorSheet.Persons / (SpectatorSheet.Persons - 1f);
         string? shows = (row - Wild, keepsake) switch

@@ -70,7 +70,6 @@ static class GalleryCommand
         }
     }
 
-    // On a lean, an average and a heavy man.
     static void ListTouches(Stage stage, string[] clips)
     {
         foreach (string name in clips.Length > 0 ? clips : stage.Motions.Names)

@@ -73,7 +73,6 @@ sealed class GalleryOptions(ParseResult given)
         HelpName = "DIR",
     };
 
-    /// <summary>The options that set the stage.</summary>
     public static IEnumerable<Option> OfStage => [teams, ground, hour, pitch, mood, size];
 
     public static IEnumerable<Option> OfBench => [match, data, angles, .. OfStage];
@@ -106,7 +105,6 @@ sealed class GalleryOptions(ParseResult given)
     public int? MatchSeconds => given.GetValue(match);
     public string? DataPath => given.GetValue(data);
 
-    /// <summary>A command that takes some of these options.</summary>
     public static Command Command(string name, string description, IEnumerable<Option> options, Action<GalleryOptions> run)
     {
         var command = new Command(name, description);

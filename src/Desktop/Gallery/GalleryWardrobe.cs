@@ -7,7 +7,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Dresses made-up players of any team, always the same ones.</summary>
+/// <summary>Dresses made-up players of any team, who are always the same.</summary>
 sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
 {
     readonly Lazy<BodyModel> bat = new(() => new ThingMaker(bodies).Bat());
@@ -33,7 +33,7 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
     static readonly string[] types = ["ODI", "TEST", "PLC", "PPL", "BSL", "APL", "COF", "DXI", "STREET", "SCHOOL", "CLUB", "STATE"];
 
     /// <param name="team">An id, or a type and an id such as "TEST/IND".</param>
-    /// <param name="player">Which of the team's players, from 0.</param>
+    /// <param name="player">The number of the player in the team, from 0.</param>
     public BodyModel Player(string team, int player, Outfit outfit, Headgear headgear)
     {
         string id = team[(team.IndexOf('/') + 1)..];
@@ -42,7 +42,7 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
         return bodies.Make(person with { Build = build ?? person.Build }, dress).With(headgear);
     }
 
-    /// <param name="who">A face id or a civilian's name, and after colons whatever mood, headgear, outfit, hair or accessories.</param>
+    /// <param name="who">A face id or a civilian's name. After colons, any mood, headgear, outfit, hair or accessories may follow.</param>
     public Character Character(string who)
     {
         string[] words = who.Split(':');
@@ -99,7 +99,6 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
         return bodies.Make(umpire.Person, umpire.Dress).With(umpire.Headgear);
     }
 
-    /// <param name="costume">Such as "comm_eng1".</param>
     public BodyModel Commentator(string costume)
     {
         string land = costume.Contains("hindi", StringComparison.Ordinal) ? "IND" : "ENG";
@@ -109,7 +108,7 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
             .With(Headgear.None);
     }
 
-    /// <summary>The costume of a team, looked for among all types of teams when none is named.</summary>
+    /// <summary>The costume of a team. If no type is given, it is searched for among all types of teams.</summary>
     public Costume Costume(string team)
     {
         var (wanted, id) = team.Split('/') is [var type, var rest] ? ([type.ToUpperInvariant()], rest) : (types, team);

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>The ball of a motion that takes, holds or throws one.</summary>
+/// <summary>The ball in a motion that takes, holds or throws one.</summary>
 sealed class HeldBall
 {
     readonly Prop prop;
@@ -18,7 +18,6 @@ sealed class HeldBall
         stage.View.Props.Add(prop);
     }
 
-    /// <summary>Which hand has it at a time of the motion, if any.</summary>
     public Bone? HandAt(Clip clip, float time)
     {
         var taken = clip.Event("pick") ?? clip.Event("catch");

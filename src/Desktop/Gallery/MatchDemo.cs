@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// Thirteen players and two umpires play one delivery, to judge and to measure pictures with. It leaves the hand at second 0.
+/// Thirteen players and two umpires play one delivery, for judging and measuring pictures. The ball leaves the hand at second 0.
 /// </summary>
 sealed class MatchDemo
 {
@@ -84,7 +84,6 @@ sealed class MatchDemo
     public static MatchDemo Of(Stage stage, GalleryOptions options) =>
         new(stage, options.Teams.ElementAtOrDefault(0) ?? "IND", options.Teams.ElementAtOrDefault(1) ?? "WI");
 
-    /// <summary>Poses everybody for a moment.</summary>
     public void Show(float time)
     {
         foreach (var role in cast)
@@ -93,7 +92,6 @@ sealed class MatchDemo
         ball.Place = Matrix4x4.CreateTranslation(Ball(time));
     }
 
-    // From the hand to the ground, on to the bat, and away through the covers.
     Vector3 Ball(float time)
     {
         var bounce = new Vector3(met.X - 1, 0.36f, 44);

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>A row of pictures for each motion, at even steps through it. The eye goes along with the body.</summary>
+/// <summary>A row of pictures for each motion, at even steps through it. The camera moves with the body.</summary>
 sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     const int Columns = 8;
@@ -58,7 +58,6 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         ball.Show(pose, player.BallHand, place);
     }
 
-    // One moment from all sides.
     bool IsAround => options.View == "around";
 
     void Aim(int column)
@@ -93,7 +92,6 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
         camera.Blur = 0.02f;
     }
 
-    // A hand fills the picture.
     static bool IsOfHand(Bone joint) => Skeleton.Parent(joint) is Bone.RightHand or Bone.LeftHand or Bone.RightIndex or Bone.LeftIndex;
 
     static string Moment(Clip clip, float time, float step) =>

@@ -36,7 +36,6 @@ static class PostcardList
     // csharpier-ignore
     public static readonly PostcardPlan[] All =
     [
-        // The cards of the home screen.
         new(new("quick_match", new(10, 7, 52), new(2, 12, 88), 21, 140, 0.012f), 1080, 420,
             new PostcardPlan.Model("IND", 0, Helmet, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")),
         new(new("tournaments", new(30, 8, 0), new(40, 16.8f, 40), 20, 100, 0.02f), 800, 420,
@@ -54,7 +53,6 @@ static class PostcardList
         new(new("beach", new(6, 8, 48), new(1, 9.5f, 88), 40, 200, 0.005f), 480, 660,
             new PostcardPlan.Model("WI", 6, SunHat, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "cove", Hour = "evening" },
 
-        // The beach's home, and its three grounds.
         new(new("beach_match", new(10, 7, 52), new(1.5f, 10.5f, 88), 38, 200, 0.004f), 720, 660,
             new PostcardPlan.Model("IND", 0, Cap, "l_on_side_slog_1", 0.8f, new(0, 88.4f, 180), "bat")) { Ground = "cove", Hour = "day" },
         new(new("beach_league", new(30, 8, 440), new(40, 16.5f, 480), 27, 100, 0.005f), 600, 660,
@@ -70,7 +68,6 @@ static class PostcardList
         new(new("beach_2", new(-230, 70, 380), new(-380, 10, 950), 46, Near: 10), 1280, 860) { Ground = "pier", Hour = "dusk" },
         new(new("beach_3", new(-40, 60, 380), new(-400, 0, 1500), 36, Near: 10), 1280, 860) { Ground = "point", Hour = "afternoon" },
 
-        // The list of modes.
         new(new("mode_25", new(40, 12, -6), new(40, 11, 40), 30, 100, 0.02f), 600, 860,
             new("IND", 2, Cap, "stand_arms_folded", 0.3f, new(37.2f, 40, 200)),
             new("AUS", 4, Cap, "stand_arms_folded", 0.3f, new(43, 42, 160))),
@@ -87,7 +84,6 @@ static class PostcardList
         new(new("mode_18", new(-14, 8, 40), new(0, 11, 90), 42, 200, 0.006f), 600, 860,
             new PostcardPlan.Model("IND", 8, None, "l_lofted_pull_1", 0.9f, new(0, 88.4f, 180), "bat")) { Ground = "street", Hour = "afternoon" },
 
-        // The list of tournaments.
         Cup(GameData.ASIA_CUP, GameData.CUP_ASIA, "dusk"),
         Cup(GameData.PLC, GameData.CUP_PLC, "night"),
         Cup(GameData.PPL, GameData.CUP_PPL, "evening"),
@@ -99,7 +95,6 @@ static class PostcardList
         Cup(GameData.WORLD_CUP_20, GameData.CUP_WCT20, "dusk"),
         Cup(GameData.WORLD_CUP_50, GameData.CUP_WC, "night"),
 
-        // Grounds and pitches.
         new(new("ground_a", new(-170, 265, -960), new(30, 75, 100), 56, Near: 10), 1280, 720),
         new(new("ground_b", new(-170, 150, -700), new(30, 75, 100), 50, Near: 10), 1280, 720) { Ground = "park", Hour = "afternoon" },
         new(new("ground_c", new(-60, 60, -330), new(10, 50, 100), 50, Near: 10), 1280, 720) { Ground = "street", Hour = "evening" },
@@ -108,11 +103,9 @@ static class PostcardList
         Strip("dusty"),
         Strip("common"),
 
-        // Behind the choices of a set-up.
         new(new("overs", new(50, 14.5f, -440), new(-12, 86, 0), 50, Near: 5), 960, 680) { HasMatch = true },
         new(new("difficulty", new(-70, 12, -130), new(0, 13, -84), 26, 200, 0.006f, Moment: -0.01f), 960, 680) { HasMatch = true },
 
-        // The settings.
         Graphics("low", Quality.Low),
         Graphics("medium", Quality.Medium),
         Graphics("high", Quality.High),
@@ -121,7 +114,7 @@ static class PostcardList
         new(new("crowd", new(50, 14.5f, -440), new(-12, 96, 0), 30, Near: 5), 1792, 470),
         new(new("replay", new(-32, 7.5f, 46), new(-2, 10, 92), 34, 220, 0.005f, Moment: 0.8f), 860, 660) { HasMatch = true },
 
-        // Behind the logo, whenever a curtain covers the match: men of a country that plays.
+        // These stand behind the logo whenever a curtain covers the match.
         .. countries.Select(static (country, number) => BehindLogo($"curtain_{country}", country, number)),
 
         // The tips of the loading scenes, which have a folder of their own.
@@ -133,7 +126,6 @@ static class PostcardList
         new(new("../tips/xp", new(50, 12, 6), new(39, 14.5f, 40), 28, 100, 0.008f), 1100, 720,
             new PostcardPlan.Model("ENG", 4, Helmet, "bat_rest_home", 0.5f, new(40, 40, 170), "bat")),
 
-        // The views of a delivery.
         new(new("view_batsman", new(0, 21, 130), new(0, -5.8f, 30), 48), 960, 680) { HasMatch = true },
         new(new("view_bowler", new(-12.5f, 24, -160), new(-8, -2.8f, -60), 35, Moment: -0.12f), 960, 680) { HasMatch = true },
         new(new("view_broadcast", new(-3, 14, -298), new(-6, 5.7f, 88), 6.6f, 550, 0.0022f, Moment: -0.02f, NearestPerson: 150), 960, 680)
@@ -142,7 +134,7 @@ static class PostcardList
         },
     ];
 
-    // A poster: two batsmen are glad together over their wicket, and their side comes running. All are high enough for the logo at their feet.
+    // A poster: two batsmen celebrate over their wicket, and their side comes running. Everybody is high enough for the logo at their feet.
     // Neighbours in the list differ.
     static PostcardPlan BehindLogo(string name, string country, int number)
     {

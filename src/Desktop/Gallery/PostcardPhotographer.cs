@@ -7,25 +7,24 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Takes the pictures that the menus show, so that they can follow when people and grounds change.</summary>
+/// <summary>Takes the pictures that the menus show, so that they can be renewed when people and grounds change.</summary>
 sealed class PostcardPhotographer(Stage stage, Renderer renderer)
 {
-    /// <summary>Where a trophy stands.</summary>
     public static readonly Vector3 Plinth = new(60, 0, 40);
 
-    // Everybody in the stands is drawn from it.
+    // Everybody in the stands is drawn from this picture.
     const string CrowdPicture = "spectators.webp";
 
-    // Every cup fills its picture alike.
+    // Every cup looks equally large in its picture.
     const float CupHeight = 5.2f;
 
-    // The height of somebody's eyes, and the seconds in which a head has turned to them.
+    // The height of somebody's eyes, and the seconds in which a head turns to them.
     static readonly Vector3 EyeLevel = new(0, 16, 0);
-    const float HeadTurn = 0.6f;
+    const float HeadTurnSeconds = 0.6f;
 
     readonly ThingMaker things = new(stage.Bodies);
 
-    /// <param name="only">Takes those whose names begin so; all when it is empty.</param>
+    /// <param name="only">Only pictures whose names begin like one of these are taken. If it is empty, all are.</param>
     public void TakeAll(string folder, string[] only)
     {
         if (only.Length == 0 || only.Any(CrowdPicture.StartsWith))
@@ -87,7 +86,7 @@ sealed class PostcardPhotographer(Stage stage, Renderer renderer)
                 continue;
             players[i].LookAt(Vector3.Transform(EyeLevel, cast[0].World * toBody));
             players[i].Speed = 0; // he turns his head, and nothing else
-            players[i].Step(HeadTurn);
+            players[i].Step(HeadTurnSeconds);
         }
         foreach (var (player, (model, figure, world)) in players.Zip(cast))
         {

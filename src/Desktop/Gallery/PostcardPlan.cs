@@ -8,9 +8,9 @@ namespace Zorvanta.Desktop.Gallery;
 sealed record PostcardPlan(CameraAngle Angle, int Width, int Height, params PostcardPlan.Model[] Models)
 {
     /// <summary>Somebody who holds one moment of a motion.</summary>
-    /// <param name="Team">As the wardrobe knows it, or the name of a commentator's costume.</param>
+    /// <param name="Team">The wardrobe's name of a team, or the name of a commentator's costume.</param>
     /// <param name="Holds">"bat", the name of a trophy, or nothing.</param>
-    /// <param name="WatchesFirst">He has eyes only for the first of the models.</param>
+    /// <param name="WatchesFirst">Whether he looks at the first of the models.</param>
     public sealed record Model(
         string Team,
         int Player,
@@ -29,14 +29,14 @@ sealed record PostcardPlan(CameraAngle Angle, int Width, int Height, params Post
     public string Hour { get; init; } = "dusk";
     public string Pitch { get; init; } = "common";
 
-    /// <summary>Where the light comes from in a portrait; otherwise from where the sun stands.</summary>
+    /// <summary>The angle from which the light comes in a portrait. By default, it comes from the sun.</summary>
     public float? SunAngle { get; init; }
 
     public Quality Quality { get; init; } = Quality.High;
 
-    /// <summary>A cup that stands on the grass before the camera.</summary>
+    /// <summary>A cup that stands on the grass in front of the camera.</summary>
     public string Trophy { get; init; } = "";
 
-    /// <summary>A whole delivery is played in it.</summary>
+    /// <summary>Whether a whole delivery is played in it.</summary>
     public bool HasMatch { get; init; }
 }

@@ -15,8 +15,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// Lets the computer play unseen until the replays and reviews that are asked for come up, and shows each: in the window, or as a
-/// row of a sheet.
+/// Lets the computer play unseen until the requested replays and reviews come up, and shows each in the window, or as a row of a sheet.
 /// </summary>
 sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 {
@@ -30,7 +29,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     {
         using var window = GameWindow.Open("Zorvanta", options.Size);
         window.Quality = options.Quality;
-        // Of an earlier run only the art is kept, which takes long to make.
+        // Of an earlier run, only the art is kept, because that takes long to make.
         var data = Directory.CreateDirectory(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery of replays"));
         foreach (var file in data.GetFiles())
             file.Delete();
@@ -94,7 +93,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 
     void Step()
     {
-        AwaitDresser(); // who isn't dressed yet would be missing in the recording
+        AwaitDresser(); // a person who isn't dressed yet would be missing in the recording
         host.Controls.BeginFrame();
         host.Controls.WindowWidth = Raylib.GetRenderWidth();
         host.Controls.WindowHeight = Raylib.GetRenderHeight();
@@ -102,7 +101,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         host.PassOver();
     }
 
-    // False when it was over before its first picture.
+    // Returns false if it was over before its first picture.
     bool Show(Highlight highlight, Highlights highlights)
     {
         int taken = 0;
@@ -141,7 +140,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         while (BodyLoader.Of(host).IsBusy)
         {
             Thread.Sleep(5);
-            host.Frame(0); // hands over who is dressed
+            host.Frame(0); // hands over the people who are dressed
         }
     }
 }

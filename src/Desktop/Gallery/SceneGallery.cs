@@ -17,7 +17,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// Plays the scenes around the play in a real match: round and round in a window, or onto a sheet with a row for each take.
+/// Plays the scenes around the play in a real match: again and again in a window, or on a sheet with a row for each take.
 /// </summary>
 sealed class SceneGallery
 {
@@ -35,7 +35,7 @@ sealed class SceneGallery
     {
         this.options = options;
         this.window = window;
-        // A data folder of its own leaves the player's set-up and saved match alone.
+        // With a data folder of its own, it leaves the player's set-up and saved match alone.
         var folder = new DataFolder(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery"));
         host = new(
             new()
@@ -153,7 +153,7 @@ sealed class SceneGallery
         while (BodyLoader.Of(host).IsBusy)
         {
             Thread.Sleep(5);
-            host.Frame(0); // hands over who is dressed
+            host.Frame(0); // hands over the people who are dressed
         }
     }
 

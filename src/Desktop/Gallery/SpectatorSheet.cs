@@ -5,8 +5,8 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// The picture that the crowd is drawn from: persons side by side, their poses below each other. Alpha is one half where cloth
-/// takes its wearer's colour, 1 on everything else, and 0 around it.
+/// The picture from which the crowd is drawn: persons side by side, with their poses below each other. Alpha is one half where cloth takes
+/// its wearer's colour, 1 on everything else, and 0 around it.
 /// </summary>
 sealed class SpectatorSheet
 {
@@ -18,7 +18,7 @@ sealed class SpectatorSheet
     const byte Dyed = 128;
     const byte Own = 255;
 
-    // Cloth that takes a colour is this bright in full light. Where a fold is brighter it is toned down, or it would look like a print.
+    // The brightness of dyed cloth in full light. Folds that are brighter are toned down, because they would look like a print.
     const float Cloth = 0.45f;
     const float Bright = 0.20f;
     const float Fold = 0.2f;
@@ -27,9 +27,7 @@ sealed class SpectatorSheet
 
     public PictureData Picture => new(Persons * Width, Poses * Height, pixels);
 
-    /// <summary>Adds somebody out of two photographs that are some times as large as a place on the sheet.</summary>
-    /// <param name="white">In a shirt that throws back most of the light.</param>
-    /// <param name="black">In one that throws back none.</param>
+    /// <summary>Adds somebody from two photographs that are larger than a place on the sheet.</summary>
     public void Add(int person, int pose, PictureData white, PictureData black, int larger, float exposure)
     {
         byte[] bright = white.Pixels;
@@ -60,7 +58,7 @@ sealed class SpectatorSheet
 
     static float Smooth(float light) => light < Bright ? light : Bright + (light - Bright) * Fold;
 
-    /// <summary>Lays cloth over somebody or behind him. Its red tells how bright it is, its green what is dyed.</summary>
+    /// <summary>Puts cloth over somebody or behind him. Its red is the brightness, and its green tells what is dyed.</summary>
     public void Lay(int person, int pose, SKBitmap cloth, bool isBehind)
     {
         for (int y = 0; y < Height; y++)
@@ -85,7 +83,6 @@ sealed class SpectatorSheet
 
     static int At(int person, int pose, int x, int y) => ((pose * Height + y) * Persons * Width + person * Width + x) * 4;
 
-    // Undoes the film curve.
     static Vector3 Light(byte[] photo, int at, float exposure)
     {
         Vector3 light = default;

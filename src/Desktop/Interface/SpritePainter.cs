@@ -7,11 +7,11 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Desktop.Interface;
 
 /// <summary>
-/// Paints sprites once, on all cores at their exact size, keeps them on pages, and puts them on the window as textured quads.
+/// Paints sprites once at their exact size, on all cores, keeps them on pages, and puts them on the window as textured quads.
 /// </summary>
 sealed class SpritePainter : IPainter
 {
-    // The first touch of a page's memory takes a while, so a frame that needs another is only a little late.
+    // The first use of a page's memory takes a while. With small pages, a frame that needs another one is only a little late.
     const int PageSize = 1024;
     const int SharedWidth = 1024;
     const int SharedHeight = 420;
@@ -32,7 +32,7 @@ sealed class SpritePainter : IPainter
         frame++;
         foreach (var quad in quads)
             if (places.TryGetValue(quad.Sprite, out var place))
-                place.Page.LastFrame = frame; // now, or making room for the missing ones might forget it
+                place.Page.LastFrame = frame; // marked now, because making room for the missing ones might forget it otherwise
             else
                 missing.Add(quad.Sprite);
         if (missing.Count > 0)
@@ -63,7 +63,7 @@ sealed class SpritePainter : IPainter
         open = null;
     }
 
-    /// <summary>From here on, one unit is one pixel, also on screens that count their windows in larger units.</summary>
+    /// <summary>From here on, one unit is one pixel, even on screens that count their windows in larger units.</summary>
     static void BeginPixels(SKRectI window)
     {
         Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
@@ -73,7 +73,7 @@ sealed class SpritePainter : IPainter
         Rlgl.LoadIdentity();
         Rlgl.Ortho(0, window.Width, window.Height, 0, 0, 1);
         Rlgl.MatrixMode(MatrixMode.ModelView);
-        Rlgl.LoadIdentity(); // without keeping the old one, which would stay in force: each frame begins with a new one
+        Rlgl.LoadIdentity(); // the old matrix isn't kept, because it would stay in force; each frame begins with a new one
     }
 
     static void EndPixels()
@@ -139,7 +139,7 @@ sealed class SpritePainter : IPainter
         return (page, place);
     }
 
-    /// <summary>When memory runs out, the pages that were not shown for longest are forgotten.</summary>
+    /// <summary>When memory runs out, the pages that haven't been shown for longest are forgotten.</summary>
     void ForgetOld()
     {
         long limit = Math.Clamp(BytesPerWindowPixel * Raylib.GetRenderWidth() * Raylib.GetRenderHeight(), LeastMemory, MostMemory);

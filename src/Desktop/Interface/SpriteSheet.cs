@@ -6,8 +6,8 @@ using Zorvanta.Desktop.Drawing;
 namespace Zorvanta.Desktop.Interface;
 
 /// <summary>
-/// One texture that holds many sprites in shelves, because every change of texture costs time.
-/// A sprite too big for sharing gets a page of its own.
+/// One texture that holds many sprites on shelves, because every change of texture costs time. A sprite that is too big for sharing gets a
+/// page of its own.
 /// </summary>
 sealed unsafe class SpriteSheet(int width, int height, bool isStretched = false)
 {
@@ -37,7 +37,7 @@ sealed unsafe class SpriteSheet(int width, int height, bool isStretched = false)
     public void Upload(SKBitmap bitmap, Vector2 place) =>
         Raylib.UpdateTextureRec(Texture, new(place, bitmap.Width, bitmap.Height), (void*)bitmap.GetPixels());
 
-    // Without a picture of nothing, which takes longer to make than the sprites on it.
+    // Made without an empty picture, which would take longer to make than the sprites on it.
     static Texture2D Empty(int width, int height, bool isStretched)
     {
         const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;

@@ -6,8 +6,8 @@ using Zorvanta.Server;
 namespace Zorvanta.Desktop.Online;
 
 /// <summary>
-/// The rooms in which the copies of the game on this machine meet. They listen at a port that all copies know; the first to want a duel
-/// starts them, and when it has gone the next one does. The accounts stay with each copy's own server.
+/// The rooms in which the copies of the game on this machine meet. They listen at a port that all copies know. The first copy that wants a
+/// duel starts them, and when it has gone, the next one does. The accounts stay with each copy's own server.
 /// </summary>
 sealed class LocalRooms(ServerOptions options, int port)
 {
@@ -16,7 +16,7 @@ sealed class LocalRooms(ServerOptions options, int port)
     readonly SemaphoreSlim turn = new(1);
     readonly RoomsAddress address = new(new($"http://{IPAddress.Loopback}:{port}"), options.Credential);
 
-    // The rooms keep nothing that would be worth a farewell: they end with the program.
+    // The rooms save nothing, so they needn't be shut down. They end with the program.
     GameServer? own;
 
     public async Task<RoomsAddress?> Find()
@@ -29,7 +29,7 @@ sealed class LocalRooms(ServerOptions options, int port)
         }
         catch (IOException)
         {
-            // Another copy was quicker at the port.
+            // Another copy was quicker to take the port.
         }
         finally
         {

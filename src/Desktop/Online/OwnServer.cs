@@ -7,10 +7,10 @@ using Zorvanta.Server;
 
 namespace Zorvanta.Desktop.Online;
 
-/// <summary>The server that the game starts for itself when the settings name none: on another thread, and on a free port.</summary>
+/// <summary>The server that the game starts for itself if the settings name none. It runs on another thread and on a free port.</summary>
 sealed class OwnServer : IDisposable
 {
-    static readonly TimeSpan longestFarewell = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan mostShutdownTime = TimeSpan.FromSeconds(3);
 
     readonly Task<GameServer?> started;
     readonly LocalRooms rooms;
@@ -23,7 +23,7 @@ sealed class OwnServer : IDisposable
         rooms = new(options, (int)host.Settings.Number("roomsPort", LocalRooms.UsualPort));
     }
 
-    /// <summary>Returns at once: the game's first requests wait for the server, and nothing else does.</summary>
+    /// <summary>Returns at once. Only the game's first requests wait for the server.</summary>
     /// <param name="waitsForAnswers">For a rehearsal, whose time would run away from any server.</param>
     public static OwnServer? StartFor(Host host, bool waitsForAnswers)
     {
@@ -37,11 +37,11 @@ sealed class OwnServer : IDisposable
         return server;
     }
 
-    /// <summary>All that the server has confirmed is on the disk, so the game needn't wait long for it to stop.</summary>
+    /// <summary>Everything that the server has confirmed is on the disk, so the game needn't wait long for it to stop.</summary>
     public void Dispose()
     {
         if (started is { IsCompletedSuccessfully: true, Result: { } server })
-            server.DisposeAsync().AsTask().Wait(longestFarewell);
+            server.DisposeAsync().AsTask().Wait(mostShutdownTime);
     }
 
     static async Task<GameServer?> Start(ServerOptions options, Log log)

@@ -30,7 +30,7 @@ static class ServerCommand
         {
             Urls = urls,
             HasRooms = true,
-            Logging = static log => log.AddSimpleConsole().AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.None), // says again why there is no start
+            Logging = static log => log.AddSimpleConsole().AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.None), // it would repeat why the server can't start
         };
         if (Array.Find(urls.Split(';'), static url => !IsAddress(url)) is { } wrong)
         {

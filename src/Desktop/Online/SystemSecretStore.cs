@@ -6,7 +6,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Desktop.Online;
 
 /// <summary>
-/// Windows' data protection, the macOS keychain or the Linux keyring. Where there is none, or it fails, nothing is kept: a password
+/// Uses Windows' data protection, the macOS keychain or the Linux keyring. If there is none, or it fails, nothing is stored: a password
 /// never lies in a plain file.
 /// </summary>
 /// <param name="installation">Keeps the secrets of two data folders apart.</param>
@@ -25,7 +25,7 @@ sealed class SystemSecretStore(DataFolder folder, string installation) : ISecret
             return "";
         });
 
-    /// <summary>On another thread, after all that was asked before.</summary>
+    /// <summary>Runs on another thread, after everything that was asked before.</summary>
     Task<string> InTurn(string name, Func<Storage, string> use)
     {
         lock (folder)

@@ -6,12 +6,12 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Desktop.Play;
 
-/// <summary>Tells the player of a second copy that the first one has the data folder.</summary>
+/// <summary>Tells the player of a second copy that the first one uses the data folder.</summary>
 static class AlreadyOpenNotice
 {
     const string Name = "Zorvanta";
 
-    /// <param name="hasReader">Whoever has started the game by a double click sees no console: he gets a window.</param>
+    /// <param name="hasReader">A player who has started the game by a double click sees no console, so he gets a window.</param>
     public static void Tell(string path, bool hasReader)
     {
         if (hasReader)

@@ -17,7 +17,7 @@ namespace Zorvanta.Desktop.Play;
 static class PlayCommand
 {
     const string Name = "Zorvanta";
-    const float PatienceForLastGame = 3;
+    const float SecondsForLastGame = 3;
 
     public static void AddTo(RootCommand program)
     {
@@ -29,7 +29,7 @@ static class PlayCommand
     static int Run(PlayOptions options)
     {
         string path = options.DataPath ?? DataFolder.OfSystem(Name);
-        using var claim = FolderClaim.Take(path, PatienceForLastGame);
+        using var claim = FolderClaim.Take(path, SecondsForLastGame);
         if (claim == null)
             return UsageException.Guard(() => AlreadyOpenNotice.Tell(path, hasReader: options.Shots.Length == 0));
         var folder = new DataFolder(path, writesBehind: true);
@@ -97,11 +97,11 @@ static class PlayCommand
         }
         finally
         {
-            host.Preferences.Save(); // also when a fault ends the game
+            host.Preferences.Save(); // even if a fault ends the game
         }
     }
 
-    /// <summary>Whole numbers, fractions with a point, lists parted by semicolons, and texts.</summary>
+    /// <summary>Values may be whole numbers, fractions with a point, lists separated by semicolons, and texts.</summary>
     static void Set(PreferenceStore preferences, string key, string value)
     {
         if (int.TryParse(value, CultureInfo.InvariantCulture, out int number))

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Desktop.Play;
 
-/// <summary>The options that the game was started with.</summary>
+/// <summary>The options with which the game was started.</summary>
 sealed class PlayOptions(ParseResult given)
 {
     static readonly Option<(int Width, int Height)?> size = Options.Size("The window's size");
@@ -75,7 +75,7 @@ sealed class PlayOptions(ParseResult given)
     public (string Key, string Value)[] Preferences => given.GetValue(preferences) ?? [];
     public (string File, double At)[] Shots => given.GetValue(shots) ?? [];
 
-    /// <summary>The planned input, with the second for each part.</summary>
+    /// <summary>The planned input, each part with its second.</summary>
     public IEnumerable<(Action<Ui> Act, double At)> Acts =>
         [
             .. Plan(presses, static (ui, name) => ui.Press(name)),

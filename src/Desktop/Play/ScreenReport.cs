@@ -6,7 +6,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Desktop.Play;
 
-/// <summary>Prints what is on the screen as a line of JSON, ten times a second: eyes for a test that moves the real pointer.</summary>
+/// <summary>Prints what is on the screen as a line of JSON, ten times a second, for a test that moves the real pointer.</summary>
 sealed class ScreenReport : Component
 {
     const double Interval = 0.1;

@@ -81,7 +81,7 @@ static class ControlsReader
         ReadPad(controls);
     }
 
-    /// <summary>Screens with small pixels count the mouse in larger steps than the picture.</summary>
+    /// <summary>On screens with small pixels, the mouse is counted in larger steps than the picture's pixels.</summary>
     static Vector2 PixelsOf(Vector2 place)
     {
         var steps = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
@@ -98,8 +98,9 @@ static class ControlsReader
     }
 
     /// <summary>
-    /// A mouse that was pressed, moved and let go within one frame has only its last place left. But raylib's gestures are told of each
-    /// movement, and know the way since the press: as a part of the window, and from its corner once they have forgotten the press.
+    /// Where a mouse was pressed that has moved and been let go within the same frame. Only its last place is left, but raylib's gestures
+    /// hear of each movement and know the way since the press. They give it as a part of the window, and from the window's corner once they
+    /// have forgotten the press.
     /// </summary>
     static Vector2? PressedAt(Controls controls)
     {
@@ -136,7 +137,7 @@ static class ControlsReader
 
     static void ReadKeyboard(Controls controls)
     {
-        // The queue also has the keys that went down and came up within one frame.
+        // The queue also contains the keys that went down and came up within one frame.
         bool isAltDown = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
         for (var pressed = (KeyboardKey)Raylib.GetKeyPressed(); pressed != KeyboardKey.Null; pressed = (KeyboardKey)Raylib.GetKeyPressed())
         {
@@ -147,7 +148,7 @@ static class ControlsReader
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             keystrokes.Type(char.ConvertFromUtf32(letter));
         keystrokes.Fill(controls);
-        // It may have come up while a scene was made ready and nobody read the keys.
+        // A key may have come up while a scene was prepared and nobody read the keys.
         foreach (var sources in sourcesOfKeys)
             if (controls.Keys.IsDown(sources.Key) && !sources.Any(IsDown))
                 controls.Keys.Release(sources.Key);
@@ -157,7 +158,7 @@ static class ControlsReader
 
     static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);
 
-    /// <summary>The keys with a letter, a digit or a sign on them, those of the number block included.</summary>
+    /// <summary>The keys with a letter, a digit or a sign on them, including those of the number block.</summary>
     static bool TypesLetter(KeyboardKey key) =>
         key is >= KeyboardKey.Space and <= KeyboardKey.Grave or >= KeyboardKey.Kp0 and <= KeyboardKey.KpAdd or KeyboardKey.KpEqual;
 

@@ -11,16 +11,16 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop.Window;
 
-/// <summary>The computer that the game runs on.</summary>
-/// <param name="forcedQuality">What the command line asks for goes over what the game chooses.</param>
+/// <summary>The computer on which the game runs.</summary>
+/// <param name="forcedQuality">The command line's choice, which overrides the game's.</param>
 sealed class DesktopDevice(DataFolder folder, GameWindow window, Quality? forcedQuality) : IDevice
 {
     const string IdentifierFile = "device";
 
     long networkKnownUntil;
-    int frameRate = 60; // until the start scene sets it: other scenes can come first
+    int frameRate = 60; // until the start scene sets it, because other scenes can come first
 
-    /// <summary>Made up once and kept beside the player's files: it tells nothing about the computer.</summary>
+    /// <summary>Made up once and kept beside the player's files. It reveals nothing about the computer.</summary>
     public string Identifier { get; } = ReadIdentifier(folder);
 
     public PlatformKind Platform => PlatformKind.Desktop;
@@ -29,7 +29,7 @@ sealed class DesktopDevice(DataFolder folder, GameWindow window, Quality? forced
     public DeviceServices Services =>
         field ??= new() { Secrets = new SystemSecretStore(folder, Identifier), Games = new LocalGamesService() };
 
-    /// <summary>Screens ask in every frame, and the system takes milliseconds to answer: it is asked once a second.</summary>
+    /// <summary>Screens ask in every frame, but the system takes milliseconds to answer, so it is asked once a second.</summary>
     public bool HasNetwork
     {
         get

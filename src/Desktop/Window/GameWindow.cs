@@ -9,7 +9,7 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Desktop.Window;
 
-/// <summary>The window: reads the hands, plays a frame, and draws it.</summary>
+/// <summary>The window. It reads the player's input, plays a frame, and draws it.</summary>
 sealed class GameWindow : IDisposable
 {
     const int Width = 1280;
@@ -41,7 +41,7 @@ sealed class GameWindow : IDisposable
         return new GameWindow();
     }
 
-    /// <summary>Plays until the window is closed. A signal to end the program closes the window too, so that nothing is lost.</summary>
+    /// <summary>Plays until the window is closed. A signal to end the program also closes the window, so that nothing is lost.</summary>
     public void Run(Host host, int speed)
     {
         using var byKeys = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
@@ -71,7 +71,7 @@ sealed class GameWindow : IDisposable
         void Close(PosixSignalContext signal) => signal.Cancel = IsClosing = true;
     }
 
-    /// <summary>From now on, leftovers are collected at each change of scenes.</summary>
+    /// <summary>From now on, garbage is collected at each change of scenes.</summary>
     public void TidyUpAfter(Host host) => change.TidyUp(host);
 
     public void Draw(Host host)
@@ -89,10 +89,9 @@ sealed class GameWindow : IDisposable
         Raylib.EndDrawing();
     }
 
-    /// <summary>Takes a photo that is waited for, and leaves the window as it is.</summary>
+    /// <summary>Takes a photo that somebody waits for, and leaves the window as it is.</summary>
     public void TakePhoto(Host host) => Snapshot.TakeNext(host, renderer);
 
-    /// <summary>Saves what the window shows.</summary>
     public static void Save(string file)
     {
         if (Path.GetDirectoryName(file) is { Length: > 0 } folder)
@@ -112,7 +111,7 @@ sealed class GameWindow : IDisposable
         set => renderer.Quality = value;
     }
 
-    /// <summary>Waits for everything that shall be seen, however long a frame takes.</summary>
+    /// <summary>Whether to wait until everything can be seen, however long a frame takes.</summary>
     public bool IsPatient
     {
         set => renderer.IsPatient = value;
@@ -124,7 +123,7 @@ sealed class GameWindow : IDisposable
         Raylib.CloseWindow();
     }
 
-    // Minimised, the window is 0 x 0 on some systems.
+    // On some systems a minimised window is 0 x 0.
     static bool HasSize => Raylib.GetRenderWidth() > 0 && Raylib.GetRenderHeight() > 0;
 
     static bool FitsScreen()
@@ -139,7 +138,9 @@ sealed class GameWindow : IDisposable
 
     static bool HasScene(Host host) => host.View.Ground != null || host.View.Figures.Count > 0 || host.View.Props.Count > 0;
 
-    /// <summary>A still menu stays on the window by itself; once a second is enough for what may have covered it.</summary>
+    /// <summary>
+    /// A still menu stays on the window without being drawn. Once a second is enough to replace what something may have covered.
+    /// </summary>
     bool NeedsDrawing(Host host, double now) =>
         host.InterfaceChanged
         || (HasScene(host) && !host.View.IsAtRest)

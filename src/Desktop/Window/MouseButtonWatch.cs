@@ -18,7 +18,8 @@ sealed class MouseButtonWatch(Raylib_cs.MouseButton watched, MouseButton button)
     bool isDown;
     bool isArmed;
 
-    // The player turned to another window with the button held: the library lets go of it at once, and once more when he does.
+    // Set when the player switched to another window with the button held. The library then releases it at once, and again when he really
+    // does.
     bool isLetGoTwice;
 
     public void Read(Buttons<MouseButton> buttons)

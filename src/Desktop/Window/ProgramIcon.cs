@@ -5,12 +5,11 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Desktop.Window;
 
-/// <summary>The ball of the game's name: on the window, and in Zorvanta.ico, which systems show for the program.</summary>
+/// <summary>The ball of the game's name, on the window and in Zorvanta.ico, which systems show for the program.</summary>
 static unsafe class ProgramIcon
 {
     static readonly int[] sizes = [16, 24, 32, 48, 64, 256];
 
-    /// <summary>Puts it on the open window.</summary>
     public static void Show()
     {
         var pictures = sizes.Select(Paint).ToList();
@@ -27,7 +26,7 @@ static unsafe class ProgramIcon
         pictures.ForEach(static picture => picture.Dispose());
     }
 
-    /// <summary>Writes all sizes into one file, as Windows reads it: a table of contents, then the pictures.</summary>
+    /// <summary>Writes all sizes into one file in the format of Windows: a table of contents, and then the pictures.</summary>
     public static void Save(string file)
     {
         const int headerSize = 6;

@@ -5,17 +5,17 @@ using Tmds.DBus.Protocol;
 namespace Zorvanta.Desktop.Window;
 
 /// <summary>
-/// Keeps the screen from dimming and the machine from sleeping while the game is open: who watches an over touches nothing for minutes.
-/// Where a system offers no way to ask for it, everything stays as the player has set it.
+/// Keeps the screen from dimming and the machine from sleeping while the game is open, because a player who watches an over touches nothing
+/// for minutes. If a system can't be asked for this, everything stays as the player has set it.
 /// </summary>
 static partial class SleepBlocker
 {
-    // Windows: from now on, for the display and the system.
+    // Windows' flags: from now on, for the display and the system.
     const uint Continuous = 0x80000000;
     const uint DisplayRequired = 0x2;
     const uint SystemRequired = 0x1;
 
-    /// <summary>Holds until it is disposed, or until the program ends in any way.</summary>
+    /// <summary>Lasts until it is disposed of, or until the program ends in any way.</summary>
     public static IDisposable? Keep()
     {
         if (OperatingSystem.IsWindows())
@@ -33,7 +33,7 @@ static partial class SleepBlocker
         public void Dispose() => _ = SetThreadExecutionState(Continuous);
     }
 
-    /// <summary>The session's screen saver waits for as long as this connection stands.</summary>
+    /// <summary>The session's screen saver waits as long as this connection is open.</summary>
     sealed class SessionHold(DBusConnection connection) : IDisposable
     {
         public static SessionHold Take(string session)
@@ -54,7 +54,7 @@ static partial class SleepBlocker
             }
             catch (Exception e) when (e is DBusExceptionBase or IOException or ObjectDisposedException or InvalidOperationException)
             {
-                // This desktop knows no such service.
+                // This desktop has no such service.
             }
         }
 

@@ -6,7 +6,7 @@ using Zorvanta.Desktop.Drawing;
 
 namespace Zorvanta.Desktop.Window;
 
-/// <summary>Opens the program's window. Where there can be none, it says why, and the program ends.</summary>
+/// <summary>Opens the program's window. If there can be none, it says why, and the program ends.</summary>
 static unsafe class WindowOpener
 {
     const string NoScreen = "Zorvanta found no screen to play on: start it on a desktop, or over a connection that brings a screen along.";
@@ -28,7 +28,8 @@ static unsafe class WindowOpener
         ProgramIcon.Show();
     }
 
-    // The library tells its log what has failed, and then goes on without a window, which ends in a crash: this is the last moment to speak.
+    // The library logs what has failed, and then goes on without a window, which ends in a crash. So this is the last moment to tell the
+    // player.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hear(int level, sbyte* text, sbyte* values)
     {

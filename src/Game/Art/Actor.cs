@@ -17,7 +17,6 @@ public sealed class Actor : Component
 
     public MotionPlayer Motion { get; private set; } = null!;
 
-    /// <summary>The person in the picture; null while nothing is drawn.</summary>
     public Figure? Figure => figure;
 
     public BodyModel? Body
@@ -60,7 +59,6 @@ public sealed class Actor : Component
         }
     }
 
-    /// <summary>Left-handers move as the mirror image of right-handers.</summary>
     public bool IsLeftHanded
     {
         get => Motion.Mirrored;

@@ -36,7 +36,6 @@ public sealed class BodyLoader : Component
 
     public int Awaited => orders.Count;
 
-    /// <summary>The people who were dressed for the next scene.</summary>
     public IReadOnlyList<BodyModel> Prepared => [.. prepared];
 
     protected override void OnCreate() =>

@@ -13,7 +13,6 @@ public readonly record struct GroundAndSky(string Model, string Grass, string Pi
     // Dusk with red clouds, over a golden horizon, and when there is hardly more light than the lamps'.
     static readonly string[] dusks = [Dusk, "amber", "blue"];
 
-    /// <summary>A beach's number counts from 1.</summary>
     public static readonly IReadOnlyList<string> BeachNames = ["PALM COVE", "LANTERN PIER", "FISHERS' POINT"];
 
     /// <summary>A beach under a sky. The first beach follows the last.</summary>

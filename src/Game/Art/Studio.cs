@@ -47,7 +47,6 @@ public sealed class Studio
 
     public CostumeBook Costumes => costumes.Value;
 
-    /// <summary>What a side wears in the chosen match. The opponents are the visitors.</summary>
     public Costume? InMatch(string path)
     {
         var own = Costumes.Find(path);

@@ -6,14 +6,13 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Career;
 
-/// <summary>Keeps the career on the disk. Nothing is cached: read the career, change it and save it.</summary>
+/// <summary>Saves the career on the disk. Nothing is cached: read the career, change it and save it.</summary>
 public sealed class CareerStateSaver
 {
     public const string XML_FILE = StateFiles.Career;
     const string NoCareer = "false";
     const string UnreadableFile = XML_FILE + ".unreadable";
 
-    // The record's fields are its members, in the order in which it declares them.
     static readonly JsonSerializerOptions format = new() { IncludeFields = true };
 
     [XmlRoot("prefs_state")]
@@ -25,7 +24,7 @@ public sealed class CareerStateSaver
         public string? prefs_career_obj;
     }
 
-    /// <summary>The career, or null when there is none that can be read.</summary>
+    /// <summary>The career; null if there is none that can be read.</summary>
     public MyCareerState? Load()
     {
         try
@@ -34,7 +33,7 @@ public sealed class CareerStateSaver
         }
         catch (JsonException e)
         {
-            // The next save takes its place.
+            // This copy is made because the next save overwrites the file.
             var host = Host.Current;
             host.Data.Write(UnreadableFile, host.Data.Read(XML_FILE) ?? []);
             host.Log.Warn($"{XML_FILE} can't be read, and is kept as {UnreadableFile}: {e.Message}");
@@ -46,7 +45,7 @@ public sealed class CareerStateSaver
 
     public void SaveMyPrefs(PrefsState? state) => (state ?? new()).Save(XML_FILE);
 
-    /// <summary>The career as JSON, or "false" when there is none.</summary>
+    /// <summary>The career as JSON, or "false" if there is none.</summary>
     public string? GetCareerStateObj() => PrefsState.Load(XML_FILE) is { } state ? state.prefs_career_obj : NoCareer;
 
     public void DeleteFile() => Host.Current.Data.Delete(XML_FILE);

@@ -6,21 +6,21 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Career;
 
 /// <summary>
-/// One visit to the career page: it moves the batsman up the ladder, arranges his next match and hands that to the match scene.
-/// It changes the record; saving and showing it are the page's.
+/// One visit to the career page. It moves the batsman up the ladder, arranges his next match and hands that to the match scene. It changes
+/// the record; the page saves and shows it.
 /// </summary>
 sealed class CareerVisit
 {
     readonly PreferenceStore store;
     readonly MatchPlanner planner;
 
-    /// <param name="isMatchSaved">A match of his is unfinished, and its set-up stands in the preferences.</param>
+    /// <param name="isMatchSaved">Whether a match of his is unfinished. Its set-up is then in the preferences.</param>
     public CareerVisit(MyCareerState career, PreferenceStore store, bool isMatchSaved)
     {
         Career = career;
         this.store = store;
         IsMatchSaved = isMatchSaved;
-        TakeUpAnnouncements();
+        ReadAnnouncements();
         Progress = StageProgress.UpdateStageDetails(career, isMatchSaved, career.stepped_down_at_stage);
         planner = new(career, Progress, store.Get(GameData.PREFS_LAST_PLAYED_OPPO, ""));
         store.Set(GameData.S_MYCAREER_CAPTAIN, career.is_captain ? 1 : 0);
@@ -38,10 +38,9 @@ sealed class CareerVisit
     public CareerStage Stage => Progress.Stage;
     public bool IsMatchSaved { get; }
 
-    /// <summary>Null while he has no side.</summary>
     public NextMatch? Match { get; private set; }
 
-    /// <summary>The sides that he can choose from while he has none.</summary>
+    /// <summary>The sides from which he can choose while he has none.</summary>
     public SideOffer? Offer { get; private set; }
 
     public string TeamType => Match?.TeamType ?? planner.TeamType;
@@ -67,8 +66,8 @@ sealed class CareerVisit
     }
 
     /// <summary>
-    /// Who speaks to him, if anybody. He hears one remark between two matches, but news that he has just given the press always gets an
-    /// answer.
+    /// Chooses who speaks to him, if anybody. He hears one remark between two matches, but news that he has just given the press always
+    /// gets an answer.
     /// </summary>
     public Remark? ChooseRemark(Headline? headline, bool isNewsOpen)
     {
@@ -81,7 +80,6 @@ sealed class CareerVisit
         return new RemarkChooser(Career, Progress).ConfigurePopupMsg(headline, isNewsOpen);
     }
 
-    /// <summary>Puts his looks where the match and the press meet find them.</summary>
     public void WriteLooks()
     {
         store.Set(GameData.PREFS_MYCAREER_FACEVARIATION, Career.face_id);
@@ -90,7 +88,6 @@ sealed class CareerVisit
         store.Set(GameData.PREFS_MYCAREER_BATKIT, Career.bat_id);
     }
 
-    /// <summary>Puts the match and the batsman where the match scene finds them.</summary>
     public void WriteSetUp(NextMatch match)
     {
         match.WriteTo(store);
@@ -121,8 +118,8 @@ sealed class CareerVisit
         }
     }
 
-    /// <summary>A log-out clears the preferences, and an older record lacks these, so either of them counts.</summary>
-    void TakeUpAnnouncements()
+    /// <summary>A log-out clears the preferences, and an older record lacks these fields, so either of them counts.</summary>
+    void ReadAnnouncements()
     {
         Career.has_announced_retirement |= store.Get(GameData.S_MYCAREER_RETIRED, 0) == 1;
         Career.stepped_down_at_stage = Math.Max(Career.stepped_down_at_stage, store.Get(GameData.PREFS_MYCAREER_STEPPED_DOWN, 0));

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Career;
 
-/// <summary>The last five innings, the newest last; -1 where there was none yet.</summary>
+/// <summary>The last five innings, the newest last. -1 means that there was none yet.</summary>
 public sealed class LastFewPerformances
 {
     public int[] last5InningsScore = [-1, -1, -1, -1, -1];

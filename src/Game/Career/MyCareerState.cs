@@ -1,16 +1,14 @@
 namespace Zorvanta.Game.Career;
 
-/// <summary>Everything that is remembered of a career. Stored as JSON under these names, in this order.</summary>
+/// <summary>Everything that is remembered of a career. It is stored as JSON under these names, in this order.</summary>
 public sealed class MyCareerState
 {
-    // The career itself.
     public string primary_career = "";
     public string career_id = "";
     public bool is_retired_match_over;
     public string tournament_cups_won = "";
     public int stage;
 
-    // Who he is, and how he plays.
     public string name = "";
     public string gender = "";
     public string jname = "";
@@ -30,7 +28,6 @@ public sealed class MyCareerState
     public bool is_captain;
     public bool is_wicket_keeper;
 
-    // What he has achieved, in numbers.
     public int experience_mark;
     public int international_rank;
     public int matches_played;
@@ -59,30 +56,26 @@ public sealed class MyCareerState
     public int odihighestScore;
     public int t20highestScore;
 
-    // His latest innings and his last match.
     public LastFewPerformances last5InningsInfo = new();
     public string lastPlayedTeamType = "";
     public string lastPlayedMatchType = "";
     public bool lastMatchWon;
 
-    // Where he plays now.
     public string myTeamsIds = "";
     public string myCurTeamId = "";
     public string curStageFixture = "";
 
-    // What counts towards the goal of his stage.
     public int curStage_runs_scored;
     public int curStage_fours;
     public int curStage_sixes;
     public int curStage_momawards;
 
-    // Totals as they stood before the last match.
     public int runs_scored_untillastmatch;
     public int fours_untillastmatch;
     public int sixes_untillastmatch;
     public int momawards_won_untillastmatch;
 
-    /// <summary>The latest match that is in this record: it is never entered twice.</summary>
+    /// <summary>The latest match in this record, so that none is entered twice.</summary>
     public string last_match_id = "";
 
     // What he has told the press: that his next match is his last, and at which stage he gave up the captaincy.

@@ -3,14 +3,14 @@ using Zorvanta.Game.Match.Rules.Saving;
 
 namespace Zorvanta.Game.Career;
 
-/// <summary>A career match that was left unfinished. There is no choice: it is played to its end before the career moves on.</summary>
+/// <summary>A career match that was left unfinished. It must be played to its end before the career moves on.</summary>
 sealed class SavedMyCareerMatchChecker
 {
     readonly MatchStateSaver saver = new();
 
     public bool IsMyCareerMatchInProgress() => FindEntry() != null;
 
-    /// <summary>Puts the match's set-up back into the preferences, and tells the match scene to resume.</summary>
+    /// <summary>Restores the match's set-up in the preferences, and tells the match scene to resume it.</summary>
     public void OnYes()
     {
         if (FindEntry() is not { } entry)

@@ -3,8 +3,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// The game is played as beach cricket: on a dead pitch at dusk, with replays but without ball tracking, trails and cheerleaders.
-/// The profile goes over whatever the screens have chosen, before anybody reads it. The build's setting "beachProfile" switches it off.
+/// Makes the game one of beach cricket: on a dead pitch at dusk, with replays but without ball tracking, trails and cheerleaders. It
+/// overrides what the screens have chosen, before anybody reads it. The build's setting "beachProfile" switches it off.
 /// </summary>
 static class BeachProfile
 {

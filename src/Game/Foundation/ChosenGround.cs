@@ -4,23 +4,22 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Beaches and stadiums share the key of the chosen ground, and their ids overlap. A second key names the format for which a beach
-/// was chosen, so a match of any other format is never on sand.
+/// Beaches and stadiums share the key of the chosen ground, and their ids overlap. A second key names the format for which a beach was
+/// chosen, so that a match of any other format is never on sand.
 /// </summary>
 static class ChosenGround
 {
     public static bool IsBeach(PreferenceStore store) => store.Get(GameData.PREFS_BEACH_FORMAT, 0) == MatchSetup.FormatIn(store);
 
-    /// <summary>Empty when none is chosen yet.</summary>
+    /// <summary>Empty if none has been chosen yet.</summary>
     public static string Id(PreferenceStore store) => store.Get(GameData.PREFS_SELECTED_STADIUM, "");
 
-    /// <summary>A street, or the ground of a school or club: it has no stands, no curator and one pitch.</summary>
+    /// <summary>Whether it is a street, or the ground of a school or club. It then has no stands, no curator and only one pitch.</summary>
     public static bool IsRough(string stadiumId) => stadiumId is "3" or "12" or "13";
 
-    /// <summary>On beaches and rough grounds, a few dozen people stand round the field.</summary>
+    /// <summary>On beaches and rough grounds, only a few dozen people stand round the field.</summary>
     public static bool HasStands(PreferenceStore store) => !IsBeach(store) && !IsRough(store.Get(GameData.PREFS_SELECTED_STADIUM, "1"));
 
-    /// <summary>Counts from 1.</summary>
     public static int BeachNumber(PreferenceStore store) =>
         int.TryParse(Id(store), CultureInfo.InvariantCulture, out int number) ? number : 1;
 
@@ -29,7 +28,7 @@ static class ChosenGround
 
     public static void ChooseStadium(PreferenceStore store, string id) => Restore(store, id, isBeach: false, MatchSetup.FormatIn(store));
 
-    /// <summary>The ground of a saved match, whose format need not be the stored one yet.</summary>
+    /// <summary>Chooses the ground of a saved match, whose format may not be the stored one yet.</summary>
     public static void Restore(PreferenceStore store, string id, bool isBeach, int format)
     {
         MatchSetup.Choose(store, stadiumId: id);

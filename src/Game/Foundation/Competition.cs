@@ -6,20 +6,19 @@ using static Zorvanta.Game.Foundation.GameData;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// A league, a cup or a series: what it is called, where it lives, how it looks and how it is opened. Its rules stand in the tournaments'
-/// own table.
+/// A league, a cup or a series: what it is called, which scenes it has, how it looks and how it is opened. Its rules are in the
+/// tournaments' own table.
 /// </summary>
 /// <param name="Format">The match format under which the home screen lists it.</param>
 /// <param name="Kind">Its name in keys.</param>
 /// <param name="SceneKind">Its name in the names of its scenes.</param>
 /// <param name="Root">The root element of its file.</param>
-/// <param name="Main">Deep enough for white letters.</param>
-/// <param name="Accent">Bright: stripes, and the sign itself.</param>
-/// <param name="Sign">The sign on its emblem.</param>
+/// <param name="Main">Dark enough for white letters.</param>
+/// <param name="Accent">A bright colour for stripes and the sign itself.</param>
 /// <param name="Trophy">The name of its cup among the trophies.</param>
 sealed record Competition(int Format, string Kind, string SceneKind, string Root, SKColor Main, SKColor Accent, string Sign, string Trophy)
 {
-    // The series' score: the number of its next match, the player's wins and the opponent's.
+    // The score of the series: the number of its next match, the player's wins and the opponent's.
     public const string PREFS_ODIS_CMN = nameof(PREFS_ODIS_CMN);
     public const string PREFS_ODIS_PW = nameof(PREFS_ODIS_PW);
     public const string PREFS_ODIS_OW = nameof(PREFS_ODIS_OW);
@@ -46,7 +45,7 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
         new(ODI_SERIES, "ODIS", "ODISeries", "odis_tournament_state", 0xFF1668B0, 0xFFE6F1FF, "BatAndBall", CUP_SCHOOL),
     ];
 
-    /// <summary>They are only announced yet.</summary>
+    /// <summary>Competitions that are only announced so far.</summary>
     public static readonly ImmutableArray<Competition> ComingSoon =
     [
         new(CHAMPIONS_LEAGUE, "", "", "", 0xFF14306B, 0xFF7FC4FF, "Hawk", CUP_CHAMPIONS_LEAGUE),
@@ -57,7 +56,7 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
 
     public string Name { get; } = MATCH_FORMAT_NAMES[Format - 1];
 
-    /// <summary>Stands on the emblem of a league, since its name differs from page to page; empty for cups.</summary>
+    /// <summary>Stands on the emblem of a league, because its name differs from page to page. Cups have none.</summary>
     public string ShortName { get; private init; } = "";
 
     /// <summary>The experience level that opens it to the player.</summary>
@@ -70,10 +69,9 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
 
     public string UmpireDress { get; private init; } = "plc";
 
-    /// <summary>How the face ids of its own people begin, where the number of foreign players is limited.</summary>
+    /// <summary>How the face ids of its home players begin, where the number of foreign players is limited.</summary>
     public string? HomeFaces { get; private init; }
 
-    /// <summary>The format under which its matches are played and saved.</summary>
     public int MatchFormat { get; private init; } = Format;
 
     public string SetUpScene { get; } = $"SceneTeamSel_{SceneKind}";
@@ -93,10 +91,12 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
     /// <summary>The competition that is listed or played under a format; null for formats of other modes.</summary>
     public static Competition? Of(int format) => All.FirstOrDefault(one => one.Format == format || one.MatchFormat == format);
 
-    /// <summary>The competition that the home screen lists under a format, also when it is only announced.</summary>
+    /// <summary>The competition that the home screen lists under a format, even if it is only announced.</summary>
     public static Competition Listed(int format) => listed.First(one => one.Format == format);
 
-    /// <summary>The competition that a cup belongs to. Cups that only the career has take the colours of the league of champions.</summary>
+    /// <summary>
+    /// The competition to which a cup belongs. Cups that only the career has take the colours of the league of champions.
+    /// </summary>
     public static Competition OfTrophy(string trophy) => listed.FirstOrDefault(one => one.Trophy == trophy, ComingSoon[0]);
 
     public static void NoteSeriesScore(PreferenceStore preferences, int nextMatch, int wins, int losses)
@@ -112,7 +112,7 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
         preferences.Set(RunnerKey, runnerUp);
     }
 
-    /// <summary>From now on no tournament of this kind is running.</summary>
+    /// <summary>Notes that no tournament of this kind is running any more.</summary>
     public void ResetKeys(PreferenceStore preferences)
     {
         preferences.Set(StartedKey, 0);

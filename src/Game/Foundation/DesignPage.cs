@@ -3,10 +3,9 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>A designer's page of words and numbers below "assets": one thing a line, and remarks behind "#".</summary>
+/// <summary>A designer's page of words and numbers below "assets". It has one thing a line, and comments behind "#".</summary>
 static class DesignPage
 {
-    /// <summary>The words of each line of "FOLDER/NAME.txt".</summary>
     public static IEnumerable<string[]> Lines(Host host, string name, string folder = "batting")
     {
         string path = host.Assets.Find($"{folder}/{name}")
@@ -19,7 +18,7 @@ static class DesignPage
         }
     }
 
-    /// <summary>The columns of each row of a table, which needs no running game. The last column may hold blanks, and "#" too.</summary>
+    /// <summary>The columns of each row of a table. It needs no running game. The last column may contain blanks, and "#" too.</summary>
     public static IEnumerable<string[]> Table(string name, int columns = int.MaxValue) =>
         File.ReadLines(Path.Combine(AppContext.BaseDirectory, "assets", name + ".txt"))
             .Where(static line => line.Length > 0 && line[0] != '#')

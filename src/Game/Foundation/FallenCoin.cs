@@ -3,14 +3,14 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// How the toss of the coming match has ended. It stands until that match has begun and is saved itself: who leaves the pages before the
-/// match, or the game, finds the coin as it fell.
+/// How the toss of the coming match ended. It is kept until that match has begun and is saved itself, so that leaving the pages before the
+/// match, or the game, changes nothing.
 /// </summary>
 static class FallenCoin
 {
     const string Key = "PREFS_FALLEN_COIN_";
 
-    /// <summary>Empty as long as nobody has tossed for a match of this kind between these two.</summary>
+    /// <summary>Empty as long as nobody has tossed for a match of this kind between these two teams.</summary>
     public static string Read(PreferenceStore store)
     {
         string match = MatchIn(store);

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Foundation;
 /// </summary>
 public static partial class GameData
 {
-    /// <summary>The teams of a type, with ";" only between them.</summary>
+    /// <summary>The teams of a type, separated by ";".</summary>
     public static readonly IReadOnlyDictionary<string, string> MYCAREER_TEAMS = new Dictionary<string, string>
     {
         ["STREET"] = "COLK;LOCH;THUB;COOH;ELEA;VIBV",

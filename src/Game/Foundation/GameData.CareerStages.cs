@@ -7,16 +7,15 @@ public static partial class GameData
 {
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGES => CareerTables.Names;
 
-    /// <summary>The types of team that belong to a stage.</summary>
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_TEAMTYPES => CareerTables.TeamTypes;
 
-    /// <summary>The numbers of overs that a match's length is drawn from.</summary>
+    /// <summary>The numbers of overs from which a match's length is chosen at random.</summary>
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_OVERS => CareerTables.Overs;
 
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_OBJECTIVES => CareerTables.Objectives;
     public static IReadOnlyDictionary<string, int> MY_CAREER_STAGE_DIFFICULTIES => CareerTables.Difficulties;
 
-    /// <summary>For a player what his matches are drawn from, for a tournament its fixtures in order.</summary>
+    /// <summary>For a player, the types from which his matches are chosen; for a tournament, its fixtures in order.</summary>
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_MATCHTYPES => CareerTables.MatchTypes;
 
     public static IReadOnlyDictionary<string, string> MYCAREER_MATCHTYPES_NAMES => CareerTables.MatchNames;

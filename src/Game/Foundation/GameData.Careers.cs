@@ -3,12 +3,12 @@ using System.Collections.Immutable;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// The career of one batsman: what he may be, and the ladder of stages that he climbs. Lists kept as one text have ";" after
-/// every element, so that the last part of their split is empty.
+/// The career of one batsman: his choices, and the ladder of stages that he climbs. Lists that are stored as one text have ";" after every
+/// element, so the last part of their split is empty.
 /// </summary>
 public static partial class GameData
 {
-    /// <summary>From this age on he may retire, and from the next he has to.</summary>
+    /// <summary>At this age he may retire, and at the next he must.</summary>
     public const int AGE_RETIREMENT = 36;
     public const int AGE_FORCED_RETIREMENT = 38;
 
@@ -41,7 +41,6 @@ public static partial class GameData
         "WEST INDIES",
     ];
 
-    /// <summary>The team of each country.</summary>
     public static readonly IReadOnlyDictionary<string, string> MYCAREER_COUNTRY_NAMES = new Dictionary<string, string>
     {
         ["INDIA"] = "IND",
@@ -54,10 +53,9 @@ public static partial class GameData
         ["WEST INDIES"] = "WI",
     };
 
-    /// <summary>Career matches are played by day or by night, as chance has it.</summary>
     public static readonly ImmutableArray<int> MYCAREER_TIME = [TIME_DAY, TIME_NIGHT];
 
-    /// <summary>The figures that friends compare, in the order of the board's arrows.</summary>
+    /// <summary>The figures that friends compare, in the order in which the board shows them.</summary>
     public static readonly ImmutableArray<string> MY_CAREER_LEADERBOARD_DATA =
     [
         "runs_scored",
@@ -75,7 +73,7 @@ public static partial class GameData
         "times_out",
     ];
 
-    /// <summary>The first run through the ladder; from then on the repeating cycle comes round and round.</summary>
+    /// <summary>The first run through the ladder. Afterwards, the repeating cycle goes round and round.</summary>
     public static readonly ImmutableArray<string> MYCAREER_STAGE_BASIC_CYCLE =
     [
         "STREET_P",
@@ -162,7 +160,7 @@ public static partial class GameData
         ["17"] = "World Cup",
     };
 
-    /// <summary>Challenges of each chapter.</summary>
+    /// <summary>The number of challenges in each chapter.</summary>
     public static readonly ImmutableArray<int> ZVT_MYCAREER_CHAPTER_CHALLENGS_COUNT =
     [
         2,

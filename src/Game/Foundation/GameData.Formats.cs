@@ -33,7 +33,7 @@ public static partial class GameData
     public const int BEACH_CUP = 26;
     public const int BEACH_PREMIER_LEAGUE = 27;
 
-    /// <summary>At the format's id minus 1.</summary>
+    /// <summary>By the format's id minus 1.</summary>
     public static readonly ImmutableArray<string> MATCH_FORMAT_NAMES =
     [
         "Quick Match",
@@ -65,10 +65,9 @@ public static partial class GameData
         "Beach Premier League",
     ];
 
-    /// <summary>The modes panel, in its order.</summary>
     public static readonly ImmutableArray<int> ZVT_MODES = [ODI_SERIES, CHALLENGES, NET_PRACTICE, AUCTION_PLC, TEST, GULLY_CRICKET];
 
-    /// <summary>The tournaments panel, in its order. There is one unlock slot for each.</summary>
+    /// <summary>The tournaments panel in its order. Each has one unlock slot.</summary>
     public static readonly ImmutableArray<int> ZVT_TOURNAMENT_FORMAT_IDS =
     [
         ASIA_CUP,
@@ -83,7 +82,7 @@ public static partial class GameData
         WORLD_CUP_50,
     ];
 
-    /// <summary>Coins that open a format, at its id minus 1. Formats from 24 on have no price.</summary>
+    /// <summary>The coins that open a format, by its id minus 1. Formats from 24 on have no price.</summary>
     public static readonly ImmutableArray<int> FORMATS_UNLOCK_COST =
     [
         0,
@@ -111,7 +110,7 @@ public static partial class GameData
         0,
     ];
 
-    // What each set-up screen steps through. Rewards lie at the index of the chosen overs, for the ODI series at that of its length.
+    // What each set-up screen offers. Rewards are found by the index of the chosen overs, and for the ODI series by that of its length.
     public static readonly ImmutableArray<int> QUICKMATCH_OVERS = [2, 5, 10, 20, 50];
     public static readonly ImmutableArray<int> QUICKMATCH_DIFFICULTIES = [DIFF_EASY, DIFF_MEDIUM, DIFF_HARD];
 

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Foundation;
 /// <summary>The lettering of jerseys.</summary>
 public static partial class GameData
 {
-    /// <summary>The colour of names and numbers on a team's jerseys. Test teams wear none.</summary>
+    /// <summary>The colour of names and numbers on a team's jerseys. Test teams have none.</summary>
     public static readonly IReadOnlyDictionary<string, Rgba> JerseyTextColors = new Dictionary<string, Rgba>
     {
         ["AFG"] = new(235, 65, 48),

@@ -9,7 +9,7 @@ public static partial class GameData
     public const int DIFF_MEDIUM = 2;
     public const int DIFF_HARD = 3;
 
-    // At the code minus 1.
+    // By the code minus 1.
     public static readonly ImmutableArray<string> DIFFICULTY_NAMES = ["EASY", "MEDIUM", "HARD"];
     public static readonly ImmutableArray<string> DIFFICULTIES = ["Easy", "Medium", "Hard"];
 
@@ -32,7 +32,6 @@ public static partial class GameData
         [TIME_DUSK] = "DUSK",
     };
 
-    /// <summary>The match times of the stadium screen, from morning to night.</summary>
     public static readonly ImmutableArray<int> ODI_TIME =
     [
         TIME_DAY,
@@ -49,10 +48,9 @@ public static partial class GameData
     public const int PITCH_DUSTY = 3;
     public const int PITCH_COMMON = 4;
 
-    /// <summary>At the code minus 1.</summary>
+    /// <summary>By the code minus 1.</summary>
     public static readonly ImmutableArray<string> PITCH_TYPE_NAMES = ["GREEN", "DEAD", "DUSTY", "NORMAL"];
 
-    /// <summary>The pitches of the stadium screen.</summary>
     public static readonly ImmutableArray<int> ODI_PITCH_TYPES = [PITCH_GREEN, PITCH_DEAD, PITCH_DUSTY];
 
     public const int COMM_ENGLISH = 1;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Keys of the preference store. "S_" marks the account's values, "PREFS_" those of this device. Every reader names its own default.
+/// Keys of the preference store. "S_" marks the account's values, and "PREFS_" those of this device. Every reader has its own default.
 /// </summary>
 public static partial class GameData
 {
@@ -11,7 +11,7 @@ public static partial class GameData
     public const string GUEST_USERNAME = "GUEST$"; // What it holds for a guest. No account can have this name.
     public const string S_CUR_USERID = nameof(S_CUR_USERID);
 
-    // A name in the system's store of secrets, never a key of the preference store.
+    // This is a name in the system's store of secrets, and never a key of the preference store.
     public const string S_CUR_PASSWORD = nameof(S_CUR_PASSWORD);
     public const string S_PREFS_TOTAL_COINS = nameof(S_PREFS_TOTAL_COINS);
     public const string S_PREFS_TOTAL_XPS = nameof(S_PREFS_TOTAL_XPS);
@@ -41,11 +41,11 @@ public static partial class GameData
 
     // Unlocks and progress.
 
-    // The unlock arrays below as one text, each id followed by ";".
+    // The unlock arrays below as one text, with ";" after each id.
     public const string S_UNLOCKED_STADIUM_IDS = nameof(S_UNLOCKED_STADIUM_IDS);
     public const string S_UNLOCKED_FORMAT_IDS = nameof(S_UNLOCKED_FORMAT_IDS);
 
-    // Unlocked ids in slots; an empty text is a free slot.
+    // Unlocked ids in slots. An empty text is a free slot.
     public const string PREFS_STADIUMS_UNLOCKSTATUS = nameof(PREFS_STADIUMS_UNLOCKSTATUS);
     public const string PREFS_TOURNAMENTS_UNLOCKSTATUS = nameof(PREFS_TOURNAMENTS_UNLOCKSTATUS);
     public const string S_PREFS_PLC_UNLOCKED = nameof(S_PREFS_PLC_UNLOCKED);
@@ -67,12 +67,12 @@ public static partial class GameData
     public const string PREFS_TOTAL_ENERGY = nameof(PREFS_TOTAL_ENERGY);
     public const string PREFS_LAST_SAVED_ENERGY_TIME = nameof(PREFS_LAST_SAVED_ENERGY_TIME); // When the last bar was spent.
 
-    // When the shower over the saved match began; empty once it has passed.
+    // When the shower over the saved match began. It is empty once the shower has passed.
     public const string PREFS_LAST_SAVED_RAIN_TIME = nameof(PREFS_LAST_SAVED_RAIN_TIME);
 
     // The duel.
     public const string MP_OPPO_NAME = nameof(MP_OPPO_NAME);
-    public const string PREFS_MP_MINIMIZED_TIME = nameof(PREFS_MP_MINIMIZED_TIME); // Since when the window is minimised; else empty.
+    public const string PREFS_MP_MINIMIZED_TIME = nameof(PREFS_MP_MINIMIZED_TIME); // When the window was minimised; otherwise empty.
 
     // The career batsman and his progress.
     public const string S_MYCAREER_NAME = nameof(S_MYCAREER_NAME);
@@ -100,20 +100,20 @@ public static partial class GameData
     public const string PREFS_MYCAREER_FACEID = nameof(PREFS_MYCAREER_FACEID); // The variation at his present age, as "MyFaceV1_A".
     public const string PREFS_MYCAREER_BATKIT = nameof(PREFS_MYCAREER_BATKIT);
     public const string PREFS_MYCAREER_BATTINGSTANCE = nameof(PREFS_MYCAREER_BATTINGSTANCE);
-    public const string PREFS_MYCAREER_CUROBJ_FOURS = nameof(PREFS_MYCAREER_CUROBJ_FOURS); // The goals of his stage, and how far he is.
+    public const string PREFS_MYCAREER_CUROBJ_FOURS = nameof(PREFS_MYCAREER_CUROBJ_FOURS); // The goals of his stage, and how many he has reached.
     public const string PREFS_MYCAREER_CUROBJ_SIXERS = nameof(PREFS_MYCAREER_CUROBJ_SIXERS);
     public const string PREFS_MYCAREER_CUR_FOURS = nameof(PREFS_MYCAREER_CUR_FOURS);
     public const string PREFS_MYCAREER_CUR_SIXERS = nameof(PREFS_MYCAREER_CUR_SIXERS);
-    public const string PREFS_MYCAREER_LEVELANIM = nameof(PREFS_MYCAREER_LEVELANIM); // 1 when he comes straight from a match.
+    public const string PREFS_MYCAREER_LEVELANIM = nameof(PREFS_MYCAREER_LEVELANIM); // 1 if he comes straight from a match.
     public const string PREFS_MYCAREER_STEPPED_DOWN = nameof(PREFS_MYCAREER_STEPPED_DOWN); // The stage whose captaincy he gave up.
     public const string PREFS_MYCAREER_ANNOUNCEMENT = nameof(PREFS_MYCAREER_ANNOUNCEMENT); // Why he meets the press.
     public const string PREFS_MYCAREER_UNSENT = nameof(PREFS_MYCAREER_UNSENT); // 1 while the server lacks a change.
     public const string PREFS_MYC_IS_DEBUT_MATCH = nameof(PREFS_MYC_IS_DEBUT_MATCH);
     public const string PREFS_MYC_CHARPOPUP_SHOWN = nameof(PREFS_MYC_CHARPOPUP_SHOWN); // 1 once somebody has spoken to him.
-    public const string PREFS_RTM_ANN = nameof(PREFS_RTM_ANN); // 1 when he comes from the press.
+    public const string PREFS_RTM_ANN = nameof(PREFS_RTM_ANN); // 1 if he comes from the press.
     public const string PREFS_LAST_PLAYED_OPPO = nameof(PREFS_LAST_PLAYED_OPPO);
 
-    // The set-up of the coming match: screens write it, the match reads it.
+    // The set-up of the coming match. Screens write it, and the match reads it.
     public const string PREFS_MATCH_FORMAT = nameof(PREFS_MATCH_FORMAT);
     public const string PREFS_LAST_SEL_PLAYER_TEAM_TYPE = nameof(PREFS_LAST_SEL_PLAYER_TEAM_TYPE);
     public const string PREFS_LAST_SEL_OPPONENT_TEAM_TYPE = nameof(PREFS_LAST_SEL_OPPONENT_TEAM_TYPE);
@@ -128,7 +128,7 @@ public static partial class GameData
     public const string PREFS_PITCH_TYPE = nameof(PREFS_PITCH_TYPE);
     public const string PREFS_PITCH_WEATHER = nameof(PREFS_PITCH_WEATHER);
     public const string PREFS_MATCH_TIME = nameof(PREFS_MATCH_TIME);
-    public const string PREFS_CUR_MATCH_TIME = nameof(PREFS_CUR_MATCH_TIME); // The time in force, which the match itself may move on.
+    public const string PREFS_CUR_MATCH_TIME = nameof(PREFS_CUR_MATCH_TIME); // The time in force, which may change during the match.
     public const string PREFS_MATCH_TOSS = nameof(PREFS_MATCH_TOSS);
     public const string PREFS_IS_TOURNAMENT_FINALS = nameof(PREFS_IS_TOURNAMENT_FINALS);
 
@@ -158,17 +158,17 @@ public static partial class GameData
     public const string PREFS_TUTORIALS = nameof(PREFS_TUTORIALS);
     public const string PREFS_TUTORIALS_BATTING = nameof(PREFS_TUTORIALS_BATTING); // 1 once that lesson is completed.
     public const string PREFS_TUTORIALS_BOWLING = nameof(PREFS_TUTORIALS_BOWLING);
-    public const string PREFS_TUTORIALS_BALLS = nameof(PREFS_TUTORIALS_BALLS); // Of the batting lesson so far.
+    public const string PREFS_TUTORIALS_BALLS = nameof(PREFS_TUTORIALS_BALLS); // Balls of the batting lesson so far.
 
     // What happened on this device and in this run.
     public const string PREFS_FRESH_INSTALL = nameof(PREFS_FRESH_INSTALL); // 1 once the first start is over.
     public const string PREFS_GRAPHICS_LEVEL = nameof(PREFS_GRAPHICS_LEVEL);
 
-    // 1 once the level of graphics was chosen to suit the machine.
+    // 1 once the level of graphics has been chosen to suit the machine.
     public const string FIRSTTIME_GRAPHICS_SETUP = nameof(FIRSTTIME_GRAPHICS_SETUP);
     public const string PREFS_COMMENTARY_POPUP_SHOWN = nameof(PREFS_COMMENTARY_POPUP_SHOWN);
     public const string PREFS_BEACH_HOME = nameof(PREFS_BEACH_HOME); // 1 while the beach is his home.
-    public const string PREFS_BEACH_FORMAT = nameof(PREFS_BEACH_FORMAT); // The format whose chosen ground is a beach; 0 for none.
+    public const string PREFS_BEACH_FORMAT = nameof(PREFS_BEACH_FORMAT); // The format whose chosen ground is a beach, or 0.
     public const string PREFS_IS_FIRSTTIME = nameof(PREFS_IS_FIRSTTIME); // 1 once he has collected the beach's welcome bonus.
     public const string PREFS_FIRST_INIT = nameof(PREFS_FIRST_INIT); // 1 once the beach has been set up.
     public const string PREFS_KVR_GAMEPREFS = nameof(PREFS_KVR_GAMEPREFS); // The beach's preferences, as JSON.
@@ -188,11 +188,11 @@ public static partial class GameData
     public const string PREFS_LIVEEVENTS_CUR_MATCHNUM = nameof(PREFS_LIVEEVENTS_CUR_MATCHNUM);
     public const string PREFS_LIVEEVENTS_CUR_MATCHINFOID = nameof(PREFS_LIVEEVENTS_CUR_MATCHINFOID);
     public const string PREFS_LIVEEVENTS_CUR_REWARDS = nameof(PREFS_LIVEEVENTS_CUR_REWARDS);
-    public const string PREFS_LIVEEVENTS_RESULTS = nameof(PREFS_LIVEEVENTS_RESULTS); // Results that are still to reach the server, as JSON.
+    public const string PREFS_LIVEEVENTS_RESULTS = nameof(PREFS_LIVEEVENTS_RESULTS); // Results that the server hasn't got yet, as JSON.
     public const string PREFS_AD_DATA = nameof(PREFS_AD_DATA);
 
     // Counters that last for a match.
-    public const string ATTACK_BALL_COUNT = "prefs_attackBall_Count"; // Attack balls that the player's bowler has at hand.
+    public const string ATTACK_BALL_COUNT = "prefs_attackBall_Count"; // Attack balls that the player's bowler has left.
     public const string QM_SIX_COUNT = "prefs_qm_six_Count"; // Sixes towards a reward, in quick matches and in all others.
     public const string TOURNAMEN_SIX_COUNT = "prefs_tournament_six_Count";
 }

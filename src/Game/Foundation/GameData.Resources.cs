@@ -1,6 +1,8 @@
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>Where costumes, faces, trophies, stadiums and skies lie among the game's resources. Folders end in "/", names don't.</summary>
+/// <summary>
+/// Where costumes, faces, trophies, stadiums and skies are among the game's resources. Folders end in "/", and names don't.
+/// </summary>
 public static partial class GameData
 {
     public const string DIR_COSTUMES = "costumes/";
@@ -17,7 +19,7 @@ public static partial class GameData
     public const string DIR_CLUB = "club/";
     public const string DIR_STATE = "state/";
 
-    /// <summary>The one costume of teams that wear the same from both sides.</summary>
+    /// <summary>The only costume of teams that look the same from both sides.</summary>
     public const string COSTUME = "gencostume";
 
     public const string COSTUME_L = "gencostume_lh";
@@ -49,10 +51,12 @@ public static partial class GameData
     public const string CUP_TEAMA = "knockout_cup";
     public const string CUP_KNOCKOUT = "knockout_cup";
 
-    /// <summary>The stadium that nobody has to unlock. This edition has no such ground; accounts keep its id in their first slot.</summary>
+    /// <summary>
+    /// The stadium that nobody has to unlock. This edition has no such ground, but accounts keep its id in their first slot.
+    /// </summary>
     public const string FREE_STADIUM_ID = "4";
 
-    /// <summary>Names of the stadium models by stadium id, in the order of the unlock slots.</summary>
+    /// <summary>The names of the stadium models by stadium id, in the order of the unlock slots.</summary>
     public static readonly IReadOnlyDictionary<string, string> intl_stadiumsdata = new OrderedDictionary<string, string>
     {
         ["1"] = "a",
@@ -60,7 +64,7 @@ public static partial class GameData
         ["3"] = "c",
     };
 
-    // Skies by stadium id, a map for each time of a match; overcast skies are the same everywhere.
+    // Skies by stadium id, with a map for each time of a match. Overcast skies are the same everywhere.
     public static readonly IReadOnlyDictionary<string, string> intl_stadiums_day_skyboxdata = Skies(3, "bangalore_day");
     public static readonly IReadOnlyDictionary<string, string> intl_stadiums_night_skyboxdata = Skies(3, "columbo_night");
     public static readonly IReadOnlyDictionary<string, string> intl_stadiums_afternoon_skyboxdata = Skies(
@@ -75,7 +79,7 @@ public static partial class GameData
     );
     public static readonly IReadOnlyDictionary<string, string> intl_stadiums_dusk_skyboxdata = Skies(22, "g1_dusk", "dharmashala_dusk");
 
-    /// <summary>The same sky over all stadiums, but for the ninth, which lies in the mountains.</summary>
+    /// <summary>The same sky over all stadiums except the ninth, which lies in the mountains.</summary>
     static Dictionary<string, string> Skies(int stadiums, string sky, string? ninth = null) =>
         Enumerable.Range(1, stadiums).ToDictionary(id => $"{id}", id => id == 9 && ninth != null ? ninth : sky);
 }

@@ -23,7 +23,7 @@ public static partial class GameData
         TEAMA,
     }
 
-    /// <summary>Screens and stored records speak of types by these codes.</summary>
+    /// <summary>The codes by which screens and stored records refer to types.</summary>
     public static readonly IReadOnlyDictionary<string, TeamType> TeamTypes = new Dictionary<string, TeamType>
     {
         ["ODI"] = TeamType.ODI,
@@ -42,7 +42,6 @@ public static partial class GameData
         ["TEAMA"] = TeamType.TEAMA,
     };
 
-    /// <summary>How many teams of a type the carousels show.</summary>
     public static readonly IReadOnlyDictionary<string, int> TeamsInTeamType = new Dictionary<string, int>
     {
         ["ODI"] = 20,
@@ -61,7 +60,7 @@ public static partial class GameData
         ["TEAMA"] = 8,
     };
 
-    /// <summary>What the player reads for a type. Test teams are never shown by their type.</summary>
+    /// <summary>The names of types that the player reads. Test teams are never shown by their type.</summary>
     public static readonly IReadOnlyDictionary<string, string> TEAMTYPE_NAMES = new Dictionary<string, string>
     {
         ["ODI"] = "One Day International",

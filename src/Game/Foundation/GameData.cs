@@ -7,12 +7,12 @@ namespace Zorvanta.Game.Foundation;
 /// <summary>The game's vocabulary: every constant, code, name and table that more than one part of the game reads.</summary>
 public static partial class GameData
 {
-    /// <summary>How fast game time runs while play runs.</summary>
+    /// <summary>How fast game time runs during play.</summary>
     public const float DEFAULT_TIME_SCALE = 1.15f;
 
     public const int TARGET_FPS = 60;
 
-    /// <summary>Stamped into saved matches and tournaments; a record with another stamp is not offered again.</summary>
+    /// <summary>Stamped into saved matches and tournaments. A record with another stamp isn't offered again.</summary>
     public const string SAVED_XML_TAG = "v125";
 
     /// <summary>The eight characters from which the ciphers of all stored files are made.</summary>
@@ -22,7 +22,6 @@ public static partial class GameData
     public static string URL_APPSTORE => Host.Current.Settings.Text("appStoreAddress");
     public static string SUPPORT_EMAIL_ID => Host.Current.Settings.Text("supportAddress");
 
-    /// <summary>XP of one level.</summary>
     public const int LEVEL_UP_POINTS = 350;
 
     public const int COF_UNLOCK_LEVEL = 6;
@@ -36,15 +35,14 @@ public static partial class GameData
     /// <summary>Seconds on the wall clock that a shower lasts.</summary>
     public const int RAIN_WAIT_SECS = 600;
 
-    /// <summary>Duel tokens of a new account.</summary>
     public const int FREE_TOKENS = 20;
 
-    // What a duel costs in tokens, and wins: with an "ODI" team, a club team, and a "DXI" team.
+    // What a duel costs and wins in tokens: with an "ODI" team, a club team, and a "DXI" team.
     public const int MP_NORMAL_TOKENFEE = 1;
     public const int MP_SPL_TOKENFEE = 2;
     public const int MP_EXTRA_TOKENFEE = 3;
 
-    /// <summary>Matches that a newcomer plays before some screens show adverts.</summary>
+    /// <summary>Some screens show no adverts until a newcomer has played this many matches.</summary>
     public const int ADS_TOLERANCE_MATCHCOUNT = 2;
 
     // Coins.
@@ -60,7 +58,6 @@ public static partial class GameData
     public const string WATCH_VIDEO_10OVERS = "rewarded_ad_watch_video_for_10overs";
     public const string WATCH_VIDEO_SIX_COUNT = "rewarded_ad_watch_video_for_six_count";
 
-    // Good, bad, and in between.
     public static readonly Rgba COLOR_GREEN = new(23, 145, 18);
     public static readonly Rgba COLOR_RED = new(198, 50, 27);
     public static readonly Rgba COLOR_ORANGE = new(255, 153, 51);

@@ -3,12 +3,12 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>The quick match that was played last: the next one begins with its sides and terms, or it is played once more.</summary>
+/// <summary>The quick match that was played last. The next one begins with its sides and settings, or repeats it.</summary>
 static class LastQuickMatch
 {
     const string Key = "PREFS_LAST_QUICK_MATCH";
 
-    // Set on the way to a rematch, which asks no more than it must.
+    // Set on the way to a rematch, which asks as little as possible.
     const string RematchKey = "PREFS_REMATCH";
 
     public static void Remember(PreferenceStore store)
@@ -28,7 +28,6 @@ static class LastQuickMatch
         );
     }
 
-    /// <summary>Null before the first one.</summary>
     public static MatchSetup? Read(PreferenceStore store)
     {
         if (store.GetList(Key) is not [var type, var team, var otherType, var otherTeam, var stadium, .. var terms])
@@ -52,7 +51,7 @@ static class LastQuickMatch
 
     public static void AskForRematch(PreferenceStore store) => store.Set(RematchKey, 1);
 
-    /// <summary>Answers once.</summary>
+    /// <summary>Whether a rematch was asked for. It says so only once.</summary>
     public static bool TakeRematch(PreferenceStore store)
     {
         bool isAsked = store.Get(RematchKey, 0) == 1;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>Classes of innings by their length: they decide a bowler's quota and the fields.</summary>
+/// <summary>Classes of innings by their length. They decide a bowler's quota and the fields.</summary>
 public enum MatchOvers
 {
     Overs_50,

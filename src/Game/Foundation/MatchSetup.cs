@@ -4,8 +4,8 @@ using static Zorvanta.Game.Foundation.GameData;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// The set-up of a match: the screens before it choose it, and everybody in it reads it here. Only this record knows the keys under which
-/// it is stored, and the defaults.
+/// The set-up of a match. The screens before the match choose it, and everybody in the match reads it here. Only this record knows the keys
+/// under which it is stored, and the defaults.
 /// </summary>
 public sealed record MatchSetup
 {
@@ -31,13 +31,11 @@ public sealed record MatchSetup
     public string OpponentTeamType { get; init; } = "ODI";
     public string OpponentTeamId { get; init; } = "";
 
-    /// <summary>Of an innings.</summary>
     public int TotalOvers { get; init; } = 2;
 
-    /// <summary>Wickets that end an innings.</summary>
     public int TotalWickets { get; init; } = MostWickets;
 
-    /// <summary>1 easy, 2 medium, 3 hard.</summary>
+    /// <summary>1 is easy, 2 medium and 3 hard.</summary>
     public int Difficulty { get; init; } = DIFF_MEDIUM;
 
     /// <summary>The stadium, unless the ground is a beach: see <see cref="ChosenGround"/>.</summary>
@@ -45,13 +43,12 @@ public sealed record MatchSetup
 
     public int PitchType { get; init; } = PITCH_GREEN;
 
-    /// <summary>The hour and the sky.</summary>
     public int MatchTime { get; init; } = TIME_DAY;
 
-    /// <summary>1 fine, 2 cloudy: only the older pages ask for it.</summary>
+    /// <summary>1 is fine and 2 cloudy. Only the older pages ask for it.</summary>
     public int Weather { get; init; } = 1;
 
-    /// <summary>How a toss has ended that was played before the match.</summary>
+    /// <summary>The result of a toss that was played before the match.</summary>
     public bool PlayerBatsFirst { get; init; } = true;
 
     /// <summary>The long innings of a Test match are played like those of fifty overs.</summary>
@@ -60,10 +57,9 @@ public sealed record MatchSetup
     public string FormatName => MATCH_FORMAT_NAMES[Format - 1];
     public string DifficultyName => DIFFICULTY_NAMES[Difficulty - 1];
 
-    /// <summary>Whether there are matches with this number of overs an innings.</summary>
     public static bool IsMatchLength(int overs) => lengths.ContainsKey(overs) || TEST_OVERS.Contains(overs);
 
-    /// <summary>The chosen format; a quick match where it is none that the game knows.</summary>
+    /// <summary>The chosen format, or a quick match if the game doesn't know it.</summary>
     public static int FormatIn(PreferenceStore chosen) =>
         Within(chosen.Get(PREFS_MATCH_FORMAT, 0), MATCH_FORMAT_NAMES.Length, otherwise: QUICK_MATCH);
 
@@ -71,7 +67,7 @@ public sealed record MatchSetup
     public static (string Opponent, string Player) SidesIn(PreferenceStore chosen) =>
         (chosen.Get(PREFS_LAST_SEL_OPPONENT_TEAM, ""), chosen.Get(PREFS_LAST_SEL_PLAYER_TEAM, ""));
 
-    /// <param name="otherwise">What a screen begins with when nothing is chosen yet.</param>
+    /// <param name="otherwise">What a screen begins with if nothing has been chosen yet.</param>
     public static MatchSetup Read(PreferenceStore chosen, MatchSetup? otherwise = null)
     {
         otherwise ??= unchosen;
@@ -138,7 +134,7 @@ public sealed record MatchSetup
         }
     }
 
-    /// <summary>For developers: one fixed short match, in place of whatever was chosen.</summary>
+    /// <summary>For developers: replaces whatever was chosen by one fixed short match.</summary>
     public static void OverrideParams(PreferenceStore store) =>
         Choose(
             store,

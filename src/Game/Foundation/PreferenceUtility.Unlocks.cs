@@ -1,19 +1,19 @@
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Unlocked stadiums and tournaments: ids in a fixed number of slots, with an empty text in those that are free. The game
-/// server gets and gives them as one text, each id followed by ";".
+/// Unlocked stadiums and tournaments: ids in a fixed number of slots, with an empty text in free ones. The game server exchanges them as
+/// one text, with ";" after each id.
 /// </summary>
 static partial class PreferenceUtility
 {
-    /// <summary>As on a fresh installation: only the first stadium is open.</summary>
+    /// <summary>Opens only the first stadium, as on a fresh installation.</summary>
     public static void OpenFirstStadium()
     {
         StoreSlots(GameData.PREFS_STADIUMS_UNLOCKSTATUS, GameData.intl_stadiumsdata.Count, [GameData.intl_stadiumsdata.Keys.First()]);
         Store.Set(GameData.PREFS_FRESH_INSTALL, 1);
     }
 
-    /// <summary>Locks all that are not free. The start-up then opens the first one again.</summary>
+    /// <summary>Locks all stadiums that aren't free. The start-up then opens the first one again.</summary>
     public static void ResetAllStadiums() =>
         StoreSlots(
             GameData.PREFS_STADIUMS_UNLOCKSTATUS,
@@ -26,7 +26,7 @@ static partial class PreferenceUtility
 
     public static void UnlockAllStadiums() => Store.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, [.. GameData.intl_stadiumsdata.Keys]);
 
-    /// <summary>The free stadium takes the place of the first id.</summary>
+    /// <summary>The free stadium replaces the first id.</summary>
     public static void SetUnlockStadiumsToLocalPrefs() =>
         StoreSlots(
             GameData.PREFS_STADIUMS_UNLOCKSTATUS,
@@ -51,7 +51,7 @@ static partial class PreferenceUtility
     public static void StoreUnlockedTournament(string id) =>
         StoreUnlock(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS, GameData.S_UNLOCKED_FORMAT_IDS, id);
 
-    /// <summary>The id takes the first free slot, or a new one: what was paid for is never lost.</summary>
+    /// <summary>The id takes the first free slot, or a new one, so that what was paid for is never lost.</summary>
     static void StoreUnlock(string key, string serverKey, string id)
     {
         string[] slots = Store.GetList(key);
@@ -63,7 +63,7 @@ static partial class PreferenceUtility
     static void StoreSlots(string key, int count, IEnumerable<string> ids) =>
         Store.SetList(key, [.. ids.Concat(Enumerable.Repeat("", count)).Take(count)]);
 
-    /// <summary>What stands behind the last ";" is no id.</summary>
+    /// <summary>What follows the last ";" is no id.</summary>
     static IEnumerable<string> FromServer(string key) => Store.Get(key, "").Split(';').SkipLast(1);
 
     static string ToServer(string key) => string.Concat(Store.GetList(key).Where(id => id != "").Select(id => id + ";"));

@@ -7,11 +7,11 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Changes of the player's preferences that several parts of the game make: coins, experience, unlocks, and starting anew.
+/// Changes to the player's preferences that several parts of the game make: coins, experience, unlocks, and starting anew.
 /// </summary>
 static partial class PreferenceUtility
 {
-    // The next player sits before the same screen and the same loudspeakers, so these stay.
+    // The next player uses the same screen and the same loudspeakers, so these stay.
     static readonly string[] ofMachine =
     [
         SFXManager.VolumeKey,
@@ -32,7 +32,7 @@ static partial class PreferenceUtility
 
     public static void AddCoins(int coins) => Store.Set(GameData.S_PREFS_TOTAL_COINS, GetCurrentCoins() + coins);
 
-    /// <summary>The price alone: put the goods into the same <see cref="Transaction"/>.</summary>
+    /// <summary>Takes the price alone. Put the goods into the same <see cref="Transaction"/>.</summary>
     public static void DeductCoins(int coins) => AddCoins(-coins);
 
     public static int GetCurXPLevel() => Store.Get(GameData.PREFS_XP_LEVEL, 0);
@@ -52,7 +52,7 @@ static partial class PreferenceUtility
 
     public static void IncrementInterstiialAdCount() => Increment(GameData.S_INTERSTITIAL_ADS_SHOWN);
 
-    /// <summary>The game's page in the store of this platform; empty where there is none.</summary>
+    /// <summary>The game's page in the store of this platform, if it has one.</summary>
     public static string StoreAddress =>
         Host.Current.Device.Platform switch
         {
@@ -68,7 +68,8 @@ static partial class PreferenceUtility
     }
 
     /// <summary>
-    /// The device forgets the player: only the wallet of duel tokens and the current challenge stay, and what was set to suit the machine.
+    /// Makes the device forget the player. Only the wallet of duel tokens, the current challenge, and what was set to suit the machine
+    /// stay.
     /// </summary>
     public static void ResetAllPrefs() =>
         Store.SaveTogether(static () =>
@@ -82,7 +83,7 @@ static partial class PreferenceUtility
             ResetAllTournaments();
         });
 
-    /// <summary>Drops the saved match, the career and all tournaments, and begins the beach record anew.</summary>
+    /// <summary>Deletes the saved match, the career and all tournaments, and begins the beach record anew.</summary>
     public static void ClearAllXMLStates() =>
         Store.SaveTogether(static () =>
         {
@@ -97,7 +98,7 @@ static partial class PreferenceUtility
             EnsureBeachRecord();
         });
 
-    /// <summary>Makes the beach record when there is none: without it the first coins that a player earns there would be lost.</summary>
+    /// <summary>Creates the beach record if there is none. Without it, the first coins that a player earns there would be lost.</summary>
     public static void EnsureBeachRecord()
     {
         var record = new PrefsStateSaver();

@@ -1,9 +1,8 @@
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>The paths under which screens and matches ask for costumes, faces, trophies, stadiums and skies.</summary>
 public static class ResourcePaths
 {
-    // Teams that wear the same from both sides have one costume; the others have one for each hand.
+    // Teams that look the same from both sides have one costume. The others have one for each hand.
     static readonly Dictionary<string, (string Folder, bool HasHands)> wardrobes = new()
     {
         ["ODI"] = (GameData.DIR_ODI, true),
@@ -39,13 +38,12 @@ public static class ResourcePaths
         ["TAT_F"] = GameData.CUP_TEAMA,
     };
 
-    /// <summary>A team's flag or crest.</summary>
     public static string Flag(string teamType, string teamId) => $"sprites/teamtypes/{teamType.ToLowerInvariant()}/{teamId}";
 
-    /// <summary>Where a team's costume lies, together with its gloves and pads.</summary>
+    /// <summary>Where a team's costume is, together with its gloves and pads.</summary>
     public static string CostumeFolder(string teamType, string teamId) => $"{GameData.DIR_COSTUMES}{wardrobes[teamType].Folder}{teamId}/";
 
-    /// <param name="leftHanded">For a left-handed batsman at the crease; everybody else wears the other.</param>
+    /// <param name="leftHanded">For a left-handed batsman at the crease. Everybody else wears the other costume.</param>
     public static string Costume(string teamType, string teamId, bool leftHanded = false) =>
         CostumeFolder(teamType, teamId)
         + (
@@ -54,7 +52,6 @@ public static class ResourcePaths
             : GameData.COSTUME_R
         );
 
-    /// <summary>The cup that the winner of a final lifts.</summary>
     public static string Trophy(int matchFormat, string careerMatchType) =>
         GameData.DIR_TROPHIES
         + (
@@ -63,10 +60,9 @@ public static class ResourcePaths
                 : Competition.Of(matchFormat)?.Trophy ?? GameData.CUP_SCHOOL
         );
 
-    /// <summary>The model of a stadium.</summary>
     public static string Stadium(string stadiumId) => "stadiums/" + Nearest(GameData.intl_stadiumsdata, stadiumId);
 
-    /// <summary>The sky over a stadium at a time of day, or null when there is no such time.</summary>
+    /// <summary>The sky over a stadium at a time of day; null if there is no such time.</summary>
     public static string? Sky(int matchTime, string stadiumId) =>
         matchTime switch
         {
@@ -80,7 +76,7 @@ public static class ResourcePaths
             _ => null,
         };
 
-    /// <summary>Careers lead to more grounds than there are stadiums: the later ones share what the first have.</summary>
+    /// <summary>Careers lead to more grounds than there are stadiums. The later ones share what the first ones have.</summary>
     static string Nearest(IReadOnlyDictionary<string, string> byStadium, string stadiumId)
     {
         if (byStadium.TryGetValue(stadiumId, out string? own))

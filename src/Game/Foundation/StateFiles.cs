@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>Names of the files in which the player's progress is kept.</summary>
+/// <summary>Names of the files in which the player's progress is saved.</summary>
 static class StateFiles
 {
     public const string Match = "match_state.xml";

@@ -3,14 +3,12 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>Moments kept in the preference store, for waits that go on while the game is closed.</summary>
+/// <summary>Moments in the preference store, for waits that go on while the game is closed.</summary>
 static class StoredTime
 {
-    /// <summary>Stores the present moment.</summary>
     public static void Stamp(string key) =>
         Host.Current.Preferences.Set(key, Host.Current.Time.Calendar().ToString("O", CultureInfo.InvariantCulture));
 
-    /// <summary>How long ago the stored moment is, or null when none is stored that can be read.</summary>
     public static TimeSpan? Since(string key)
     {
         string stored = Host.Current.Preferences.Get(key, "");

@@ -3,20 +3,20 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>Gives all the energy back once the player has rested long enough since the last spent bar.</summary>
+/// <summary>Refills the energy once the player has rested long enough since the last spent bar.</summary>
 sealed class TimeManager : Component
 {
-    /// <summary>The time since the last spent bar; zero when none is known.</summary>
+    /// <summary>The time since the last spent bar; zero if none is known.</summary>
     public static TimeSpan GetRemainingEnergyRefillTime() => StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) ?? TimeSpan.Zero;
 
-    /// <summary>Minutes and seconds until all the energy is back.</summary>
+    /// <summary>Minutes and seconds until the energy is full.</summary>
     public static string GetRefillCountdown()
     {
         int left = Math.Max((int)Math.Round(GameData.ENERGY_REFILL_WAIT_SECS - GetRemainingEnergyRefillTime().TotalSeconds), 0);
         return $"{left / 60:00}:{left % 60:00}";
     }
 
-    /// <summary>Takes one bar, and starts the wait for the refill anew. False when there is none.</summary>
+    /// <summary>Takes one bar, and restarts the wait for the refill. Returns false if there is none.</summary>
     public static bool SpendEnergy()
     {
         var store = Host.Current.Preferences;

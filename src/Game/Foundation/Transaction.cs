@@ -3,8 +3,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Every purchase, fee and reward. Price and goods reach the disk together: whenever and however the game ends, the player has either the
-/// one or the other.
+/// Every purchase, fee and reward. Price and goods reach the disk together, so that the player always has one or the other, whenever and
+/// however the game ends.
 /// </summary>
 static class Transaction
 {
@@ -16,6 +16,6 @@ static class Transaction
             goods();
         });
 
-    /// <summary>Any other exchange, such as a reward or a bar of energy: all that the act changes.</summary>
+    /// <summary>Does any other exchange, such as a reward or a bar of energy. The act makes all its changes.</summary>
     public static void Settle(Action exchange) => Host.Current.Preferences.SaveTogether(exchange);
 }

@@ -6,19 +6,19 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>Chance, directions and delayed calls: the small sums that the whole match is made of.</summary>
+/// <summary>Chance, directions and delayed calls, as the whole match uses them.</summary>
 static class Utility
 {
     public delegate void INVOKE_FUNCTION();
 
-    // The steps between the ends of a random fraction: as fine as a float can tell apart.
+    // The number of steps in a random fraction. Floats can't tell finer ones apart.
     const int RandomSteps = 1 << 24;
 
     static readonly string[] ordinals = ["1st", "2nd", "3rd", "4th", "5th", "6th", "7th", "8th", "9th", "10th"];
 
     /// <summary>
-    /// Calls a function after some game time. Never runs inside this call, and is dropped when the component's object is
-    /// switched off or its calls are cancelled.
+    /// Calls a function after some game time. It never runs inside this call, and is dropped when the component's object is switched off or
+    /// its calls are cancelled.
     /// </summary>
     public static DelayedCall InvokeLater(Component behaviour, INVOKE_FUNCTION invokeFunction, float delay) =>
         behaviour.Host.Calls.After(behaviour, delay, new Action(invokeFunction));
@@ -32,14 +32,13 @@ static class Utility
                 field.SetValue(copy, field.GetValue(source));
         });
 
-    /// <summary>A whole number from min up to, but never, max.</summary>
+    /// <summary>A whole number from min up to, but not including, max.</summary>
     public static int Random(int min, int max) => Host.Current.Random.Next(min, max);
 
     /// <summary>A fraction from min to max, both included.</summary>
     public static float Random(float min, float max) =>
         min + (max - min) * (Host.Current.Random.Next(RandomSteps + 1) / (float)RandomSteps);
 
-    /// <summary>One of them, each as likely as the next.</summary>
     public static T AnyOf<T>(IReadOnlyList<T> things) => things[Random(0, things.Count)];
 
     /// <summary>A chance of one in max, for any value below max.</summary>
@@ -53,10 +52,9 @@ static class Utility
     /// <summary>Layers 0 to 30 can be in a mask.</summary>
     public static bool IsSameLayer(int layer, int layerMask) => (layerMask & (1 << layer)) > 0;
 
-    /// <summary>"1st" to "10th"; nothing for other numbers.</summary>
     public static string NumberToName(int number) => number is >= 1 and <= 10 ? ordinals[number - 1] : "";
 
-    /// <summary>How far an object would have to turn to look at a point: 0 to 180 degrees.</summary>
+    /// <summary>How far an object would have to turn to look at a point, from 0 to 180 degrees.</summary>
     public static float Angle(Vector3 target, SceneObject obj)
     {
         Vector3 forward = obj.Place.Forward;
@@ -68,10 +66,10 @@ static class Utility
 
     public static bool IsFront(Vector3 forward, Vector3 targetDirection) => Vector3.Dot(forward, targetDirection) > 0;
 
-    /// <summary>True when the second object lies before the first.</summary>
+    /// <summary>Whether the second object is in front of the first.</summary>
     public static bool IsForward(SceneObject obj1, SceneObject obj2) => IsFront(obj2.Position, obj1);
 
-    /// <summary>1 when the target lies to the right, -1 when it lies to the left, 0 straight ahead or behind.</summary>
+    /// <summary>1 if the target is to the right, -1 if it is to the left, and 0 straight ahead or behind.</summary>
     public static int AngleDir(Vector3 fwd, Vector3 targetDir, Vector3 up)
     {
         float side = Vector3.Dot(Vector3.Cross(fwd, targetDir), up);
@@ -80,7 +78,6 @@ static class Utility
             : 0;
     }
 
-    /// <summary>The foot of a point on the plane through an origin.</summary>
     public static Vector3 ProjectPointOnPlane(Vector3 planeOrigin, Vector3 planeNormal, Vector3 point)
     {
         var normal = Vector3.Normalize(planeNormal);

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The nets are seen from a place that never moves: beyond the bowler, or behind a batsman who has chosen the pro view.</summary>
+/// <summary>Shows the nets from a place that never moves: beyond the bowler, or behind a batsman who has chosen the pro view.</summary>
 sealed class NetCamera : Component, IDeliveryCamera
 {
     static readonly (Place Place, float FieldOfView) behindBatsman = (new(new(0, 20, 145), Turn.By(11, 180)), 35);

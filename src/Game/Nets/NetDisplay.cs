@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The display over a practice: the way to the pause, and along the foot what the hands do. There is no tutorial here.</summary>
+/// <summary>The display over a practice: the way to the pause, and the controls along the foot. There is no tutorial here.</summary>
 sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
 {
     const float HintWidth = 460;
@@ -19,7 +19,7 @@ sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
 
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
 
-    // A row for each device.
+    // One row for each device.
     static readonly HintLook[][] bowling = [Bowling("Drag", "Let go"), Bowling("Arrows", "Enter"), Bowling("Stick", "A")];
 
     BowlingController Bowler => field ??= Require<BowlingController>();

@@ -11,10 +11,10 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The batsman whom the player bowls to: he leaves what is wide, and plays any shot at the rest, with perfect timing.</summary>
+/// <summary>The batsman to whom the player bowls. He leaves wide balls, and plays any shot at the rest, with perfect timing.</summary>
 sealed class NetPracticeAIBatsman : Component, IAIBatsman
 {
-    // Degrees between the ball's line and the way to his bat, beyond which he steps across.
+    // If the angle between the ball's line and the way to his bat is larger than this, in degrees, he steps across.
     const float MIN_PLAYABLE_ANGLE = 80;
     const int LoftsOneIn = 5;
 
@@ -22,7 +22,7 @@ sealed class NetPracticeAIBatsman : Component, IAIBatsman
 
     public bool IsAutoPlay { get; set; }
 
-    /// <summary>He has nothing in mind: the shot table decides.</summary>
+    /// <summary>The shot table alone decides.</summary>
     public StrikeController.Result StrikeResult => StrikeController.Result.None;
 
     public float BatReach(float shotAngle) => StrokePlay.FarthestReach;
@@ -62,7 +62,7 @@ sealed class NetPracticeAIBatsman : Component, IAIBatsman
             batsman.Strokes.PlayShot(shot.playType, angle);
     }
 
-    /// <summary>He shuffles for as long as that brings his bat nearer to the ball's line.</summary>
+    /// <summary>He steps across as long as that brings his bat nearer to the ball's line.</summary>
     IEnumerable<Wait> StepAcross(HitTrigger bat, Func<Vector3, float> offLine)
     {
         var grab = bat.GrabPoint;

@@ -20,9 +20,9 @@ namespace Zorvanta.Game.Nets;
 /// <summary>The coach in the nets: one ball after the other without end, and a word on every shot.</summary>
 sealed class NetPracticeManager : Coach
 {
-    // Seconds of game time: from the end of a ball to the next, and after which a ball that nothing has reported is over.
-    const float BetweenBalls = 2;
-    const float LongestBall = 4;
+    // Seconds of game time: from the end of a ball to the next one, and until a ball is over that nobody has reported.
+    const float PauseSeconds = 2;
+    const float MostBallSeconds = 4;
 
     BattingController battingController = null!;
     BowlingController bowlingController = null!;
@@ -36,7 +36,7 @@ sealed class NetPracticeManager : Coach
 
     public override Team PlayerTeam => play == NetPracticePlayerSelector.Play.Batting ? Team.Batting : Team.Bowling;
 
-    /// <summary>What the set-up panel has chosen is in force from a new ball, which begins now.</summary>
+    /// <summary>Applies the choices of the set-up panel, and begins a new ball.</summary>
     public void SetUp(
         NetPracticePlayerSelector.Play play,
         NetPracticePlayerSelector.Batsman batsman,
@@ -76,10 +76,12 @@ sealed class NetPracticeManager : Coach
         battingController.BallDelivered(ball, noball);
         stumpController.BallDelivered(ball);
         bowlerFocusCam.Enable(false);
-        After(LongestBall, EndBall);
+        After(MostBallSeconds, EndBall);
     }
 
-    /// <summary>Every swipe is answered with its shot's name, though the batsman doesn't play it once he has taken his bat away.</summary>
+    /// <summary>
+    /// Every swipe is answered with its shot's name, even if the batsman doesn't play it because he has taken his bat away.
+    /// </summary>
     public override bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
     {
         if (NetWords.NameOf(playType) is { } name)
@@ -157,7 +159,7 @@ sealed class NetPracticeManager : Coach
             showResult.ShowResult(name, timing: strokes.Selected?.actionTime ?? ActionTime.TooLate);
     }
 
-    /// <summary>The name of a shot alone would pass for a hit.</summary>
+    /// <summary>The name of a shot alone would look like a hit.</summary>
     void TellMiss()
     {
         var shot = battingController.GetStriker().Strokes.Selected;
@@ -214,6 +216,6 @@ sealed class NetPracticeManager : Coach
         EndBall();
     }
 
-    /// <summary>A ball may end in several ways at once; the first of them brings the next ball.</summary>
-    void EndBall() => nextBall ??= After(BetweenBalls, Begin);
+    /// <summary>A ball may end in several ways at once. The first of them brings the next ball.</summary>
+    void EndBall() => nextBall ??= After(PauseSeconds, Begin);
 }

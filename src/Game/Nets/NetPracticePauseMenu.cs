@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The pause in the nets. The set-up panel takes its place, and gives it back: play goes on only from here.</summary>
+/// <summary>The pause in the nets. The set-up panel opens from here and returns here, so play goes on only from this menu.</summary>
 sealed class NetPracticePauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float MenuWidth = 520;

@@ -13,18 +13,15 @@ public partial class NetPracticePlayerSelector
 
     public delegate void SELECT_PLAYERS(Play play, Batsman batsman, Bowler bowler);
 
-    /// <summary>What the player does.</summary>
     public enum Play
     {
         Batting,
         Bowling,
     }
 
-    /// <param name="battingType">His hand.</param>
     public readonly record struct Batsman(string battingType);
 
-    /// <param name="bowlingType">His arm.</param>
-    /// <param name="bowlingSide">The side of the wicket that he runs in from.</param>
+    /// <param name="bowlingSide">The side of the wicket from which he runs in.</param>
     public readonly record struct Bowler(string bowlingStyle, string bowlingType, string bowlingSide)
     {
         public BowlingType Kind => Enum.Parse<BowlingType>($"{bowlingType}Arm{bowlingStyle}");

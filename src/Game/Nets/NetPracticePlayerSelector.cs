@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Nets;
 
 /// <summary>
-/// The set-up of a practice: who bats, with which hand, and against what kind of bowling. It keeps the choices for the scene.
+/// The set-up of a practice: who bats, with which hand, and against what kind of bowling. It keeps the choices as long as the scene lasts.
 /// </summary>
 public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
@@ -28,7 +28,7 @@ public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Pan
 
     public Batsman ChosenBatsman { get; private set; } = new(RIGHT);
 
-    /// <param name="wayBack">For a player who leaves without an answer.</param>
+    /// <param name="wayBack">Called when the player leaves without an answer.</param>
     public void Show(SELECT_PLAYERS callback, Action wayBack)
     {
         selectPlayersCallback = callback;
@@ -36,7 +36,7 @@ public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Pan
         Open();
     }
 
-    /// <summary>The bowler has changed over during the practice.</summary>
+    /// <summary>Notes that the bowler has changed sides during the practice.</summary>
     internal void BowlsFrom(BowlingSide side) => bowler = bowler with { bowlingSide = side == BowlingSide.Left ? LEFT : RIGHT };
 
     public void OnOK()

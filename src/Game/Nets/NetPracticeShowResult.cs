@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The plate at the foot of the picture: a shot's name at the swipe, and then what it was worth.</summary>
+/// <summary>The plate at the foot of the picture: a shot's name at the swipe, and then its result.</summary>
 sealed class NetPracticeShowResult : Component
 {
     // It leaves room for the speed at its right.
@@ -19,11 +19,9 @@ sealed class NetPracticeShowResult : Component
     bool isShown;
     float age;
 
-    // It stays while the plate fades out.
+    // The words stay while the plate fades out.
     string msg = "";
 
-    /// <param name="accent">The plate's colour; a plain one when not given.</param>
-    /// <param name="timing">How the swipe was timed: it stands beside the text.</param>
     public void ShowResult(string text, SKColor? accent = null, ActionTime? timing = null)
     {
         if (timing == null)

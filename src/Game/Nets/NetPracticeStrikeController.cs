@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>In the nets the shot table alone decides, for the player and the computer alike: no luck, no confidence, no plan.</summary>
+/// <summary>In the nets, the shot table alone decides for both the player and the computer, without luck, confidence or plans.</summary>
 sealed class NetPracticeStrikeController : Component, IStrikeRules
 {
     readonly BattingConseqenceParcer battingConsequenceParcer = new();
@@ -15,7 +15,7 @@ sealed class NetPracticeStrikeController : Component, IStrikeRules
 
     public bool HasNarrowTiming => false;
 
-    /// <summary>The newest shots, the unorthodox ones among them, count as strokes here.</summary>
+    /// <summary>The newest shots count as strokes here, even the unorthodox ones.</summary>
     public bool IsLoftDrive(PlayType playType) =>
         playType is >= PlayType.Loft_LoftedStraightDrive and <= PlayType.Loft_LoftedThirdManGlance;
 

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Nets;
 /// <summary>The names of shots in the nets, and the verdicts on them.</summary>
 static class NetWords
 {
-    /// <summary>Of some results nothing is said.</summary>
+    /// <summary>Some results aren't commented on.</summary>
     public static (string Text, SKColor Color)? WorthOf(Result result) =>
         result switch
         {

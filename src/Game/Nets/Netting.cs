@@ -6,13 +6,11 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>
-/// The sides, the roof and the back of the lane take the pace off a ball, and it drops. Towards the bowler the lane is open.
-/// </summary>
+/// <summary>The sides, the roof and the back of the lane stop a ball, and it drops. The lane is open towards the bowler.</summary>
 sealed class Netting : Component
 {
     // How much of its speed a ball keeps along the net, and how much it gets back from it.
-    const float Along = 0.22f;
+    const float KeptAlongNet = 0.22f;
     const float Rebound = 0.025f;
 
     static readonly Vector3 low = new Vector3(-PracticeLanes.HalfWidth, -1, PracticeLanes.Mouth) * Skeleton.Metre;
@@ -38,7 +36,7 @@ sealed class Netting : Component
         var outwards = Vector3.Normalize(ball.Position - place);
         var into = outwards * Vector3.Dot(ball.Velocity, outwards);
         ball.SetPosition(place);
-        ball.Deflect((ball.Velocity - into) * Along - into * Rebound);
+        ball.Deflect((ball.Velocity - into) * KeptAlongNet - into * Rebound);
         Touched?.Invoke();
     }
 }

@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>Who plays on this machine. His password lies in the system's store of secrets and nowhere else.</summary>
+/// <summary>The player's account on this machine. His password is in the system's store of secrets and nowhere else.</summary>
 static class Account
 {
     public const string LOGIN_TYPE_APP = "1";
@@ -15,7 +15,7 @@ static class Account
 
     public const string Guest = GameData.GUEST_USERNAME;
 
-    /// <summary>Empty when nobody has logged in since the last reset.</summary>
+    /// <summary>Empty if nobody has logged in since the last reset.</summary>
     public static string UserName
     {
         get => Host.Current.Preferences.Get(GameData.S_CUR_USERNAME, "");
@@ -36,13 +36,12 @@ static class Account
 
     public static bool IsGuest => UserName == Guest;
 
-    /// <summary>Empty when none is kept.</summary>
     public static Task<string> ReadPassword(IDevice device) => device.Services.Secrets.Read(GameData.S_CUR_PASSWORD);
 
-    /// <summary>An empty password removes the one that is kept.</summary>
+    /// <summary>Stores the password. An empty one removes it.</summary>
     public static void KeepPassword(string password) => Host.Current.Device.Services.Secrets.Write(GameData.S_CUR_PASSWORD, password);
 
-    /// <summary>Takes an account off this machine with all that it has played and owns.</summary>
+    /// <summary>Removes an account from this machine, with everything that it has played and owns.</summary>
     public static void Forget() =>
         Transaction.Settle(static () =>
         {
@@ -51,7 +50,7 @@ static class Account
             KeepPassword("");
         });
 
-    /// <summary>The common part of every sign-up and log-in: the user, and his machine.</summary>
+    /// <summary>The common part of every sign-up and log-in: the user and his machine.</summary>
     public static User Introduce(string username, string password, string loginType = LOGIN_TYPE_APP) =>
         new()
         {

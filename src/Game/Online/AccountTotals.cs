@@ -7,7 +7,7 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>An account's totals between the device's preferences and the record that the server keeps.</summary>
+/// <summary>Copies an account's totals between the device's preferences and the server's record.</summary>
 static class AccountTotals
 {
     // csharpier-ignore
@@ -57,8 +57,8 @@ static class AccountTotals
     static PreferenceStore Store => Host.Current.Preferences;
 
     /// <summary>
-    /// The record of the log-in that the client holds, overwritten with the device's values. Null when the player who is here now
-    /// hasn't logged in during this run: his totals were never weighed against the server's, and must not replace them.
+    /// The record of the log-in that the client holds, overwritten with the device's values. It is null if the present player hasn't logged
+    /// in during this run: his totals were never compared with the server's, and must not replace them.
     /// </summary>
     public static UserSettings? PackHeld(ClientManager client)
     {
@@ -70,7 +70,7 @@ static class AccountTotals
         return record;
     }
 
-    /// <summary>Overwrites all of a record but its user.</summary>
+    /// <summary>Overwrites everything in a record except its user.</summary>
     public static void Pack(UserSettings record)
     {
         foreach (var (field, key) in counts)
@@ -87,7 +87,7 @@ static class AccountTotals
         record.is_championsleague_unlocked = record.is_mybattles_unlocked = record.is_dressingroom_unlocked = "0";
     }
 
-    /// <summary>Makes a record the device's, but for the wallet of tokens. A count that is no number is 0.</summary>
+    /// <summary>Writes a record to the device, except for the wallet of tokens. A count that is no number becomes 0.</summary>
     public static void ReadBack(UserSettings record)
     {
         foreach (var (field, key) in counts)

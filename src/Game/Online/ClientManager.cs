@@ -8,7 +8,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online;
 
 /// <summary>
-/// The game's one client of the server, alive for the whole run. Every post returns at once and calls back exactly once, in a later
+/// The game's only client of the server, which lives for the whole run. Every post returns at once and calls back exactly once, in a later
 /// frame: with the answer, whatever its code, or with none and the error flag. An answer for an owner that has gone is dropped.
 /// </summary>
 public sealed class ClientManager : Component, IConnectionProbe
@@ -31,7 +31,7 @@ public sealed class ClientManager : Component, IConnectionProbe
 
     public static ClientManager? instance => Host.Current.Scenes.FindTag(Tag)?.Get<ClientManager>();
 
-    /// <summary>To the server that the settings name, unless the program around the game gives another.</summary>
+    /// <summary>The connection to the server that the settings name, unless the surrounding program provides another.</summary>
     public ServerConnection Connection
     {
         get => field ??= ServerConnection.From(Host.Settings);
@@ -39,7 +39,7 @@ public sealed class ClientManager : Component, IConnectionProbe
     }
 
     /// <summary>
-    /// Makes each frame wait for what is under way: where game time runs ahead of the clock, as in a rehearsal or a test.
+    /// Makes each frame wait for what is under way. It is for rehearsals and tests, in which game time runs ahead of the clock.
     /// </summary>
     public bool WaitsForAnswers { get; set; }
 
@@ -79,11 +79,11 @@ public sealed class ClientManager : Component, IConnectionProbe
     public void PostFetchAdCampaignsData(string json, string url, POST_FETCH_AD_CAMPAIGNS_CALLBACK callback, Component? owner = null) =>
         Post<ResponseFetchAdCampaigns>(json, url, callback.Invoke, owner);
 
-    /// <summary>For a report that nothing waits for.</summary>
+    /// <summary>Posts a report whose answer is only logged.</summary>
     public void PostAndLog(WireRecord request, string url) =>
         PostData(request.ToJson(), url, (answer, _) => Host.Log.Note($"{url} answered: {answer?.response_code} {answer?.message}"));
 
-    /// <summary>The same after a probe. The record is made only if the server is there, and may turn out to be none.</summary>
+    /// <summary>The same after a probe. The record is made only if the server answers, and may be null.</summary>
     public void PostIfConnected(Func<WireRecord?> request, string url) =>
         IsInternetConnected(isOnline =>
         {
@@ -91,10 +91,10 @@ public sealed class ClientManager : Component, IConnectionProbe
                 PostAndLog(record, url);
         });
 
-    /// <summary>Asks the probe page, and tells within three seconds whether it has answered. The frame goes on meanwhile.</summary>
+    /// <summary>Asks the probe page, and tells within three seconds whether it has answered. The frame doesn't wait.</summary>
     public void IsInternetConnected(Action<bool> answer, Component? owner = null) => Await(Task.Run(Connection.Probe), answer, owner);
 
-    /// <summary>The same where the player has pressed something: he waits behind a panel, so that he can't press twice.</summary>
+    /// <summary>The same after the player has pressed something. He waits behind a panel, so that he can't press twice.</summary>
     public void WaitForConnection(Action<bool> answer, Component owner)
     {
         var waiting = WaitingPanel.Show(Host, "CONNECTING");
@@ -107,7 +107,6 @@ public sealed class ClientManager : Component, IConnectionProbe
         }
     }
 
-    /// <summary>Sets the online flag by a probe.</summary>
     public void CheckInternetConnection() => IsInternetConnected(SetInternetStatus);
 
     public bool IsInternetAvailable() => isInternetAvailable;
@@ -119,7 +118,7 @@ public sealed class ClientManager : Component, IConnectionProbe
 
     public void SetCurResponseObj(Response responseObj) => curResponseObj = responseObj;
 
-    /// <summary>Hands the result of work on another thread to the game's own, in a later frame.</summary>
+    /// <summary>Hands the result of work on another thread to the game's own thread, in a later frame.</summary>
     public void Await<T>(Task<T> work, Action<T> then, Component? owner = null)
     {
         awaited.Add((work, Deliver));

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Online;
 
 static class EmptyListWidget
 {
-    /// <summary>Stands in the place of a fetched list without rows, and says why. True when the player wants it fetched again.</summary>
+    /// <summary>Replaces a fetched list without rows, and says why. Returns whether the player wants to fetch it again.</summary>
     public static bool EmptyList(this Ui ui, FetchStatus status, string whenEmpty, Box box)
     {
         var middle = box.Centered(1200, 240);

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Online;
 
-/// <summary>How far a list has come that is fetched from the server.</summary>
+/// <summary>The state of a list that is fetched from the server.</summary>
 enum FetchStatus
 {
     Waiting,

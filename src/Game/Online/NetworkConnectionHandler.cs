@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>A scene's mark for whether the machine is on a network, and the message behind it. It makes no request.</summary>
+/// <summary>A scene's sign for whether the machine is on a network, and the message behind it. It makes no request.</summary>
 sealed class NetworkConnectionHandler : Component
 {
     const string NoInternet = "NO INTERNET!";
@@ -16,15 +16,14 @@ sealed class NetworkConnectionHandler : Component
 
     MessageBox? popup;
 
-    /// <summary>The scene's indicator, if it has one.</summary>
     public static NetworkConnectionHandler? instance => Host.Current.Scenes.Find<NetworkConnectionHandler>();
 
-    /// <summary>In a match the message stops the game.</summary>
+    /// <summary>In a match, the message stops the game.</summary>
     public bool IsInGameScene { get; set; }
 
     public bool IsInternetAvailable() => Host.Device.HasNetwork;
 
-    /// <summary>The mark, in a box that a screen gives it. Pressing it opens the message.</summary>
+    /// <summary>Shows the sign. Pressing it opens the message.</summary>
     public void Show(Ui ui, Box box)
     {
         bool isOn = IsInternetAvailable();
@@ -50,7 +49,7 @@ sealed class NetworkConnectionHandler : Component
         Time.LetGo(this);
     }
 
-    /// <summary>Closes the message, and tells whether it was open.</summary>
+    /// <summary>Closes the message, and returns whether it was open.</summary>
     public bool IsInternetCheckPopUpActive()
     {
         bool wasOpen = popup is { IsOpen: true };

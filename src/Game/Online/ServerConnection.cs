@@ -5,13 +5,15 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>HTTP to the game server, away from the frame. Every call ends in time, and none throws: a failure is an empty answer.</summary>
-/// <param name="address">The server's base address, once it is known; null when there is no server.</param>
+/// <summary>
+/// HTTP to the game server, without delaying a frame. Every call ends in time, and none throws: a failure is an empty answer.
+/// </summary>
+/// <param name="address">The server's base address, once it is known; null if there is no server.</param>
 public sealed class ServerConnection(Task<Uri?> address, Settings settings) : IDisposable
 {
     public const string AddressSetting = "serverAddress";
 
-    /// <summary>In bytes, of an answer or a picture.</summary>
+    /// <summary>The size in bytes of an answer or a picture.</summary>
     const int LargestAnswer = 2 << 20;
 
     static readonly string unsafeRoad = new Response
@@ -28,7 +30,7 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
 
     public ServiceCredential Credential { get; } = CredentialIn(settings);
 
-    /// <summary>They hold the player's session.</summary>
+    /// <summary>The cookies contain the player's session.</summary>
     public CookieContainer Cookies { get; } = new();
 
     public TimeSpan ProbeLimit { get; init; } = TimeSpan.FromSeconds(3);
@@ -36,12 +38,11 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
 
     public static ServiceCredential CredentialIn(Settings settings) => new(settings.Text("myAccessKey"), settings.Text("mySecretKey"));
 
-    /// <summary>The connection to the server that the settings name, if they name one.</summary>
     public static ServerConnection From(Settings settings) =>
         new(Task.FromResult(WebAddress.Parse(settings.Text(AddressSetting))), settings);
 
-    /// <summary>Posts a record. The text is null unless the status tells of success; the status is 0 when no answer came.</summary>
-    /// <param name="session">A cookie that is held no more.</param>
+    /// <summary>Posts a record. The text is null unless the status means success. The status is 0 if no answer came.</summary>
+    /// <param name="session">A cookie that the client has dropped already.</param>
     public async Task<(HttpStatusCode Status, string? Text)> Post(string path, string json, string? session = null)
     {
         if (await address is not { } server)
@@ -59,7 +60,7 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
         return (status, body == null ? null : Encoding.UTF8.GetString(body));
     }
 
-    /// <summary>True when the probe page answers with a status from 200 to 298, whatever it holds.</summary>
+    /// <summary>Whether the probe page answers with a status from 200 to 298, whatever it contains.</summary>
     public async Task<bool> Probe()
     {
         if (await address is not { } server)
@@ -68,14 +69,15 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
         return await Send(request, ProbeLimit) is { Status: < (HttpStatusCode)299, Body: not null };
     }
 
-    /// <summary>The file at an address, or null.</summary>
     public async Task<byte[]?> Download(Uri file)
     {
         using var request = new HttpRequestMessage(HttpMethod.Get, file);
         return (await Send(request, RequestLimit)).Body;
     }
 
-    /// <summary>Forgets the cookie by which the server knows the player, and has the server forget it too. Nobody waits for that.</summary>
+    /// <summary>
+    /// Forgets the cookie by which the server knows the player, and makes the server forget it, too. Nobody waits for that.
+    /// </summary>
     public void EndSession()
     {
         string session = address is { IsCompletedSuccessfully: true, Result: { } server } ? Cookies.GetCookieHeader(server) : "";

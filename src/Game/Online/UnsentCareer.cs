@@ -7,7 +7,7 @@ using static Zorvanta.Protocol.ResponseCodes;
 namespace Zorvanta.Game.Online;
 
 /// <summary>
-/// The career that the server still has to be told of. It lies with the preferences until then, so that nothing clears this machine before
+/// The career that must still be sent to the server. It is kept in the preferences until then, so that nothing clears this machine before
 /// the server has it.
 /// </summary>
 static class UnsentCareer
@@ -18,11 +18,11 @@ static class UnsentCareer
 
     public static void Keep(MyCareerUserData career) => Store.Set(Key, career.ToJson());
 
-    /// <summary>The server has it, or another one in its place.</summary>
+    /// <summary>Notes that the server has it, or another one in its place.</summary>
     public static void Settle() => Store.Set(Key, "");
 
-    /// <param name="then">Told whether the server has settled it.</param>
-    /// <param name="owner">Who waits for it. It goes out even if nobody does.</param>
+    /// <param name="then">Called with whether the server has settled it.</param>
+    /// <param name="owner">The component that waits for it. It is sent even if nobody does.</param>
     public static void Send(ClientManager client, Action<bool>? then = null, Component? owner = null)
     {
         string career = Store.Get(Key, "");
@@ -35,7 +35,7 @@ static class UnsentCareer
         {
             Host.Current.Log.Note($"The career: {answer?.response_code} {answer?.message}");
 
-            // A refusal settles it too: the server keeps no such career.
+            // A refusal settles it, too, because the server keeps no such career.
             bool isSettled = answer?.response_code is RESPONSE_CODE_MYCAREER_UPDATE_SUCCESSFUL or RESPONSE_CODE_FORM_VALIDATION_ERROR;
             if (isSettled && Store.Get(Key, "") == career)
                 Settle();

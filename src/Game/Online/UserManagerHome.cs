@@ -13,14 +13,11 @@ sealed class UserManagerHome : Component
 {
     bool isGuestUser;
 
-    /// <summary>As the user box shows it.</summary>
     public string UserName { get; private set; } = "";
 
     public bool IsGuestUser() => isGuestUser;
 
-    /// <summary>
-    /// The button beside the user box. A guest's progress goes when he logs out, so he is offered to log in before.
-    /// </summary>
+    /// <summary>The button beside the user box. A guest's progress is lost when he logs out, so he is first offered to log in.</summary>
     public void ShowDoor(Ui ui, Box box)
     {
         if (!ui.Button(isGuestUser ? "LOG IN" : "LOG OUT", box, Weight.Quiet, isGuestUser ? Icon.Person : Icon.Back))
@@ -55,7 +52,7 @@ sealed class UserManagerHome : Component
 
     public void LoadLoginScreen() => Host.Scenes.Load(SceneNames.Login);
 
-    /// <summary>Locks every stadium but the first.</summary>
+    /// <summary>Locks every stadium except the first.</summary>
     public void ResetAllPrefs() => PreferenceUtility.OpenFirstStadium();
 
     protected override void OnCreate()

@@ -37,7 +37,7 @@ static class GameScene
 
     static Task Prepare(Host host, IProgress<float> progress)
     {
-        // The ground is made before the match engine is there, so what it would change first has to be changed now.
+        // The ground is made before the match engine exists, so what the engine would change first must be changed now.
         if (BeachProfile.IsOn(host.Settings))
             BeachProfile.Apply(host.Preferences);
         var joint = new JointProgress(progress, 2);
@@ -76,7 +76,7 @@ static class GameScene
         DRSController.AddTo(scene);
         OverDiagram.AddTo(scene);
         scene.Add("replays").Add<ReplayController>().Object.Add<ReplayFrame>();
-        // Last, so that it covers all that isn't a panel.
+        // Last, so that it covers everything that isn't a panel.
         scene.Add("curtain").Add<Curtain>().Object.Add<CurtainCaptions>();
     }
 }

@@ -12,7 +12,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Recipes;
 
-/// <summary>Which mode a match format is played in. A row adds the mode, and whatever only that mode needs in the scene.</summary>
+/// <summary>The mode in which a match format is played. Each row adds the mode, and whatever only that mode needs in the scene.</summary>
 static class MatchModes
 {
     static readonly Dictionary<int, Action<SceneObject>> byFormat = new()

@@ -16,10 +16,10 @@ using static Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene;
 
 namespace Zorvanta.Game.Recipes;
 
-/// <summary>Stops a match before its first ball, and plays any scene in it with made-up figures: for the gallery and the tests.</summary>
+/// <summary>Stops a match before its first ball, and plays any scene in it with made-up figures, for the gallery and the tests.</summary>
 public sealed class SceneShowcase : Component
 {
-    /// <summary>Both sides are on the field.</summary>
+    /// <summary>Whether both sides are on the field.</summary>
     public bool IsReady { get; private set; }
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
@@ -31,7 +31,9 @@ public sealed class SceneShowcase : Component
     XMLGamePlayers.Player Bowler => Require<BowlingController>().GetBowler().GetProfile();
     string Flag => Batting.BattingTeam.flag;
 
-    /// <summary>Scenes that have captions or hold things are started as the match starts them; the others need no row here.</summary>
+    /// <summary>
+    /// Scenes that have captions or props are started in the way in which the match starts them. The others need no row here.
+    /// </summary>
     public void Play(string scene, Action callback)
     {
         Action start = scene switch

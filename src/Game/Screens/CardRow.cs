@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>A page's row of tall cards. When they don't all fit, two arrows in the page's foot turn it.</summary>
+/// <summary>A page's row of tall cards. If they don't all fit, two arrows in the page's foot scroll it.</summary>
 sealed class CardRow(string name)
 {
     const float CardStep = 390;
@@ -25,7 +25,6 @@ sealed class CardRow(string name)
 
     public bool IsInView(int index) => (index + 0.5f) * CardStep - list.Position is var middle && middle > 0 && middle < list.View;
 
-    /// <summary>Returns the index of the card that was pressed.</summary>
     public int? Show(Ui ui, Box content, int count, Func<int, PhotoCard> cardAt)
     {
         int? pressed = null;

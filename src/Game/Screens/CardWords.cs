@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>The scorecard keeps a dismissal in signs; people read it as on any card.</summary>
+/// <summary>Turns a dismissal from the signs of the scorecard into the words that people expect.</summary>
 static partial class CardWords
 {
-    /// <summary>"[C] T. KARNOR [B] M. DUNMORE" reads "c T. KARNOR b M. DUNMORE".</summary>
+    /// <summary>"[C] T. KARNOR [B] M. DUNMORE" becomes "c T. KARNOR b M. DUNMORE".</summary>
     public static string Of(string card) =>
         Sign().Replace(card, static sign => InWords(sign.Value)).Replace("&", " & ", StringComparison.Ordinal);
 

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Screens;
 
-/// <summary>Whether a <see cref="TeamCarousel"/> stands alone, or on which side of a pairing.</summary>
+/// <summary>Whether a <see cref="TeamCarousel"/> stands alone, or on which side of a pair it is.</summary>
 public enum CarouselSide
 {
     Alone,

@@ -2,7 +2,6 @@ namespace Zorvanta.Game.Screens;
 
 public sealed partial class Curtain
 {
-    /// <summary>The picture that the curtain carries.</summary>
     public enum EventType
     {
         None,

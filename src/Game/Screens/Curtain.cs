@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// Covers the match before a replay or a jump, and shouts what has happened. It moves by the wall clock, since it often opens on a
+/// Covers the match before a replay or a jump, and announces what has happened. It moves by the wall clock, since it often opens on a
 /// screen that holds the game.
 /// </summary>
 public sealed partial class Curtain : Component, ICurtain

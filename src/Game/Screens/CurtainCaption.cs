@@ -6,8 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>The line under the curtain's word: whom it is about, and his figures.</summary>
-/// <param name="Reason">Why it has come to this, in small words under the name; it may be empty.</param>
-/// <param name="IsWicketBroken">Whether the ball has hit the stumps.</param>
+/// <param name="Reason">Why it happened, in small words under the name. It may be empty.</param>
 readonly record struct CurtainCaption(TeamBadge Team, string Name, string Figures, string Reason = "", bool IsWicketBroken = false) : ILook
 {
     const float SignWidth = 108;

@@ -13,13 +13,13 @@ namespace Zorvanta.Game.Screens;
 /// </summary>
 static class CurtainCloth
 {
-    // The edge runs ahead of the cloth by so many seconds, and stays in sight by so much.
-    const float EdgeLead = 0.06f;
+    // A strip in the second colour of the team runs ahead of the cloth.
+    const float EdgeLeadSeconds = 0.06f;
     const float EdgeWidth = 50;
 
-    // Seconds after which the word and the line below it follow.
-    const float WordDelay = 0.14f;
-    const float LineDelay = 0.24f;
+    // The word follows the cloth, and the line below it follows the word.
+    const float WordDelaySeconds = 0.14f;
+    const float LineDelaySeconds = 0.24f;
 
     const float LogoHeight = 190;
 
@@ -28,7 +28,7 @@ static class CurtainCloth
     static readonly Box stumps = new(1290, -4, 480, 372);
     static readonly Box flight = new(200, 30, 1560, 400);
 
-    /// <summary>Where the logo stands when nothing else is to be said.</summary>
+    /// <summary>Where the logo stands when the curtain has nothing to announce.</summary>
     public static Box Logo { get; } = Layout.Canvas.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight);
 
     /// <param name="age">Seconds since it began to close.</param>
@@ -42,10 +42,10 @@ static class CurtainCloth
         ui.Show(new SheetLook(edge, edge), sheet.Moved(-StillAway(age, 0) * sheet.Width));
         ui.Show(
             new SheetLook(cloth, cloth.Darker(0.55f)),
-            sheet.AtLeft(sheet.Width - lean - EdgeWidth).Moved(-StillAway(age, EdgeLead) * sheet.Width)
+            sheet.AtLeft(sheet.Width - lean - EdgeWidth).Moved(-StillAway(age, EdgeLeadSeconds) * sheet.Width)
         );
 
-        float away = StillAway(age, WordDelay);
+        float away = StillAway(age, WordDelaySeconds);
         if (sprite == EventType.None)
         {
             ui.Show(new Wordmark(), Logo.Moved(-away * 500), 1 - away);
@@ -57,7 +57,7 @@ static class CurtainCloth
             ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(-away * 300), 1 - away);
         ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)), word.Moved(-away * 500), 1 - away);
         if (caption is { } whose)
-            ui.Show(whose, line.Moved(StillAway(age, LineDelay) * sheet.Width));
+            ui.Show(whose, line.Moved(StillAway(age, LineDelaySeconds) * sheet.Width));
     }
 
     static float StillAway(float age, float delay) => 1 - Ease.Settle(Ease.Part(age, delay, TransitionTimes.CurtainIn));
@@ -79,11 +79,11 @@ static class CurtainCloth
             _ => (Tone.Raised, Tone.Ball),
         };
 
-    // A shadow in the team's second colour would run into the word where that is as pale.
+    // A pale shadow would run into the word.
     static SKColor ShadowOf(EventType sprite, SKColor cloth, SKColor edge) =>
         sprite == EventType.Wicket || edge.Brightness() > 0.85f || edge == cloth ? Tone.Night : edge;
 
-    /// <summary>Wider than the window by its own lean, so that it covers every corner. One that changes colour has stripes.</summary>
+    /// <summary>Because the sheet leans, it must be wider than the window to cover every corner.</summary>
     readonly record struct SheetLook(SKColor Top, SKColor Foot) : ILook
     {
         const float StripeStep = 600;

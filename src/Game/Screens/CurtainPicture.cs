@@ -6,20 +6,20 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>What passes the time while something is made ready: a picture of a side with the game's name across its foot.</summary>
+/// <summary>Passes the time while something loads, with a picture of a team and the name of the game below it.</summary>
 static class CurtainPicture
 {
     // As on a film's poster, the heroes rise above the logo.
     const float LogoHeight = 156;
     const float LogoFoot = 84;
 
-    /// <summary>After these the next poster comes, if the curtain is still closed.</summary>
+    /// <summary>If the curtain is still closed after this time, the next poster comes.</summary>
     public const float PosterSeconds = 1.5f;
 
-    // So much larger than the window a poster is, and glides by.
+    // How much larger than the window a poster is, so that it can glide by.
     const float Overlap = 0.13f;
 
-    /// <param name="age">Seconds for which it has been seen.</param>
+    /// <param name="age">Seconds for which this poster has been seen.</param>
     public static void Show(Ui ui, Postcard picture, float age)
     {
         ui.Show(new NightLook(picture), Gliding(ui.Window, age));
@@ -46,7 +46,6 @@ static class CurtainPicture
         return new(window.Left - window.Width * Overlap * age / PosterSeconds, window.Bottom - height, width, height);
     }
 
-    /// <summary>A picture of the game, its foot dark behind the logo.</summary>
     readonly record struct NightLook(Postcard Picture) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

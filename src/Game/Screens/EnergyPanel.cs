@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>Opens when the player needs energy and has none: he waits, or watches an advert for one bar.</summary>
+/// <summary>Opens when the player needs energy and has none. He can wait, or watch an advert for one bar.</summary>
 sealed class EnergyPanel() : Screen(ScreenLayer.Panel)
 {
     string countdown = "";

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>The bar with what the player owns. A scene that has one sees it on each of its <see cref="MenuPage"/>s.</summary>
+/// <summary>The bar with what the player owns. If a scene has one, each of its <see cref="MenuPage"/>s shows it.</summary>
 interface ITopBarView
 {
     void Show(Ui ui, Box slot);

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>First names give way to their initials where many names share a line.</summary>
+/// <summary>Shortens first names to initials, where many names share a line.</summary>
 static partial class Initials
 {
     /// <summary>"[C] TEO KARNOR [B] MILO DUNMORE" becomes "[C] T. KARNOR [B] M. DUNMORE".</summary>

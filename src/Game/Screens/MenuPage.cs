@@ -7,8 +7,8 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// A page of the menus: the ground, the title, the scene's top bar and the BACK button stand where they stand on every page.
-/// A page adds its content and its way forward, and says where <see cref="GoBack"/> leads.
+/// A page of the menus. The background, the title, the scene's top bar and the BACK button are in the same places on every page. A page
+/// adds its content and its way forward, and says where <see cref="GoBack"/> leads.
 /// </summary>
 abstract class MenuPage(ScreenLayer layer = ScreenLayer.Page, bool holdsTime = false) : Screen(layer, holdsTime)
 {
@@ -17,7 +17,7 @@ abstract class MenuPage(ScreenLayer layer = ScreenLayer.Page, bool holdsTime = f
     /// <summary>A few words beside the title that say what to do here.</summary>
     protected virtual string Note => "";
 
-    /// <summary>The colour of the ground: a team's <see cref="TeamBadge.Dusk"/> on a page that belongs to one.</summary>
+    /// <summary>The colour of the background. On a page that belongs to a team, this is its <see cref="TeamBadge.Dusk"/>.</summary>
     protected virtual SKColor GroundColor => Tone.Raised;
 
     protected virtual bool HasTopBar => true;

@@ -7,22 +7,20 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>A message or a question over whatever is open. It is gone when it is answered, closed, or left with its scene.</summary>
+/// <summary>A message or a question over whatever is open. It goes when it is answered or closed, and with its scene.</summary>
 public sealed class MessageBox() : Screen(ScreenLayer.Panel)
 {
     Message message;
     Answer[] answers = [];
 
-    /// <summary>A message with one button.</summary>
     public static MessageBox Tell(Host host, string title, string text, Action? then = null, string ok = "OK") =>
         Show(host, title, text, Tone.Ball, Icon.Info, new Answer(ok, then));
 
-    /// <summary>The same for something that went wrong.</summary>
     public static MessageBox Warn(Host host, string title, string text, Action? then = null, string ok = "OK") =>
         Show(host, title, text, Tone.Danger, Icon.Info, new Answer(ok, then));
 
-    /// <summary>A question. Escape says no.</summary>
-    /// <param name="loses">Something is lost by a yes, so that the no stands out.</param>
+    /// <summary>Shows a question. Escape means no.</summary>
+    /// <param name="loses">Whether a yes would lose something. The no then stands out.</param>
     public static MessageBox Ask(
         Host host,
         string title,
@@ -35,7 +33,7 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
     ) =>
         Show(host, title, text, loses ? Tone.Danger : Tone.Ball, Icon.Info, new Answer(no, onNo), new Answer(yes, onYes) { Loses = loses });
 
-    /// <summary>Up to three answers. The last stands out; Escape gives the first.</summary>
+    /// <summary>Shows up to three answers. The last stands out, and Escape gives the first.</summary>
     public static MessageBox Show(Host host, string title, string text, SKColor accent, Icon icon, params Answer[] answers)
     {
         var box = host.Scenes.Add("message").Add<MessageBox>();
@@ -45,7 +43,6 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
         return box;
     }
 
-    /// <summary>Game time stands still until the box has closed.</summary>
     public MessageBox HoldingTime()
     {
         Time.Hold(this);

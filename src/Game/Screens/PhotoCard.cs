@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>One of several things to choose from, shown by its picture: a mode, a cup, a ground, a level of graphics.</summary>
+/// <summary>One of several things to choose from, shown by its picture: a mode, a cup, a ground, or a level of graphics.</summary>
 readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "", ControlState State = ControlState.Normal) : ILook
 {
     const float Margin = 24;
@@ -18,25 +18,22 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
 
     public static float Bleed => 12;
 
-    /// <summary>A word in the upper corner, such as "NEW".</summary>
     public string Tag { get; init; } = "";
 
     public SKColor TagColor { get; init; } = Tone.Ball;
 
-    /// <summary>Stands before the note.</summary>
     public Icon? NoteIcon { get; init; }
 
-    /// <summary>Its emblem stands in the upper corner if it has a short name.</summary>
+    /// <summary>If it has a short name, its emblem stands in the upper corner.</summary>
     public Competition? League { get; init; }
 
     public bool IsChosen { get; init; }
 
-    /// <summary>A card that can't be played yet has lost its colours.</summary>
+    /// <summary>Whether it can't be played yet. The card then has no colours.</summary>
     public bool IsShut { get; init; }
 
     public bool HasLock { get; init; }
 
-    /// <summary>Shows the card as a control and tells whether it was pressed.</summary>
     public bool Show(Ui ui, ControlName name, Box box)
     {
         ui.Show(this with { State = ui.Control(name, box, out bool clicked) }, box);

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>A player in the kit of his team, with his name and a line about him. The sign of the team stands in for his picture.</summary>
-/// <param name="Portrait">The picture's name among the snapshots, or null while there is none.</param>
+/// <summary>A player in his team's kit, with his name and a line about him. The sign of the team replaces a missing picture.</summary>
+/// <param name="Portrait">The picture's name among the snapshots; null while there is none.</param>
 readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name, string Line) : ILook
 {
     public static PlayerCard Of(Host host, TeamBadge team, XMLGamePlayers.Player player, string line) =>

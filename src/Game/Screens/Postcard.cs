@@ -13,8 +13,8 @@ sealed class Postcard : ILook
     const string Folder = "pictures/";
     const float FromTop = 0.4f;
 
-    // Up to here a picture can be shrunk in the plain way, which is twenty times as fast.
-    const float Shrinks = 1.5f;
+    // Up to this factor, a picture can be shrunk in the plain way, which is twenty times as fast.
+    const float PlainShrinkFactor = 1.5f;
 
     static readonly ConcurrentDictionary<(string Assets, string Name), Postcard> known = [];
     static readonly Postcard blank = new(null);
@@ -23,17 +23,17 @@ sealed class Postcard : ILook
 
     Postcard(string? file)
     {
-        // Decoded once: an encoded image would be decoded again whenever it is drawn.
+        // Decoded once. An encoded image would be decoded again whenever it is drawn.
         picture = new(() => file == null ? null : SKImage.FromEncodedData(file)?.ToRasterImage(true));
         OnCard = Paint;
         if (file != null)
             Task.Run(() => picture.Value); // so that the frame that first shows it needn't wait as long
     }
 
-    /// <summary>The picture as <see cref="PictureCards"/> take it.</summary>
+    /// <summary>The picture in the form that <see cref="PictureCards"/> need.</summary>
     public CardPicture OnCard { get; }
 
-    /// <summary>A plain surface stands in for a picture that is missing, and wherever nobody looks.</summary>
+    /// <summary>A plain surface replaces a missing picture, and every picture if there is no window.</summary>
     public static Postcard Of(Host host, string name) =>
         host.HasWindow
             ? known.GetOrAdd((host.Assets.Path, name), static (key, assets) => new(assets.Find(Folder + key.Name)), host.Assets)
@@ -49,7 +49,7 @@ sealed class Postcard : ILook
         float scale = MathF.Min(image.Width / width, image.Height / height);
         var part = new Box(0, 0, image.Width, image.Height).Centered(width * scale, height * scale);
         part.Top *= FromTop; // a wide box keeps the heads
-        bool isSmall = scale / canvas.TotalMatrix.ScaleX > Shrinks;
+        bool isSmall = scale / canvas.TotalMatrix.ScaleX > PlainShrinkFactor;
         var sampling = isSmall ? new SKSamplingOptions(SKCubicResampler.Mitchell) : new SKSamplingOptions(SKFilterMode.Linear);
         canvas.DrawImage(image, part, new SKRect(0, 0, width, height), sampling, null);
     }

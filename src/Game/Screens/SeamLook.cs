@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>A light that runs along a seam: something is going on, and nobody knows how long.</summary>
+/// <summary>A light that runs along a seam, to show that something is going on for an unknown time.</summary>
 readonly record struct SeamLook(int Lit) : ILook
 {
     public const float Width = 420;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>The sign on a button that takes a picture to share: the one that players of this kind of device know.</summary>
+/// <summary>The sign on a button that takes a picture to share. Players know it from this kind of device.</summary>
 static class ShareButtonScript
 {
     static readonly Icon iOSShare = new(

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>The leaning sheet under a menu at the left of the match; it reaches beyond the window's edges.</summary>
+/// <summary>The leaning sheet under a menu at the left of the match. It reaches beyond the window's edges.</summary>
 readonly record struct SheetLook : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

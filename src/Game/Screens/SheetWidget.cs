@@ -4,9 +4,7 @@ namespace Zorvanta.Game.Screens;
 
 static class SheetWidget
 {
-    /// <summary>The leaning sheet under a menu at the left of the match. It reaches the window's edges, whatever its shape.</summary>
-    /// <param name="width">At the top of the canvas.</param>
-    /// <param name="arrived">From 0 to 1 while it slides in.</param>
+    /// <summary>Shows the leaning sheet under a menu at the left of the match. It reaches the window's edges, whatever its shape.</summary>
     public static void Sheet(this Ui ui, float width, float arrived)
     {
         var window = ui.Window;

@@ -18,13 +18,12 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     public SKColor First => Colors.First;
     public SKColor Second => Colors.Second;
 
-    /// <summary>The colour of the night behind a screen full of words: bright colours would turn to mud there.</summary>
+    /// <summary>The colour of the night behind a screen full of words. Bright colours would look like mud there.</summary>
     public SKColor Dusk =>
         First.Brightness() < 0.6f ? First
         : Second.Brightness() < 0.6f ? Second
         : Tone.Raised;
 
-    /// <summary>The colour of words on the first colour.</summary>
     public SKColor Word => Tone.TextOn(First);
 
     /// <param name="flag">The path under which the squads keep the team's flag, such as "sprites/teamtypes/odi/IND".</param>
@@ -39,11 +38,10 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
 
     public static TeamBadge Of(Host host, string teamType, string teamId) => Of(host, ResourcePaths.Flag(teamType, teamId));
 
-    /// <summary>The second colour leads when another side beside it looks too much alike.</summary>
+    /// <summary>Swaps the colours if the team looks too much like another side beside it.</summary>
     public TeamBadge Beside(TeamBadge other) =>
         Distance(First, other.First) < 80 && Id != other.Id ? this with { Colors = new(Second, First) } : this;
 
-    /// <summary>A surface in the team's colour, lit from above.</summary>
     public SKPaint Cloth(float height) => Brush.Down(0, First.Lighter(0.06f), height, First.Darker(0.28f));
 
     static TeamBadge Find(Host host, string flag, bool isMatch)
@@ -63,7 +61,6 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
 
 static class TeamBadges
 {
-    /// <summary>The flag or crest, centred on (x, y).</summary>
     public static void Badge(this SKCanvas canvas, TeamBadge team, float x, float y, float height)
     {
         if (team.Id != "")

@@ -8,10 +8,10 @@ namespace Zorvanta.Game.Screens;
 /// <summary>The card behind a <see cref="TeamCarousel"/>: the team's colours, name and ranks.</summary>
 readonly record struct TeamCardLook(TeamBadge Team, string Name, int Average, int Batting, int Bowling, CarouselSide Side) : ILook
 {
-    /// <summary>The middle of the flag or crest, in parts of the height.</summary>
+    /// <summary>The middle of the flag or crest, as a share of the height.</summary>
     public const float SignAt = 0.39f;
 
-    /// <summary>A card with one leaning edge has its middle a little away from that edge.</summary>
+    /// <summary>The middle of a card with one leaning edge lies a little away from that edge.</summary>
     public static float MiddleShift(CarouselSide side, float height) =>
         side switch
         {

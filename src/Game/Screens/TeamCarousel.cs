@@ -9,8 +9,8 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// Chooses a team: a card in its colours with its flag or crest, name and ranks. It turns endlessly by its arrows ("NAME less",
-/// "NAME more"), a drag, the wheel or the keys. Keep one as long as its screen lives.
+/// Chooses a team: a card in its colours with its flag or crest, name and ranks. It turns endlessly by its arrows ("NAME less", "NAME
+/// more"), a drag, the wheel or the keys. Keep one as long as its screen lives.
 /// </summary>
 public sealed class TeamCarousel(Host host, string name)
 {
@@ -33,24 +33,22 @@ public sealed class TeamCarousel(Host host, string name)
 
     public IReadOnlyList<XMLGamePlayers.Team> Teams => teams;
 
-    /// <summary>The chosen team's place in the list; while the carousel turns, the one that it turns to.</summary>
+    /// <summary>The chosen team's place in the list. While the carousel turns, it is the one to which it turns.</summary>
     public int Index => list.Aimed;
 
     public XMLGamePlayers.Team Team => teams[Index];
     public TeamBadge Badge => TeamBadge.Of(host, Team.flag);
     public bool IsMoving => list.IsMoving;
 
-    /// <summary>Halves go to the even number.</summary>
+    /// <summary>Halves are rounded to the even number.</summary>
     public static int AverageRank(XMLGamePlayers.Team team) => (int)MathF.Round((team.battingRank + team.bowlingRank) * 0.5f);
 
     /// <summary>The box of one side's card, when two share the content along a leaning seam.</summary>
     public static Box SideOf(Box content, CarouselSide side) =>
         content.Column(side == CarouselSide.Right ? 1 : 0, 2, Seam - content.Height * Space.Lean);
 
-    /// <summary>Room at the top of a card, for a stepper or a caption.</summary>
     public static Box HeadOf(Box card, CarouselSide side) => Middle(card, side).Inset(0, Space.Gap).AtTop(80).CenteredAcross(600);
 
-    /// <summary>The "V" on the seam between two sides.</summary>
     public static void ShowVersus(Ui ui, Box content) => ui.Show(new VersusLook(), SignsOf(content).Centered(124, 116).Moved(Space.Near));
 
     public void SetTeams(IEnumerable<XMLGamePlayers.Team> choice, int index = 0)

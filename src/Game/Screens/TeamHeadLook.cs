@@ -5,10 +5,10 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>A team's name on its own colours, with its score and a note on it in white.</summary>
-/// <param name="Score">Such as "180-4"; without one the name has all the room.</param>
+/// <param name="Score">For example "180-4". Without a score, the name has all the room.</param>
 readonly record struct TeamHeadLook(TeamBadge Team, string Name, string Score = "", string Note = "") : ILook
 {
-    /// <param name="score">Such as "180-4 (20.0)": what follows the first space is the note.</param>
+    /// <param name="score">For example "180-4 (20.0)". What follows the first space is the note.</param>
     public static TeamHeadLook Of(TeamBadge team, string name, string score)
     {
         int space = score.IndexOf(' ');

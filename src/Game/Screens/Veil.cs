@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>Night that deepens from one edge of its box to the other, so that words can be read over a 3D scene.</summary>
+/// <summary>Gets darker from one edge of its box to the other, so that words can be read over a 3D scene.</summary>
 readonly record struct Veil(float From, float To, bool IsSideways = false) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height) =>

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>Says what the game is waiting for, and keeps the player's hands off the screen until its opener closes it.</summary>
+/// <summary>Says what the game is waiting for, and blocks the screen until its opener closes it.</summary>
 sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
 {
     // A short wait ends before it is seen, and so doesn't flash.
@@ -19,7 +19,7 @@ sealed class WaitingPanel() : Screen(ScreenLayer.Panel)
 
     protected override bool CanGoBack => cancel != null;
 
-    /// <param name="cancel">With it the panel has a button to give up; it is called after the panel has closed.</param>
+    /// <param name="cancel">With this, the panel has a button to give up. It is called after the panel has closed.</param>
     public static WaitingPanel Show(Host host, string text = "PLEASE WAIT", Action? cancel = null)
     {
         var panel = host.Scenes.Add("waiting").Add<WaitingPanel>();

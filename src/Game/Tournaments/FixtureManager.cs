@@ -10,8 +10,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Tournaments;
 
 /// <summary>
-/// The player's tournament between two matches, without a screen: begins or resumes it, plays it up to his next match, keeps its file
-/// and keys, sends him out to play, and pays him at the end.
+/// The player's tournament between two matches, without a screen. It begins or resumes the tournament, plays it up to his next match, keeps
+/// its file and keys, sends him out to play, and pays him at the end.
 /// </summary>
 sealed class FixtureManager
 {
@@ -31,23 +31,21 @@ sealed class FixtureManager
 
     public Tournament Tournament { get; }
 
-    /// <summary>The player's next match was begun and left.</summary>
+    /// <summary>Whether the player's next match was begun and left.</summary>
     public bool IsMatchInProgress { get; private set; }
 
-    /// <summary>What the winner's panel shows on this visit; null when it stays shut.</summary>
+    /// <summary>What the winner's panel shows on this visit; null if it stays closed.</summary>
     public TournamentOutcome? WinnerToShow { get; private set; }
 
-    /// <summary>What the cup is worth to its winner.</summary>
     public int FullPrize => Preferences.Get(Kind.PrizeKey, 0);
 
-    /// <summary>What the player takes home.</summary>
     public int Prize => Tournament.Outcome?.ShareOf(Tournament.MyTeamName, FullPrize) ?? 0;
 
     static PreferenceStore Preferences => Host.Current.Preferences;
 
     /// <summary>
-    /// Resumes the running tournament, or begins one as the set-up screen has left it in the preferences. Null when one is running
-    /// and its file is gone: nothing is written then, since the file may only be out of reach for now.
+    /// Resumes the running tournament, or begins the one that the set-up screen has chosen. Returns null if one is running and its file is
+    /// gone. Nothing is written then, because the file may only be out of reach for now.
     /// </summary>
     public static FixtureManager? Open(TournamentKind kind)
     {
@@ -77,13 +75,13 @@ sealed class FixtureManager
         bool isNoted = Kind.Rules.IsSeries || Preferences.Get(Kind.Competition.WinnerKey, "") != "";
         WinnerToShow = !wasOver || isNoted ? Tournament.Outcome : null;
 
-        // A game that was stopped just after it had booked a match has left that match among the saved ones.
+        // A game that was stopped just after it had entered a match has left that match among the saved ones.
         if (MatchTicket.Read(Kind.Competition).FixtureIn(Tournament) is { isFinished: true })
             checker.RemoveMatchFormat();
         IsMatchInProgress = checker.IsMatchOnGoing();
     }
 
-    /// <summary>Sends the player on the road to his next match, or straight back into it. Does nothing when he has none.</summary>
+    /// <summary>Sends the player to his next match, or back into it. Does nothing if he has none.</summary>
     public void LoadMatch()
     {
         if (Tournament.CurrentMatch is not { } match)
@@ -112,7 +110,7 @@ sealed class FixtureManager
 
     void PayAndClear()
     {
-        // An earlier version of the game may have paid the beach and stopped: then its file holds the receipt.
+        // An earlier version of the game may have paid the beach and stopped. Its file then has the receipt.
         if (Kind.Purses.HasFlag(CoinBalances.Beach))
         {
             PreferenceUtility.EnsureBeachRecord();
@@ -186,7 +184,7 @@ sealed class FixtureManager
         Preferences.Set(GameData.PREFS_SERIES_TOTAL_MATCHES, state.total_matches);
     }
 
-    // The keys follow from the file and are written after it, so the next visit makes good whatever a stopped game has left out.
+    // The keys follow from the file and are written after it. So the next visit completes whatever a stopped game has left out.
     void WriteProgress()
     {
         Preferences.Set(Kind.Competition.StartedKey, 1);

@@ -21,7 +21,7 @@ sealed class TournamentMode : MatchMode
             ? (Preferences.Get(Competition.PREFS_ODIS_PW, 0), Preferences.Get(Competition.PREFS_ODIS_OW, 0))
             : null;
 
-    // The shared mark may be another tournament's: this one's own record decides, as it stood when the match began.
+    // The shared key may belong to another tournament. So this one's own record decides, as it was when the match began.
     public override bool IsFinal =>
         isFinal ??=
             Kind is { } kind && new TournamentStateSaver(kind).LoadTournamentState()?.state is { } state
@@ -30,7 +30,7 @@ sealed class TournamentMode : MatchMode
 
     public override string NextScene => Competition.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
 
-    // Null for the formats that keep no record.
+    // Null for formats that keep no record.
     TournamentKind? Kind => TournamentKinds.Of(Setup.Format) is { } kind && kind.Competition.MatchFormat == Setup.Format ? kind : null;
 
     /// <summary>A series goes to the side with more wins, whoever wins its last match.</summary>

@@ -26,7 +26,6 @@ public interface IDevice
 
     void OpenAddress(string address);
 
-    /// <summary>The frames a second that the window aims at.</summary>
     int FrameRate { get; set; }
 
     bool HasGraphicsCard { get; }

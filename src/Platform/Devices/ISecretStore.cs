@@ -6,6 +6,5 @@ public interface ISecretStore
     /// <summary>Reads the secret under a name. It is empty if there is none, or no store.</summary>
     Task<string> Read(string name);
 
-    /// <summary>Writes a secret. An empty one removes the entry.</summary>
     void Write(string name, string secret);
 }

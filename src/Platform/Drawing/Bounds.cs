@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>An upright box around things, to tell quickly whether they are in a picture or near a place.</summary>
 public readonly record struct Bounds(Vector3 Low, Vector3 High)
 {
     public Vector3 Centre => (Low + High) / 2;

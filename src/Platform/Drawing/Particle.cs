@@ -3,8 +3,6 @@ using System.Numerics;
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>A spark, a scrap of paper or a grain of dust. It always shows its broad side, and no light falls on it.</summary>
-/// <param name="Along">From the middle to one end.</param>
-/// <param name="Width">From the middle to one side.</param>
 /// <param name="Color">Red, green, blue and opacity as they are shown, each from 0 to 1.</param>
 /// <param name="Glows">Whether it has a white core and a soft edge, and brightens what lies behind it.</param>
 /// <param name="IsSoft">Whether it has no edge, like dust in the air.</param>

@@ -6,6 +6,5 @@ public static class SkyPanorama
     const float LowestDegrees = -4;
     const float HighestDegrees = 90;
 
-    /// <summary>The height above the horizon for a row, in degrees. Row 0 is the bottom of the picture, and 1 its top.</summary>
     public static float Elevation(float row) => LowestDegrees + (HighestDegrees - LowestDegrees) * row * (0.35f + 0.65f * row);
 }

@@ -15,10 +15,8 @@ public sealed class Trail
     /// <summary>In world units, at the newest point.</summary>
     public float Width { get; set; } = 0.7f;
 
-    /// <summary>Whether the ribbon gets thinner and fainter towards its first point.</summary>
     public bool Fades { get; set; } = true;
 
-    /// <summary>Whether its ends are as soft as its sides.</summary>
     public bool IsLight { get; init; }
 
     /// <summary>Whether it darkens what is behind it: bright things much, and dark ones hardly.</summary>

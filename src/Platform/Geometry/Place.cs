@@ -16,7 +16,6 @@ public readonly record struct Place(Vector3 Position, Quaternion Rotation)
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
-    /// <summary>The mirror image on the other side of the z axis.</summary>
     public Place Mirrored => new(Position * Mirror, new(Rotation.X, -Rotation.Y, -Rotation.Z, Rotation.W));
 
     public Matrix4x4 Matrix => Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);

@@ -9,13 +9,11 @@ public static class Turn
 
     public static Quaternion Yaw(float yaw) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, yaw * RadiansPerDegree);
 
-    /// <summary>The direction on the ground in which a yaw looks.</summary>
     public static Vector3 Ahead(float yaw) => Vector3.Transform(Vector3.UnitZ, Yaw(yaw));
 
     public static Quaternion By(float pitch, float yaw, float roll = 0) =>
         Quaternion.CreateFromYawPitchRoll(yaw * RadiansPerDegree, pitch * RadiansPerDegree, roll * RadiansPerDegree);
 
-    /// <summary>Looks in a direction, with the head up.</summary>
     public static Quaternion Towards(Vector3 direction)
     {
         if (direction.LengthSquared() < 1e-12f)

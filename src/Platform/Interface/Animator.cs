@@ -45,7 +45,6 @@ sealed class Animator
         return (float)part.Value;
     }
 
-    /// <summary>A value that wasn't asked for in the last frame starts anew.</summary>
     ref Memory Recall(Dictionary<ControlName, Memory> memories, ControlName name, double start)
     {
         ref var memory = ref CollectionsMarshal.GetValueRefOrAddDefault(memories, name, out bool known);

@@ -73,7 +73,6 @@ public record struct Box(float Left, float Top, float Width, float Height)
         return this with { Top = Top + index * step, Height = step - gap };
     }
 
-    /// <summary>One cell of a grid, counted along the rows.</summary>
     public readonly Box Cell(int index, int columns, int rows, float gap = Space.Near) =>
         Row(index / columns, rows, gap).Column(index % columns, columns, gap);
 

@@ -15,7 +15,6 @@ public static class Space
     public const float Control = 72;
     public const float Large = 88;
 
-    /// <summary>Where the title, the content and the buttons at the foot begin.</summary>
     public const float Title = 40;
     public const float Content = 152;
     public const float Foot = 936;

@@ -46,7 +46,6 @@ public sealed class Ui
     /// <summary>The whole window in canvas units: larger than the canvas when the window is not 16 : 9.</summary>
     public Box Window => viewport.Window;
 
-    /// <summary>Whether a page hides everything behind the interface.</summary>
     public bool CoversWindow =>
         shown.Exists(quad =>
             quad.Sprite.IsOpaque
@@ -54,7 +53,6 @@ public sealed class Ui
             && SKRectI.Create(quad.X, quad.Y, quad.Sprite.Width, quad.Sprite.Height).Contains(viewport.Clip)
         );
 
-    /// <summary>The colours of everything that is shown from now on.</summary>
     public Palette Palette
     {
         get;
@@ -103,7 +101,6 @@ public sealed class Ui
     /// <summary>The texts that didn't fit and lost letters.</summary>
     public IReadOnlyList<string> CutWords => [.. Writings.Where(static writing => writing.WasCut).Select(static writing => writing.Text)];
 
-    /// <summary>The controls on the screen, beginning with those of the topmost panel, which alone can be used.</summary>
     public IEnumerable<ShownControl> ShownControls => reader.Controls;
 
     public IEnumerable<ShownControl> UsableControls => panels.Top.Controls;
@@ -148,7 +145,6 @@ public sealed class Ui
     public void Draw(IPainter other) => other.Draw(CollectionsMarshal.AsSpan(shown));
 
     /// <summary>Shows a look in a box of the canvas. It is painted the first time, and costs next to nothing afterwards.</summary>
-    /// <param name="seen">From 0, invisible, to 1.</param>
     public void Show<TLook>(in TLook look, Box box, float seen = 1)
         where TLook : ILook
     {
@@ -211,7 +207,6 @@ public sealed class Ui
         viewport.EndClip();
     }
 
-    /// <summary>Shows a short message above everything for a moment. It replaces the last one.</summary>
     public void Notice(string text) => notices.Post(text);
 
     /// <summary>Registers a control for this frame and returns its state. It is clicked in the frame in which it is released.</summary>
@@ -277,7 +272,6 @@ public sealed class Ui
         return IsHeld(name, out place);
     }
 
-    /// <summary>Seconds since this name was first asked for without a break: the age of something that slides in.</summary>
     public float Since(ControlName name) => animator.Since(name);
 
     /// <summary>A value that follows its target, and has almost reached it after the given seconds.</summary>
@@ -296,7 +290,6 @@ public sealed class Ui
         inset.Size = new Vector2(box.Width, box.Height) / window;
     }
 
-    /// <summary>Finds a control by its name, or by the words on it in capitals or not.</summary>
     public ShownControl? Find(string nameOrWords) => reader.Find(nameOrWords, Writings);
 
     /// <summary>Points at a control, presses it and lets go, over the next frames.</summary>

@@ -39,7 +39,6 @@ public abstract class Component : ISuspendable
 
     protected internal virtual void OnStart() { }
 
-    /// <summary>Called in every frame.</summary>
     protected internal virtual void OnFrame() { }
 
     /// <summary>
@@ -53,7 +52,6 @@ public abstract class Component : ISuspendable
     /// <summary>Called at the end of every frame, to show this component's part of the interface and react to its buttons.</summary>
     protected internal virtual void OnShow(Ui ui) { }
 
-    /// <summary>Called when the object is switched on, and also right after creation.</summary>
     protected internal virtual void OnSwitchedOn() { }
 
     protected internal virtual void OnSwitchedOff() { }

@@ -18,7 +18,6 @@ public sealed class SceneDirector
 
     public string Current { get; private set; } = "";
 
-    /// <summary>The scene that is still being prepared, if any.</summary>
     public SceneLoad? Coming => coming;
 
     public IReadOnlyList<SceneObject> Objects => objects;
@@ -54,7 +53,6 @@ public sealed class SceneDirector
 
     public SceneObject? FindTag(string tag) => objects.Find(o => o.Tag == tag);
 
-    /// <summary>Finds a component of the scene, whether its object is on or off.</summary>
     public T? Find<T>()
         where T : class
     {

@@ -22,7 +22,6 @@ public sealed class SceneObject
     public Host Host { get; }
     public string Name { get; }
 
-    /// <summary>The tag by which others find this object. Most have none.</summary>
     public string Tag { get; set; } = "";
 
     public SceneObject? Parent { get; private set; }
@@ -50,7 +49,6 @@ public sealed class SceneObject
         }
     }
 
-    /// <summary>Whether this object and everything above it are on.</summary>
     public bool IsAwake { get; private set; }
 
     public Vector3 LocalPosition { get; set; }
@@ -117,7 +115,6 @@ public sealed class SceneObject
 
     public SceneObject AddChild(string name) => Host.Scenes.Add(name, this);
 
-    /// <summary>Removes the object and everything below it at once.</summary>
     public void Destroy()
     {
         if (IsDestroyed)

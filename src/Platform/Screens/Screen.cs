@@ -36,13 +36,11 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
 
     public bool IsOpen { get; private set; } = layer != ScreenLayer.Panel;
 
-    /// <summary>Wall-clock seconds since it opened.</summary>
     protected float Age { get; private set; }
 
     /// <summary>False while a press can only be meant for what was there before.</summary>
     protected bool WasNoticed => Age >= UnnoticedSeconds;
 
-    /// <summary>How far it has arrived, from 0 to 1.</summary>
     protected float Arrived => Ease.Settle(Ease.Part(Age, 0, Interface.TransitionTimes.Enter));
 
     /// <summary>

@@ -10,7 +10,6 @@ public sealed class DataFolder
     readonly bool writesBehind;
     readonly object gate = new();
 
-    // What the disk still lacks, and what the act in progress has changed so far.
     readonly Dictionary<string, FileChange> waiting;
     readonly Dictionary<string, FileChange> act = [];
     int openActs;
@@ -48,7 +47,6 @@ public sealed class DataFolder
 
     public bool Exists(string name) => Find(name) is { } change ? change.Content != null : File.Exists(PathOf(name));
 
-    /// <summary>The file's bytes, or null if it is missing or can't be read.</summary>
     public byte[]? Read(string name) => Read(name, static content => content);
 
     /// <summary>The parsed content of a file. If it can't be read or parsed, the last good copy is used.</summary>

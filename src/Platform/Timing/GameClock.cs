@@ -51,7 +51,6 @@ public sealed class GameClock
 
     public long Frame { get; private set; }
 
-    /// <summary>The date and time on the machine's clock. Tests set their own.</summary>
     public Func<DateTime> Calendar { get; set; } = () => DateTime.Now;
 
     /// <summary>Stops game time until the same holder lets go. Holding twice counts as once.</summary>

@@ -33,6 +33,5 @@ public readonly struct Wait
     /// <summary>Waits in wall-clock time, whatever the game does.</summary>
     public static Wait WallSeconds(float seconds) => new(Kind.WallSeconds, seconds);
 
-    /// <summary>Waits until another routine has ended or was stopped.</summary>
     public static Wait Until(Routine routine) => new(Kind.Routine, routine: routine);
 }

@@ -73,7 +73,7 @@ public sealed class StadiumSoundTests : IDisposable
             Assert.InRange(SecondsUntil(static name => char.IsDigit(name[0]), climax), 1, 1.5);
         });
         Assert.InRange(musicAtOvation!.Value, 0, 0.05f);
-        host.Advance(BGMManager.UnderAnOvation);
+        host.Advance(BGMManager.OvationFadeSeconds);
         Assert.True(VolumeOf("gameloop") > 0.3f);
     }
 

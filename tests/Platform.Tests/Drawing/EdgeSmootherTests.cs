@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Tests.Drawing;
 
 public class EdgeSmootherTests
 {
-    const int Width = 100; // no multiple of anything that a processor likes
+    const int Width = 100; // not a multiple of any size that a processor works with
     const int Height = 60;
 
     [Theory]

@@ -8,7 +8,7 @@ namespace Zorvanta.Platform.Tests.Interface;
 static class Asking
 {
     /// <summary>
-    /// A panel with a question, for as long as it is called. Returns the number of the answer, or -1. Escape gives the first.
+    /// A panel with a question, as long as this is called. Returns the number of the answer, or -1. Escape gives the first.
     /// </summary>
     public static int Message(this Ui ui, string title, string text, SKColor accent, Icon icon, params string[] answers)
     {

@@ -60,7 +60,7 @@ public class PressingTests
 
     [Theory]
     [InlineData(400, 1)]
-    [InlineData(900, 0)] // So far only a pointer gets that was set there: it has pressed nothing.
+    [InlineData(900, 0)] // only a touch or a pen moves a pointer this far, and it has pressed nothing
     public void A_click_whose_hand_leaves_the_button_within_its_frame_still_counts(float y, int presses)
     {
         var stage = Buttons();
@@ -79,7 +79,7 @@ public class PressingTests
     [InlineData(130, true, 0)]
     [InlineData(130, false, 1)]
     [InlineData(430, true, 1)]
-    [InlineData(130, true, 1, 140f)] // Who moves has seen it.
+    [InlineData(130, true, 1, 140f)] // a player who moves has seen it
     public void What_opens_by_itself_answers_a_hand_at_rest_only_on_its_main_button(
         float y,
         bool isSudden,

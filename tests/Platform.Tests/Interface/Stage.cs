@@ -4,13 +4,13 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Platform.Tests.Interface;
 
-/// <summary>A screen without a window, and hands on it. Places are canvas units: the window is as large as the canvas.</summary>
+/// <summary>A screen without a window, and hands on it. Places are canvas units, because the window is as large as the canvas.</summary>
 sealed class Stage(Action<Ui> show)
 {
     public Ui Ui { get; } = new();
     public Controls Controls { get; } = new();
 
-    /// <summary>Does something with the controls and plays one frame; true when the picture changed.</summary>
+    /// <summary>Does something with the controls and plays one frame. Returns whether the picture changed.</summary>
     public bool Frame(Action<Controls>? act = null, float seconds = 1 / 60f)
     {
         Controls.BeginFrame();
@@ -38,7 +38,6 @@ sealed class Stage(Action<Ui> show)
         Frame(c => c.Keys.Release(key));
     }
 
-    /// <summary>Presses what has this name or these words, as a person does.</summary>
     public void Press(string nameOrWords)
     {
         Ui.Press(nameOrWords);

@@ -86,7 +86,7 @@ public class TextTests
         Assert.Equal("s3cret", secret);
         Assert.DoesNotContain("s3cret", stage.Ui.Words);
 
-        stage.Key(Key.Tab); // after the last comes the first
+        stage.Key(Key.Tab); // the first follows the last
         Assert.Equal("Name", stage.Ui.Focus);
         stage.Frame(static c => c.Keys.Press(Key.Shift));
         stage.Key(Key.Tab);
@@ -107,7 +107,7 @@ public class TextTests
         {
             c.Keys.Press(Key.A);
             c.Keys.Release(Key.A);
-            c.Keys.Release(Key.Control); // all within one frame: the picture was slow
+            c.Keys.Release(Key.Control); // all within one slow frame
         });
         if (typed == "")
             stage.Key(Key.Backspace);

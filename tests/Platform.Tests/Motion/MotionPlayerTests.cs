@@ -125,7 +125,7 @@ public class MotionPlayerTests
 
         player.Mood = Mood.Downcast;
         player.Play("hurl", start: 1);
-        Assert.True(Lowered() < thrown - 0.015f); // the picture has cut, and the face with it
+        Assert.True(Lowered() < thrown - 0.015f); // the picture has cut, and the face changes with it
 
         float Lowered() => player.Pose[Bone.RightBrow].X;
     }

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Zorvanta.Platform.Tests.Sound;
 
-/// <summary>An asset folder with sound files that hold nothing but their length.</summary>
+/// <summary>An asset folder with sound files that contain nothing but their length.</summary>
 sealed class SoundFolder : IDisposable
 {
     const int Rate = 1000;

@@ -17,7 +17,7 @@ public class GameClockTests
         Assert.Equal(1.15f, clock.Scale);
 
         clock.Scale = 0.25f;
-        clock.LetGo("settings"); // who holds nothing changes nothing
+        clock.LetGo("settings"); // a holder that holds nothing changes nothing
         Assert.Equal(0.25f, clock.Scale);
     }
 }

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
-/// <summary>Picture cards: at rest in the team's colour, lit when they have the focus.</summary>
+/// <summary>Picture cards: in the team's colour at rest, and lit when they have the focus.</summary>
 static class CardPage
 {
     static readonly TeamColors colors = new(new(0xFF1546D6), new(0xFFFF9A1F));

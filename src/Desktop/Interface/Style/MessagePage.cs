@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
-/// <summary>A message over a screen that steps back meanwhile. The game shows them through <see cref="Game.Screens.MessageBox"/>.</summary>
+/// <summary>A message over a darkened screen. The game shows messages with <see cref="Game.Screens.MessageBox"/>.</summary>
 static class MessagePage
 {
     static readonly Message question = new(

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
-/// <summary>A whole screen, as a pattern to copy: it keeps what the player chose, and shows itself anew each frame.</summary>
+/// <summary>A whole screen as an example to copy. It keeps what the player chose, and shows itself anew in each frame.</summary>
 sealed class ScreenPage
 {
     static readonly string[] sides = ["KOLKATA GHARIALS", "DELHI ROLLERS"];

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
-/// <summary>The living style guide: every widget and every sign of the game on a few pages. Open them when you build a screen.</summary>
+/// <summary>The living style guide, with every widget and every icon of the game on a few pages. Open it when you build a screen.</summary>
 sealed class StyleGuide
 {
     public static readonly IReadOnlyDictionary<string, Action<Ui>> Pages = new Dictionary<string, Action<Ui>>
@@ -24,7 +24,6 @@ sealed class StyleGuide
 
     int page;
 
-    /// <summary>One page, and tabs that lead to the others.</summary>
     public void Show(Ui ui)
     {
         Pages.Values.ElementAt(page)(ui);

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
-/// <summary>Two team carousels as a pairing, and a button that says why it is greyed.</summary>
+/// <summary>Two team carousels side by side, and a button that says why it is greyed.</summary>
 sealed class TeamsPage
 {
     static readonly XMLGamePlayers.Team[] teams =
@@ -17,7 +17,6 @@ sealed class TeamsPage
         Nation("NZL", "New Zealand", 84),
     ];
 
-    // The colours come from the costumes in the assets.
     static readonly Lazy<Host> host = new(static () => new Host(new HostOptions()));
 
     TeamCarousel Own => field ??= Carousel("own", 0);

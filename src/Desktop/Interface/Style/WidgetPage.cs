@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
-/// <summary>Every control, at work, and the four states of a button.</summary>
+/// <summary>Every control at work, and the four states of a button.</summary>
 sealed class WidgetPage
 {
     static readonly string[] lengths = ["5", "10", "20", "50"];

@@ -7,7 +7,6 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>
 /// Makes people ready to draw, in parallel. One is enough for the whole game, because it remembers the shapes that people share.
 /// </summary>
-/// <param name="cache">Keeps what is made between starts.</param>
 /// <param name="coarseness">1 for people to look at. Higher values are much quicker and much rougher.</param>
 public sealed class BodyMaker(ArtCache cache, int coarseness = 1)
 {

@@ -11,10 +11,8 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>The pieces of which every dressed person is put together.</summary>
 static class BodyParts
 {
-    /// <summary>How far down the arm the picture of a short sleeve reaches.</summary>
     public const float SleeveChartEnd = 0.26f;
 
-    /// <summary>How far down the picture of a shirt reaches.</summary>
     public const float ShirtChartEnd = 0.880f;
 
     public static readonly Chart FaceChart = new WrapChart
@@ -278,7 +276,6 @@ static class BodyParts
 
     public static int TrunkOrSleeve(Vector3 p) => Clothes.Shirt.Armhole(p) > 0 ? 1 : 0;
 
-    /// <param name="hem">How far down it reaches.</param>
     /// <param name="trunk">The cloth without its sleeves, which would hide it from the side.</param>
     public static WrapChart TrunkChart(string name, float hem, Func<Vector3, float> trunk, params Drape[] folds) =>
         new()
@@ -304,13 +301,10 @@ static class BodyParts
                     : 0,
         };
 
-    /// <param name="end">How far down the arm it reaches.</param>
     /// <param name="sleeve">The sleeve without the trunk, which would hide it from below.</param>
-    /// <param name="folds">The ways in which it lies in folds.</param>
     public static WrapChart SleeveChart(string name, float end, Loft sleeve, params Drape[] folds) =>
         SleeveChart(name, end, 0.120f, sleeve, folds);
 
-    /// <param name="end">How far down the arm it reaches.</param>
     /// <param name="free">How far down the arm its underside lies against the trunk.</param>
     /// <param name="sleeve">The cloth without the trunk.</param>
     public static WrapChart SleeveChart(string name, float end, float free, Loft sleeve, params Drape[] folds) =>

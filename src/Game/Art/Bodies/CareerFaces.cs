@@ -24,7 +24,6 @@ static class CareerFaces
     /// <summary>From "V1" on. With "MyFace" in front and "_A" to "_D" at the end, each is a face id.</summary>
     public static IReadOnlyList<string> Variations { get; } = [.. faces.Select((_, i) => $"V{i + 1}")];
 
-    /// <summary>An unknown variation gets the first face.</summary>
     internal static Person Of(string variation, string stage)
     {
         var man = faces[Math.Max(0, Variations.ToList().IndexOf(variation))];

@@ -2,9 +2,6 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <param name="Costume">The colours and prints.</param>
-/// <param name="Outfit">Pads, gloves or neither.</param>
-/// <param name="Name">Printed on the back.</param>
 /// <param name="Number">Printed under the name, unless it is null.</param>
 public sealed record Dress(Costume Costume, Outfit Outfit = Outfit.Fielder, string Name = "", int? Number = null)
 {

@@ -7,7 +7,6 @@ public sealed record FaceShape
     public float Jaw { get; init; }
     public float Chin { get; init; }
 
-    /// <summary>From a pointed chin to a broad one.</summary>
     public float ChinWidth { get; init; }
 
     public float Cheeks { get; init; }
@@ -23,7 +22,6 @@ public sealed record FaceShape
     public float EyeTilt { get; init; }
     public float MouthWidth { get; init; }
 
-    /// <summary>From a grim mouth to a friendly one.</summary>
     public float Smile { get; init; }
 
     /// <summary>No face is even: one end of mouth and brows is a little higher, from the left to the right.</summary>
@@ -33,7 +31,6 @@ public sealed record FaceShape
     public float Ears { get; init; }
     public float Length { get; init; }
 
-    /// <summary>From a low forehead to a high one.</summary>
     public float Forehead { get; init; }
 
     /// <summary>This face together with the usual features of its head.</summary>

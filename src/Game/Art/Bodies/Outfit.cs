@@ -12,9 +12,7 @@ public enum Outfit
     Umpire,
     Tracksuit,
 
-    /// <summary>A shirt with a collar and no prints.</summary>
     Casual,
 
-    /// <summary>A top with a round neck and no prints.</summary>
     Tunic,
 }

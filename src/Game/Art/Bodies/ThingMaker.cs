@@ -61,7 +61,6 @@ public sealed class ThingMaker(BodyMaker maker)
         return new([mesh], pictures.Albedo, pictures.Relief);
     }
 
-    /// <summary>What a side's batsman takes off when he sits down. Each thing stands on its origin with its front at +z.</summary>
     public LooseKit Kit(Costume costume)
     {
         const int pictureSize = 1024; // as for people on the field, for whom the parts were measured

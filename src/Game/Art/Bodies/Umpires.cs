@@ -25,7 +25,6 @@ public static class Umpires
         Beard = BeardStyle.Short,
     };
 
-    /// <summary>The umpire at the bowler's stumps, who gives the signals.</summary>
     public static Character AtTheStumps(Costume costume) => Dressed(atTheStumps, costume);
 
     public static Character AtSquareLeg(Costume costume) => Dressed(atSquareLeg, costume);

@@ -5,7 +5,6 @@ public enum UnderSleeves
 {
     None,
 
-    /// <summary>In the colour of his trousers.</summary>
     Coloured,
     White,
 }

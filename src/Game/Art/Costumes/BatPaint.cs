@@ -53,7 +53,6 @@ sealed class BatPaint(int kit)
         var isFace = p.Z > -0.002f;
         var across = p.X * (isFace ? -1 : 1);
         var colour = stickers.Wood * (1 + 0.07f * Noise.At(p.X * 260, p.Y * 3, p.Z * 40) + 0.05f * Noise.At(p * 30));
-        // Red marks where it has met the ball.
         if (isFace)
             colour = Vector3.Lerp(
                 colour,

@@ -33,7 +33,6 @@ public enum Pattern
 /// <summary>What a side wears: colours as light from 0 to 1, and what is printed where.</summary>
 public sealed record Costume
 {
-    /// <summary>The team's id, whose letters are on its crest.</summary>
     public required string Team { get; init; }
 
     public Vector3 Shirt { get; init; } = Vector3.One;
@@ -59,10 +58,8 @@ public sealed record Costume
     /// <summary>The colour by which a side is known. If it plays in white, this is that of its caps.</summary>
     public Vector3 KnownBy => MathF.Min(Shirt.X, MathF.Min(Shirt.Y, Shirt.Z)) > 0.5f ? Cap : Shirt;
 
-    /// <summary>The colour of the second kit, if there is one.</summary>
     public Vector3? Away { get; init; }
 
-    /// <summary>The colour of name, number and the word on the chest.</summary>
     public Vector3 Lettering { get; init; } = Vector3.One;
 
     public Pattern Pattern { get; init; }
@@ -73,7 +70,6 @@ public sealed record Costume
     /// <summary>The word across the chest: a country, or a club's sponsor.</summary>
     public string Chest { get; init; } = "";
 
-    /// <summary>The sponsor below it, and below the number on the back.</summary>
     public string Sponsor { get; init; } = "";
 
     public bool IsNumbered { get; init; } = true;

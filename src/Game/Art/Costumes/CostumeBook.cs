@@ -10,7 +10,6 @@ namespace Zorvanta.Game.Art.Costumes;
 /// </summary>
 public sealed class CostumeBook
 {
-    /// <summary>The name of the table among the assets.</summary>
     public const string File = "costumes.md";
 
     readonly Dictionary<string, Costume> costumes = new(StringComparer.OrdinalIgnoreCase);

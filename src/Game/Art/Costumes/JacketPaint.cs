@@ -9,7 +9,6 @@ namespace Zorvanta.Game.Art.Costumes;
 /// <summary>Paints what is worn off the field: blazers at the toss, and tracksuits on the bench.</summary>
 sealed class JacketPaint(Costume costume, KitPaint kit)
 {
-    /// <summary>The shirt under a blazer.</summary>
     public static readonly Vector3 Linen = new(0.82f, 0.82f, 0.80f);
 
     static readonly Vector3 brass = new(0.70f, 0.48f, 0.12f);
@@ -62,7 +61,6 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
         * SoftStep.Between(Lapels.Pocket.High, Lapels.Pocket.High + 0.004f, p.Y)
         * SoftStep.Between(1.250f, 1.215f, p.Y);
 
-    /// <summary>Down the middle of the back. It is wider where the skirts overlap.</summary>
     static float BackSeam(Vector3 p) =>
         p.Y > 1.03f
             ? 0.25f * SoftStep.Between(0.0036f, 0.0012f, MathF.Abs(p.X))
@@ -72,7 +70,6 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
 
     public Vector3 Tie(Vector3 p) => costume.Second * (p.Y > 1.446f ? 0.75f : 1);
 
-    /// <summary>A little of the shirt's cuff shows.</summary>
     public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(Sewn(wool, p), Linen, SoftStep.Between(0.508f, 0.512f, BodySide.ToArm(p).Y));
 
     /// <summary>A zipped top in the colour of the cap, with shoulders in the shirt's.</summary>

@@ -55,7 +55,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour = p.Z > 0 ? Front(colour, p) : Back(colour, p);
         // Chest and shoulders catch the light, and waist and sides lie in the shade of the arms.
         colour *= Ramp.Mix(0.76f, 1.06f, SoftStep.Between(0.94f, 1.34f, p.Y - 0.35f * MathF.Abs(p.X)));
-        // The collar's shade.
         colour *= 1 - 0.5f * SoftStep.Between(0.054f, 0.028f, Neckline.Outside(p)) * SoftStep.Between(1.38f, 1.42f, p.Y);
         return Hem(colour, p.Y - Bodies.Clothes.Shirt.HemAt(p) - 0.018f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
@@ -82,7 +81,6 @@ sealed class KitPaint(Costume costume, string name, string number)
     public static Vector3 UnderSleeve(Vector3 p, Vector3 colour, Vector3 skin)
     {
         var arm = BodySide.ToArm(p);
-        // At the bend of the elbow it lies in folds.
         var folds = Ramp.Hill(arm.Y - 0.288f, 0.045f) * Noise.At(arm.X * 22, arm.Y * 95, arm.Z * 22);
         var cloth = colour * (1 + 0.22f * folds) * (1 - 0.42f * SoftStep.Between(0.030f, 0, arm.Y - Bodies.Clothes.Shirt.SleeveEnd));
         return Vector3.Lerp(Hem(cloth, arm.Y - 0.492f), skin, SoftStep.Between(0.4995f, 0.5005f, arm.Y));
@@ -178,7 +176,6 @@ sealed class KitPaint(Costume costume, string name, string number)
             onWhite,
             SoftStep.Between(0.0085f, 0.0075f, MathF.Min(MathF.Abs(p.Y - Pads.UnderKnee), MathF.Abs(p.Y - Pads.OverKnee)))
         );
-        // Grass and dust near the ground.
         return Vector3.Lerp(
             colour,
             colour * new Vector3(0.80f, 0.74f, 0.58f),
@@ -277,8 +274,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Write(colour, new Vector2(x, p.Y - 1.190f), number, 0.190f, 0.25f, costume.Lettering, costume.Shirt);
     }
 
-    /// <param name="cloth">The colour of what is written on, at this spot.</param>
-    /// <param name="at">How far the spot lies from the middle of the words.</param>
     /// <param name="height">The height of the letters, unless that would make them too wide.</param>
     /// <param name="plain">The cloth without print, fold or shade. It decides for all letters alike whether they need a border.</param>
     public static Vector3 Write(Vector3 cloth, Vector2 at, string text, float height, float width, Vector3 colour, Vector3 plain)

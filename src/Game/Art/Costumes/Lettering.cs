@@ -22,7 +22,6 @@ static class Lettering
 
     /// <summary>How far outside the letters a point lies, and below 0 inside them, for a text that is centred on zero.</summary>
     /// <param name="spot">As seen from the middle of the text.</param>
-    /// <param name="height">The height of a capital.</param>
     /// <param name="reach">How many heights away an edge is looked for. The fewer, the quicker.</param>
     public static float Distance(Vector2 spot, string text, float height, float reach = 1)
     {

@@ -33,7 +33,6 @@ static class Patterns
         return (Ramp.Mix(second, sleeve.Second, part), Ramp.Mix(third, sleeve.Third, part));
     }
 
-    /// <summary>The one colour of whole sleeves.</summary>
     static (float Second, float Third) SleeveOf(Pattern pattern) =>
         pattern switch
         {
@@ -93,14 +92,12 @@ static class Patterns
     /// <summary>One side of a line, with a thin border in the third colour.</summary>
     static (float, float) Line(float distance, float border) => (Over(0, distance), Over(-border, distance) * Over(-border, -distance));
 
-    /// <summary>A stripe with a border above and below.</summary>
     static (float, float) Stripe(float distance, float half, float border)
     {
         distance = MathF.Abs(distance);
         return (Over(-half, -distance), Over(half, distance) * Over(-half - border, -distance));
     }
 
-    /// <summary>From a point under the arm, widening to the hem.</summary>
     static (float, float) SidePanel(Vector3 p, float x)
     {
         var half = 0.034f + 0.030f * SoftStep.Between(1.20f, 0.88f, p.Y) - 0.045f * SoftStep.Between(1.17f, 1.325f, p.Y);
@@ -124,7 +121,6 @@ static class Patterns
         return (Over(-0.36f, -cell, 0.02f) * Over(-1.155f, -p.Y), 0);
     }
 
-    /// <summary>A leopard's rosettes, which grow towards the hem.</summary>
     static (float, float) Spots(Vector3 p)
     {
         var (a, b) = (p.X * 17, p.Y * 17);

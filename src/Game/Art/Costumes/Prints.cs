@@ -45,7 +45,6 @@ static class Prints
         return SoftStep.Between(0.04f, -0.04f, away - 0.17f * SoftStep.Between(1.42f, 0.95f, p.Y)) - 0.25f;
     }
 
-    /// <summary>Strokes that rise from the hem, each to its own height.</summary>
     static float Slashes(Vector3 p)
     {
         var across = p.X * 0.90f - p.Y * 0.42f;

@@ -15,7 +15,6 @@ static class Banks
         new(0.10f, 0.45f, 0.30f),
     ];
 
-    /// <param name="light">How much light reaches the people in front.</param>
     /// <param name="hasParasols">Parasols are as white as the ball, so none may stand behind a wicket in a night match.</param>
     public static void Build(
         Site site,

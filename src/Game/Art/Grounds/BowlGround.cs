@@ -14,7 +14,6 @@ static class BowlGround
     const float FirstRow = 7;
     const float LowWall = 0.25f;
 
-    // Behind the striker, the scoreboard stands beside the upper tier, between these angles from the middle.
     const float UpperHalf = 24;
     const float BoardFrom = 2.5f;
 
@@ -56,7 +55,6 @@ static class BowlGround
         }
     }
 
-    // Low, so that a picture of a delivery shows the lamps of its roof and a strip of sky above them.
     static void BuildStrikersEnd(Site site)
     {
         var lower = BuildLower(site, -EndHalf, EndHalf, 7, 0.36f);

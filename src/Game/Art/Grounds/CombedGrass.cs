@@ -38,7 +38,6 @@ static class CombedGrass
         return light;
     }
 
-    // One tuft: bright or dark, thinner towards its tip, and soft at its sides.
     static void Comb(float[] light, int size, (float X, float Y) foot, float wide, float length, float lean, float shade, float strength)
     {
         for (int step = 0; step < length; step++)

@@ -30,7 +30,6 @@ static class DetailPainter
                 )
         );
 
-    /// <summary>Noise on a torus, so that the square repeats without a seam.</summary>
     public static float Repeating(int x, int y, float features, int layers) => Repeating(x, y, features, features, layers);
 
     static float Repeating(int x, int y, float across, float down, int layers)

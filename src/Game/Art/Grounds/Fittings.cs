@@ -20,7 +20,6 @@ static class Fittings
         }
     }
 
-    /// <summary>Soft wedges with names on them, and white dots thirty yards out.</summary>
     public static void BuildRope(Site site)
     {
         const float high = 0.20f;
@@ -59,7 +58,6 @@ static class Fittings
         }
     }
 
-    /// <summary>Sponsors side by side between two angles, as many as fit, each as wide as its letters need.</summary>
     public static void BuildSponsors(
         Site site,
         float from,
@@ -105,7 +103,6 @@ static class Fittings
         site.ClosePiece();
     }
 
-    /// <summary>The white walls behind the bowler's arm, against which the batsman sees the ball.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
         const float half = 2.1f;

@@ -41,7 +41,6 @@ static class Furniture
         site.Surfaces.Part();
     }
 
-    /// <summary>Poles along the rope with a sagging line between them, and pennants or lamps on the line.</summary>
     public static void AddGarland(Site site, float from, float to, float outwards, float high, bool hasLamps)
     {
         const float span = 7.5f;

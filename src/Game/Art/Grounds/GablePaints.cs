@@ -8,7 +8,6 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 static class GablePaints
 {
-    /// <summary>The place of each kind of piece in the row.</summary>
     public const int Gables = 0;
     public const int Casements = 2;
     public const int Clock = 4;

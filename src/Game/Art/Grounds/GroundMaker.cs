@@ -21,7 +21,6 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
     /// <param name="stadium">The stadium's model, such as "stadiums/a".</param>
     /// <param name="grass">The pattern of the grass, such as "p1" or "street1".</param>
     /// <param name="pitch">The type of the pitch, such as "p1_green".</param>
-    /// <param name="progress">Goes from 0 to 1.</param>
     public Ground Make(string stadium, string grass, string pitch, IProgress<float>? progress = null)
     {
         var turf = TurfLook.ByName[Last(grass)];

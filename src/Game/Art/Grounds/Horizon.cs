@@ -16,7 +16,6 @@ sealed class Horizon(Horizon.Kind kind)
         Islands,
     }
 
-    // The size of a pixel of the panorama, in radians.
     const float Pixel = 0.0035f;
 
     public Kind What { get; } = kind;

@@ -5,17 +5,14 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>How the grass was cut, which shows as light and dark bands.</summary>
 enum Mowing
 {
-    /// <summary>Wide bands across the pitch, and fainter ones along it.</summary>
     Stripes,
 
     Squares,
 
     Rings,
 
-    /// <summary>Wide bands along the pitch, cut by hand.</summary>
     Lanes,
 
-    /// <summary>Never mown.</summary>
     Wild,
 
     /// <summary>No grass at all, but trodden earth and old asphalt.</summary>

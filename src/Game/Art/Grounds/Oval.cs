@@ -8,17 +8,14 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 readonly record struct Oval(float Across, float Along)
 {
-    /// <summary>A point at some distance outside the oval.</summary>
     public Vector3 At(float angle, float outwards, float height = 0)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         return new Vector3(sin * (Across + outwards), height, cos * (Along + outwards));
     }
 
-    /// <summary>How far it is from the middle to some distance outside the oval, in a direction.</summary>
     public float Reach(Vector3 way, float outwards) => 1 / new Vector2(way.X / (Across + outwards), way.Z / (Along + outwards)).Length();
 
-    /// <summary>The approximate length of one degree, in metres, at some distance outside.</summary>
     public float MetresPerDegree(float outwards) => ((Across + Along) / 2 + outwards) * MathF.PI / 180;
 
     public static Vector3 Outwards(float angle)

@@ -5,7 +5,6 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>A coconut palm: a bent trunk and a crown of arching fronds. It belongs in a part that may have holes.</summary>
 static class Palm
 {
-    /// <summary>How many different fronds the paint sheet has.</summary>
     public const int FrondPatterns = 4;
 
     const int Fronds = 15;

@@ -6,7 +6,6 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>The members' house and the towers beside it, with details for long lenses: rows of the paint sheet.</summary>
 static class PavilionPaints
 {
-    /// <summary>How many different rooms there are behind the balconies, side by side.</summary>
     public const int Rooms = 12;
 
     public const int Rails = 8;
@@ -17,7 +16,6 @@ static class PavilionPaints
     static readonly SKColor cream = new(196, 180, 152);
     static readonly SKColor lamplight = new(255, 202, 128);
 
-    // How bright each window is. Some are dark.
     static readonly float[] lamps = [0.95f, 0.62f, 0, 0.80f, 0.45f, 1, 0.30f, 0.72f, 0, 0.88f, 0.52f, 0.66f];
 
     /// <summary>A slope from the eaves to the ridge. Each course of clay throws its shadow on the one below.</summary>
@@ -31,7 +29,6 @@ static class PavilionPaints
         for (int j = courses - 1; j >= 0; j--)
         for (int i = -1; i < 64; i++)
         {
-            // Slate among the clay makes a pattern of diamonds.
             bool slate = j is >= 3 and <= 7 && Math.Abs((i + 64) % 16 - 8) == 5 - Math.Abs(j - 5);
             var clay = slate ? new SKColor(96, 66, 66) : new SKColor(172, 84, 58);
             var color = Times(clay, 0.74f + 0.36f * random.NextSingle() + 0.08f * MathF.Sin(i * MathF.Tau / 32 + j));

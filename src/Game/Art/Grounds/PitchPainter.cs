@@ -9,7 +9,6 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Paints the pitch from above, with the grass around its edge.</summary>
 static class PitchPainter
 {
-    /// <summary>The half width and half length of the painted strip, in metres.</summary>
     public const float HalfWidth = 2.2f;
     public const float HalfLength = 12.6f;
 

@@ -11,7 +11,6 @@ static class PitchWear
 {
     const int Balls = 44;
 
-    // The place and size of each mark.
     static readonly Vector3[] balls = Land();
 
     /// <summary>Balls polish the pitch at a good length.</summary>
@@ -32,7 +31,6 @@ static class PitchWear
             );
     }
 
-    // The distance to the seam between the two nearest of many points that lie about one unit apart.
     static float Seam(float x, float z)
     {
         float nearest = 9;

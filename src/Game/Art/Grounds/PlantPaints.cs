@@ -50,7 +50,6 @@ static class PlantPaints
         }
     }
 
-    // Palm fronds from the stalk on the left to the tip: a rib along the middle, with leaflets on both sides.
     public static void Palms(SKCanvas canvas, int height)
     {
         canvas.Clear(new SKColor(60, 90, 36, 0));

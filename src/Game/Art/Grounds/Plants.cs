@@ -18,7 +18,6 @@ static class Plants
         const int clumps = 17;
         for (int i = 0; i < clumps; i++)
         {
-            // The clumps lie evenly around a ball, the lower ones in the shade of the upper ones.
             float high = 1 - 1.75f * (i + 0.5f) / clumps;
             float around = i * 2.4f + hue * 6;
             float level = MathF.Sqrt(1 - high * high);
@@ -71,7 +70,6 @@ static class Plants
             var paint = new Vector3(0.25f + 0.08f * hue, 0.31f - 0.03f * hue, 0.22f);
             for (int i = 0; i < clumps; i++)
             {
-                // Seven clumps are at the edge, from side to side, and two in front of the middle.
                 bool isEdge = i < clumps - 2;
                 var (aside, up) = isEdge ? MathF.SinCos((i - 3) * 0.5f) : (i % 2 == 0 ? -0.4f : 0.4f, 0.25f);
                 var middle = site.Rope.At(

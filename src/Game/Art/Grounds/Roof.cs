@@ -92,11 +92,9 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         );
     }
 
-    // A point some distance below the cloth, from its front at 0 to its back at 1.
     (float Out, float Height) Under(float share, float below) =>
         (Ramp.Mix(Front.Out, Back.Out, share), Ramp.Mix(Front.Height, Back.Height, share) - below);
 
-    // A girder under the cloth, which hangs from a mast behind the stand.
     void Rib(Site site, float angle)
     {
         Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f);

@@ -15,12 +15,10 @@ public static class ScoreScreen
     public const int Width = 768;
     public const int Height = 384;
 
-    // The height of the band with the batting side and its total.
     const int TotalHeight = 176;
 
     static readonly SKColor pale = new(176, 196, 226);
 
-    /// <summary>What the screens show while nobody plays.</summary>
     public static PictureData Idle => idle.Value;
 
     static readonly Lazy<PictureData> idle = new(() =>
@@ -39,7 +37,6 @@ public static class ScoreScreen
         })
     );
 
-    /// <param name="color">The batting side's own colour.</param>
     public static PictureData Paint(ScoreLines lines, Rgba color) =>
         Paint(canvas =>
         {

@@ -50,7 +50,6 @@ sealed class Site(Oval rope)
         Panel(from, to, low, high, finish, (from * length, to * length), bottom, top, atTop);
     }
 
-    /// <summary>A piece of such a strip that shows only a part of its row of paint.</summary>
     public void Panel(
         float from,
         float to,
@@ -132,14 +131,12 @@ sealed class Site(Oval rope)
         );
     }
 
-    /// <summary>Closes a piece of the ground with everything that was built there, and the people in it.</summary>
     public void ClosePiece()
     {
         Surfaces.Part();
         CloseBlock();
     }
 
-    /// <summary>Closes a block of people who sit near each other.</summary>
     public void CloseBlock()
     {
         if (block.Count == 0)

@@ -24,7 +24,6 @@ sealed record Stand(float From, float To)
     public Finish Front { get; init; } = Finish.Gray(Trim.Concrete, 0.42f, 0.8f);
     public float Full { get; init; } = 0.94f;
 
-    /// <summary>How much light reaches the first and the last row.</summary>
     public float LightBelow { get; init; } = 1;
     public float LightAbove { get; init; } = 0.75f;
 

@@ -49,7 +49,6 @@ static class StreetGround
         new Town(0, 360) { LowAt = LongLens, RowsInSight = 2 }.Build(site);
     }
 
-    // The boundary is a line of lime that somebody drew, with bricks on it here and there.
     static void BuildChalkLine(Site site)
     {
         for (float angle = 0; angle < 360; angle += 3)

@@ -61,7 +61,6 @@ sealed class SurfaceBuilder
         isBack = asBack;
     }
 
-    /// <summary>Builds a thing around its own origin, and puts it somewhere, turned by some degrees.</summary>
     public void Place(Vector3 origin, float yaw, Action build)
     {
         var outer = placement;
@@ -70,7 +69,6 @@ sealed class SurfaceBuilder
         placement = outer;
     }
 
-    /// <summary>Returns the current part as a plain mesh, without closing it as scenery.</summary>
     public MeshData Take()
     {
         var mesh = new MeshData([.. vertices], [.. indices]);
@@ -113,7 +111,6 @@ sealed class SurfaceBuilder
     public void Plate(Vector3 middle, Vector3 right, Vector3 up, Finish finish, float from = 0, float to = 0) =>
         Quad(middle - right - up, middle - right + up, middle + right + up, middle + right - up, finish, from, to);
 
-    /// <summary>The same for a surface that shows a whole picture of its own.</summary>
     public void Picture(Vector3 middle, Vector3 right, Vector3 up, Finish finish) =>
         Quad(
             (middle - right - up, finish),
@@ -134,7 +131,6 @@ sealed class SurfaceBuilder
         Quad((left, finish), (top, finish), (right, finish), (right, finish), Trims.Spot(finish.Trim, from, 0), peak, foot, foot);
     }
 
-    /// <summary>The four walls of a box, each with the same whole piece of paint.</summary>
     public void Sides(Vector3 low, Vector3 high, Finish finish, int piece)
     {
         ReadOnlySpan<Vector3> feet = [low, low with { X = high.X }, high with { Y = low.Y }, low with { Z = high.Z }];

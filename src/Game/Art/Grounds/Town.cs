@@ -12,10 +12,8 @@ sealed record Town(float From, float To)
     // What stands in front hides the town from eyes that are lower than this.
     const float HiddenBelow = 8;
 
-    // How far outside the rope the rows of houses stand.
     static readonly float[] rows = [40, 57, 76, 97, 121, 148, 179, 214, 255, 300];
 
-    // How far outside the rope the rings of land end.
     static readonly float[] rings = [27, 50, 100, 150, 220, 320, 480, 700, 1100];
 
     static readonly Vector3[] roofs =

@@ -34,7 +34,6 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
 
     bool HasBay => number % 3 == 1;
 
-    /// <summary>Whether people can stand on the roof.</summary>
     public bool HasTerrace => number % 4 != 2;
 
     /// <summary>Every second storey has a balcony, unless a bay is in its way.</summary>
@@ -65,7 +64,6 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         foreach (float at in (ReadOnlySpan<float>)[left, -pillar / 2, right - pillar])
             surfaces.Box(new(at, 0, -0.1f), new(at + pillar, lintel, 0.3f), stone with { Open = 0.85f });
 
-        // The awning's cloth hangs over its front edge.
         const float reach = -1.75f;
         var cloth = new Finish(Trim.Shops, new Vector3(0.85f));
         var dark = new Finish(Trim.Plain, awnings[number % awnings.Length], 0.4f);
@@ -157,7 +155,6 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         surfaces.Box(new(left, Top, thick), new(left + thick, Top + parapet, deep - thick), stone);
         surfaces.Box(new(right - thick, Top, thick), new(right, Top + parapet, deep - thick), stone);
 
-        // The head of the stairs, with a tank on it or beside it.
         float hut = number % 2 == 0 ? left + 1 : right - 3.6f;
         surfaces.Box(new(hut, Top, deep - 4), new(hut + 2.6f, Top + 2.3f, deep - 1), stone with { Tint = stone.Tint * 0.85f });
         surfaces.Box(new(hut - 0.2f, Top + 2.3f, deep - 4.3f), new(hut + 2.8f, Top + 2.45f, deep - 0.8f), Finish.Gray(Trim.Plain, 0.24f));

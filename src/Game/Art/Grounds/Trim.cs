@@ -40,7 +40,6 @@ enum Trim
 /// <summary>Where each trim lies in the picture, and how large it is in the world.</summary>
 static class Trims
 {
-    /// <summary>The width of the picture, and of every row.</summary>
     public const int Size = 2048;
 
     public static int High => table.Sum(static entry => entry.Rows);
@@ -82,7 +81,6 @@ static class Trims
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();
 
-    /// <summary>The first row of pixels, and how many there are.</summary>
     public static (int Top, int Rows) Pixels(Trim trim)
     {
         int top = 0;

@@ -16,7 +16,6 @@ static class TurfMesh
     const float FoldDistance = 86;
     static readonly float[] farRings = [FoldDistance, 100, 120, 145, 2 * FoldDistance, 3 * FoldDistance, 4 * FoldDistance];
 
-    /// <summary>The grass, with a hole where the pitch lies.</summary>
     /// <param name="isEndless">Whether it reaches to the horizon, as the only land there is.</param>
     /// <param name="rope">It ends a little behind the boards around this rope.</param>
     public static MeshData Field(bool isEndless, Oval? rope = null)

@@ -9,12 +9,10 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Paints the field from above.</summary>
 static class TurfPainter
 {
-    /// <summary>Metres that the picture covers in both directions.</summary>
     public const float Span = 176;
 
     const int Size = 2048;
 
-    /// <summary>The place in the picture for a place on the field.</summary>
     public static Vector2 Spot(float x, float z) => new(x / Span + 0.5f, 0.5f - z / Span);
 
     public static PictureData Paint(TurfLook look)

@@ -32,7 +32,6 @@ static class Dugout
     static readonly SKColor wood = DugoutPaint.Wood;
     static readonly SKColor cream = new(236, 230, 214);
 
-    /// <summary>Where the batsmen's things lie and lean.</summary>
     public static readonly Matrix4x4[] Helmets = [Put(4.9f, 3.75f, 1.2f, yaw: 205)];
     public static readonly Matrix4x4[] Gloves = [Put(2.7f, 3.75f, 1.4f, yaw: 170)];
     public static readonly Matrix4x4[] Pads = [Put(8.6f, 0, -0.4f, yaw: 190, pitch: -9)];

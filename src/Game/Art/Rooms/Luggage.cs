@@ -55,7 +55,6 @@ static class Luggage
         Band(colors.First, length * 0.4f, length * 0.2f, 0.02f);
         foreach (float at in (ReadOnlySpan<float>)[0.27f, 0.67f])
             Band(colors.Second, length * at, 0.35f, 0.06f);
-        // Two handles, fallen to either side of the zip.
         foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
         {
             Vector3 At(int i)

@@ -67,7 +67,6 @@ sealed class Motorbike
         mesh.Gloss = 1;
         for (int i = 0; i < Spokes; i++)
         {
-            // The spokes cross, as those of a real wheel do.
             float side = i % 2 == 0 ? 0.42f : -0.42f;
             float lean = i / 2 % 2 == 0 ? 0.45f : -0.45f;
             Vector3 At(float turn, float radius, float x) => hub + new Vector3(x, MathF.Sin(turn) * radius, MathF.Cos(turn) * radius);
@@ -188,7 +187,6 @@ sealed class Motorbike
         }
     }
 
-    // A profile around its middle, as long and as thick on either side of it.
     static (float At, float Radius)[] OvalProfile(float length, float radius) =>
         [
             .. Enumerable
@@ -197,7 +195,6 @@ sealed class Motorbike
                 .Select(turn => (-turn.Cos * length, turn.Sin * radius)),
         ];
 
-    // Over a wheel, between two angles: 0 is in front of it, and a quarter turn above it.
     void Guard(Vector3 hub, float from, float to, float half)
     {
         mesh.Gloss = 0.4f;

@@ -9,7 +9,6 @@ static class PaddedSeat
 {
     static readonly SKColor iron = new(40, 42, 52);
 
-    // A seat from the side: how far back, and how high.
     static readonly Vector2[] seatProfile =
     [
         new(-1, 2.3f),
@@ -51,7 +50,6 @@ static class PaddedSeat
 
     /// <param name="across">From its left at 0 to its right at 1, for somebody who looks at it from the front.</param>
     /// <param name="along">From the hem under the knees, over the seat, and up to the headrest.</param>
-    /// <param name="half">Half the width of what lies there.</param>
     /// <param name="above">How far above the shell it is.</param>
     /// <param name="rolls">How many rolls a cushion is stitched into.</param>
     public static Vector3 At(float middle, float across, float along, float half, float above, int rolls = 0)

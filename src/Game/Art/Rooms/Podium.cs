@@ -40,7 +40,6 @@ static class Podium
         new(58, 0, -24),
     ];
 
-    // Where each painting lies in the picture.
     static readonly SKRect arch = SKRect.Create(0, 32, Width, 128);
     static readonly SKRect board = SKRect.Create(0, 192, Width, 154);
     static readonly SKRect wall = SKRect.Create(0, 380, 1240, 620);

@@ -15,7 +15,6 @@ static class PressRoom
 {
     public const float SeatsApart = 9.5f;
 
-    /// <summary>How far the wall is behind the speaker.</summary>
     public const float WallAt = 16;
 
     const int Columns = 16;
@@ -38,7 +37,6 @@ static class PressRoom
         ("EMBER", new(220, 70, 30)),
     ];
 
-    /// <summary>Where the reporters of the first row sit, facing the desk.</summary>
     public static readonly Vector3[] ReporterSeats = [new(-21, 0, -26), new(-11, 0, -27), new(11, 0, -27), new(21, 0, -26)];
 
     static readonly SKColor steel = new(44, 44, 52);

@@ -114,9 +114,6 @@ sealed class RoomMesh
     /// from the front.
     /// </summary>
     /// <param name="color">The sheet's own colour, or a tint for the picture on it.</param>
-    /// <param name="columns">The number of pieces from side to side.</param>
-    /// <param name="rows">The number of pieces from foot to top.</param>
-    /// <param name="at">Where each place is.</param>
     /// <param name="part">A part of the picture, whose sides go from 0 to 1. Null leaves the sheet plain.</param>
     public void Sheet(SKColor color, int columns, int rows, Func<float, float, Vector3> at, SKRect? part = null)
     {
@@ -160,7 +157,6 @@ sealed class RoomMesh
         }
     }
 
-    /// <param name="paint">Paints the picture that the faces share.</param>
     public BodyModel Model(int width, int height, Action<SKCanvas> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));

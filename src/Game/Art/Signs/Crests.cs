@@ -48,10 +48,8 @@ public static class Crests
 
     static readonly string[] commonCharges = ["Star", "Peaks", "Crown", "Tower", "Bolt", "Chevrons", "Sun", "Ball"];
 
-    /// <summary>The clubs that have a crest of their own.</summary>
     public static IReadOnlyCollection<string> Ids => designs.Keys;
 
-    /// <summary>Paints a crest into a square with its upper left corner at (x, y).</summary>
     public static void Crest(this SKCanvas canvas, string teamId, TeamColors colors, float x, float y, float size)
     {
         var design = designs.TryGetValue(teamId, out var known) ? known : Invent(teamId);

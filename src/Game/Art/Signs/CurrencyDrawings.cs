@@ -29,7 +29,6 @@ public static class CurrencyDrawings
         canvas.Restore();
     }
 
-    /// <summary>A heap of coins. More coins make it higher.</summary>
     public static void CoinHeap(this SKCanvas canvas, float x, float y, float size, int coins)
     {
         // The coins from the back to the front, as shares of the size. The first places are the lowest.

@@ -98,7 +98,6 @@ sealed class FlagPen(SKCanvas canvas)
         return this;
     }
 
-    /// <summary>The union canton in the upper hoist quarter.</summary>
     public FlagPen Union()
     {
         const float w = W / 2;

@@ -180,7 +180,6 @@ public static class Flags
         + "L1.28 0.6 L1.24 0.68 L1.26 0.78 L1.3 0.8 V0.83 H1.21 L1.19 0.7 L1.17 0.62 L1.13 0.7 L1.15 0.78 L1.18 0.8 V0.83 H1.1 L1.08 0.7 L1.09 0.6 L1.0 0.59 L0.96 0.63 "
         + "L0.95 0.78 L0.97 0.8 V0.83 H0.88 L0.9 0.78 L0.89 0.6 L0.83 0.56 L0.78 0.58 L0.78 0.5 L0.86 0.48 L0.85 0.42 L0.8 0.41 Z";
 
-    /// <summary>The nations that have a flag, in alphabetical order.</summary>
     public static IReadOnlyCollection<string> Ids => flags.Keys;
 
     public static bool Has(string teamId) => flags.ContainsKey(teamId);

@@ -58,7 +58,6 @@ public static class GameIcons
         public static Icon Token => token;
         public static Icon Store => store;
 
-        /// <summary>Stands for watching a film to earn a reward.</summary>
         public static Icon Film => film;
 
         public static Icon Gift => gift;
@@ -88,7 +87,6 @@ public static class GameIcons
         return path;
     }
 
-    /// <summary>A disc without the band of its seam.</summary>
     static SKPath BuildBall(float x, float y, float radius)
     {
         float seamX = x - radius * 1.1f;

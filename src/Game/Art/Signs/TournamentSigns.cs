@@ -25,7 +25,6 @@ static class TournamentSigns
         canvas.Restore();
     }
 
-    /// <summary>Paints an emblem centred on (x, y).</summary>
     public static void Emblem(this SKCanvas canvas, Competition style, float x, float y, float size)
     {
         canvas.Save();

@@ -20,7 +20,7 @@ class ChallengeLoader : Component
 
     public void Keep(ChallengeParcer.Challenge chosen) => file.Save(ChallengeXml.DocumentOf(chosen));
 
-    /// <summary>When the document can't be read: the challenge that was read before, or none.</summary>
+    /// <summary>If the document can't be read, this is the challenge that was read before, or null.</summary>
     public ChallengeParcer.Challenge? GetCurrentChallenge()
     {
         var document = new XmlDocument();
@@ -36,12 +36,14 @@ class ChallengeLoader : Component
         return myChallenge;
     }
 
-    /// <summary>Starts the challenge for a bar of energy, or goes on with it. Without energy the panel that offers some opens instead.</summary>
+    /// <summary>
+    /// Starts the challenge for a bar of energy, or goes on with it. Without energy, the panel that offers some opens instead.
+    /// </summary>
     /// <returns>Whether it starts.</returns>
     public bool CheckEnergyAndLoadChallenge()
     {
         if (Host.Scenes.Coming != null)
-            return false; // A second press would pay twice.
+            return false; // a second press would pay twice
         var challenge = GetCurrentChallenge();
         bool isPaid = challenge != null && PaidChallenge.Pay(Host.Preferences, challenge);
         if (challenge == null)
@@ -54,7 +56,7 @@ class ChallengeLoader : Component
         return isPaid;
     }
 
-    /// <summary>Makes it the set-up of the next match, and starts that.</summary>
+    /// <summary>Makes it the set-up of the next match, and starts that match.</summary>
     public void LoadChallenge(ChallengeParcer.Challenge challenge)
     {
         MatchSetup.Choose(

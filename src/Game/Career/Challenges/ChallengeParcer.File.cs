@@ -5,14 +5,14 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-// The older starter's file. It stands apart because tools/Challenges compiles the record without the rest of the game.
+// The older starter's file. It is separate because tools/Challenges compiles the record without the rest of the game.
 public sealed partial class ChallengeParcer
 {
     public const string XML_FILE = StateFiles.Challenge;
 
     public string GetFilePath() => Host.Current.Data.PathOf(XML_FILE);
 
-    /// <summary>Null when the file is missing or can't be read.</summary>
+    /// <summary>Null if the file is missing or can't be read.</summary>
     public Challenge? LoadChallenge() => Challenge.Load(XML_FILE);
 
     [XmlRoot("challenge")]

@@ -1,16 +1,15 @@
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>The record of a challenge, and the words for whose runs count.</summary>
+/// <summary>The record of a challenge, and the words that say whose runs count.</summary>
 public sealed partial class ChallengeParcer
 {
     public const string MODE_STRIKER_ONLY = "striker_only";
     public const string MODE_PARTNERSHIP = "partnership";
     public const string MODE_TEAM = "team";
 
-    /// <summary>A match that starts in the middle, with runs to make in so many balls.</summary>
+    /// <summary>A match that starts in the middle, with a number of runs to make in a number of balls.</summary>
     public sealed partial class Challenge
     {
-        // The match.
         public string player_team_id = "";
         public string player_team_type = "";
         public string opponent_team_id = "";
@@ -23,7 +22,6 @@ public sealed partial class ChallengeParcer
         public int pitch_type;
         public int weather;
 
-        // How it stands.
         public int opponent_team_runs_taken;
         public int opponent_team_balls_faced;
         public int opponent_team_wickets_lost;
@@ -38,11 +36,10 @@ public sealed partial class ChallengeParcer
         public int max_bowler_overs;
         public float potential_run_rate;
 
-        // The task.
         public string challenge_msg = "";
         public string challenge_desc = "";
 
-        /// <summary>Whose runs count: one of the modes above.</summary>
+        /// <summary>Whose runs count. It is one of the modes above.</summary>
         public string challenge_mode = "";
 
         public int challenge_remaining_runs;

@@ -2,13 +2,12 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>The reward for a completed challenge.</summary>
 readonly record struct ChallengeReward(int Coins, int Xp)
 {
     public static ChallengeReward For(int challengeRuns, int difficulty) =>
         new(challengeRuns * GameData.CHALLENGE_COINS_REWARD, challengeRuns * difficulty);
 
-    /// <param name="times">-1 takes it back.</param>
+    /// <param name="times">-1 takes the reward back.</param>
     public void Credit(int times = 1)
     {
         PreferenceUtility.AddCoins(times * Coins);

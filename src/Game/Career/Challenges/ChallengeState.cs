@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>Of a list exactly one challenge is open: the one after the last that was completed.</summary>
+/// <summary>In each list exactly one challenge is open: the one after the last that was completed.</summary>
 enum ChallengeState
 {
     Completed = -1,

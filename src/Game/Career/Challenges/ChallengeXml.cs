@@ -4,7 +4,7 @@ using System.Xml;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>Challenges as XML: one element for each field of the record, under the field's name. All of them must be there.</summary>
+/// <summary>Challenges as XML, with one element for each field of the record, under the field's name. None may be missing.</summary>
 static class ChallengeXml
 {
     const string One = "challenge";
@@ -12,7 +12,6 @@ static class ChallengeXml
 
     static readonly FieldInfo[] fields = [.. typeof(ChallengeParcer.Challenge).GetFields().OrderBy(static field => field.MetadataToken)];
 
-    /// <summary>The document of the chosen challenge.</summary>
     public static XmlDocument DocumentOf(ChallengeParcer.Challenge challenge)
     {
         var document = new XmlDocument();
@@ -20,7 +19,6 @@ static class ChallengeXml
         return document;
     }
 
-    /// <summary>A list whose ids count from 1.</summary>
     public static XmlDocument ListOf(IEnumerable<ChallengeParcer.Challenge> challenges)
     {
         var document = new XmlDocument();
@@ -34,8 +32,8 @@ static class ChallengeXml
         return document;
     }
 
-    /// <summary>The chosen challenge, with its mode in lower case; null in a document of another kind.</summary>
-    /// <exception cref="FormatException">A field is missing, or is no number.</exception>
+    /// <summary>The chosen challenge, with its mode in lower case; null if the document is of another kind.</summary>
+    /// <exception cref="FormatException">A field is missing, or isn't a number.</exception>
     public static ChallengeParcer.Challenge? ReadOne(XmlDocument document)
     {
         if (document[One] is not { } element)
@@ -46,7 +44,7 @@ static class ChallengeXml
     }
 
     /// <summary>By id, in the order of the document, with their modes in capitals.</summary>
-    /// <exception cref="FormatException">A field is missing or is no number, or an id stands twice.</exception>
+    /// <exception cref="FormatException">A field is missing or isn't a number, or an id occurs twice.</exception>
     public static OrderedDictionary<int, ChallengeParcer.Challenge> ReadList(XmlDocument document)
     {
         var challenges = new OrderedDictionary<int, ChallengeParcer.Challenge>();

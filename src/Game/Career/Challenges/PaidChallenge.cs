@@ -6,20 +6,20 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Career.Challenges;
 
 /// <summary>
-/// A bar of energy pays for a challenge until it is won or lost: a player who leaves it, or whose game ends, comes back for nothing.
+/// A bar of energy pays for a challenge until it is won or lost. A player who leaves it, or whose game ends, can go on for free.
 /// </summary>
 static class PaidChallenge
 {
     const string Key = "PREFS_PAID_CHALLENGE";
 
-    /// <summary>Tells a challenge from all others, in whichever list it stands.</summary>
+    /// <summary>Tells a challenge from all others, in any list.</summary>
     public static string IdOf(ChallengeParcer.Challenge challenge) =>
         Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(ChallengeXml.DocumentOf(challenge).OuterXml)));
 
-    /// <summary>True for the one that he has begun and not ended.</summary>
+    /// <summary>Whether he has begun this challenge and not ended it.</summary>
     public static bool IsPaid(PreferenceStore store, ChallengeParcer.Challenge challenge) => store.Get(Key, "") == IdOf(challenge);
 
-    /// <summary>False when he has no energy for it.</summary>
+    /// <summary>Returns false if he has no energy for it.</summary>
     public static bool Pay(PreferenceStore store, ChallengeParcer.Challenge challenge)
     {
         if (IsPaid(store, challenge))

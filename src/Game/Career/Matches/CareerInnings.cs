@@ -4,9 +4,8 @@ using Zorvanta.Game.Match.Screens.Results;
 
 namespace Zorvanta.Game.Career.Matches;
 
-/// <summary>One match in the life of the career batsman, as it changes the record of his career.</summary>
-/// <param name="Card">His innings.</param>
-/// <param name="IsBest">He has made the most runs of his side.</param>
+/// <summary>One match of the career batsman, as it changes the record of his career.</summary>
+/// <param name="IsBest">Whether he has made the most runs of his side.</param>
 sealed record CareerInnings(
     BatsmanScore Card,
     bool IsBest,

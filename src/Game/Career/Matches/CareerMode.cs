@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Career.Matches;
 /// <summary>A match in the life of the career batsman. It is played only while he is at the crease; the rest is simulated.</summary>
 sealed class CareerMode : MatchMode
 {
-    // The batsman whom the player gets when nobody bats at his position.
+    // The batsman whom the player gets if nobody bats at his position.
     const int CAREER_BATSMAN_ID = 6;
 
     CareerPlayer player = new(CAREER_BATSMAN_ID, IsCaptain: false, IsRetired: false, StageId: "");
@@ -109,7 +109,6 @@ sealed class CareerMode : MatchMode
             base.Introduce();
     }
 
-    // Read afresh; a new one where there is none.
     static MyCareerState GetMyCareerState() => new CareerStateSaver().Load() ?? new();
 
     void SetMyCareerPlayerInSquad()
@@ -125,7 +124,6 @@ sealed class CareerMode : MatchMode
         };
     }
 
-    // Counts his four or six against the goal of his stage, and shows it.
     void CheckMyCareerObjectiveNotification(bool isSix)
     {
         var card = Scorer.GetBatsmanScore(player.Id);

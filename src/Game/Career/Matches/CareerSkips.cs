@@ -9,13 +9,13 @@ namespace Zorvanta.Game.Career.Matches;
 /// <summary>Simulates the parts of a career match in which the career batsman isn't at the crease.</summary>
 sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(engine)
 {
-    // Seconds for which a notice tells that play skips ahead: to his innings, and to the end of one.
-    const float WaitForHisTurn = 5;
-    const float WaitForTheEnd = 3;
+    // Seconds for which a notice says that play skips ahead: to his innings, and to the end of an innings.
+    const float BeforeHisTurnSeconds = 5;
+    const float BeforeTheEndSeconds = 3;
 
     int BatsmanId => career.CareerPlayer.Id;
 
-    /// <summary>His side bats: play begins when he comes in.</summary>
+    /// <summary>His side bats, and play begins when he comes in.</summary>
     public void CareerSkipTillPlayerBatting(Innings innings)
     {
         Engine.InningsStart.PlayerChooseTeam(Team.Batting, innings, hotUpdate: true);
@@ -29,14 +29,14 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
             Engine.Flow.Take(WaitForHisInnings());
     }
 
-    /// <summary>The opponents bat: all of their innings is simulated.</summary>
+    /// <summary>The opponents bat, and all of their innings is simulated.</summary>
     public void CareerSkipOpponentBatting(Innings innings)
     {
         Engine.InningsStart.PlayerChooseTeam(Team.Bowling, innings, hotUpdate: true);
         Engine.Flow.Take(WatchOpponents());
     }
 
-    /// <summary>The rest of the innings is simulated, behind a curtain that stays shut if asked for.</summary>
+    /// <summary>The rest of the innings is simulated, behind a closed curtain if asked for.</summary>
     public void CareerSkipRemainingMatch(bool showCurtain)
     {
         if (showCurtain)
@@ -44,7 +44,6 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
         Engine.Flow.Take(SkipToTheEnd(showScoreBoard: false));
     }
 
-    /// <summary>Goes on from a saved score.</summary>
     public void PlayOn()
     {
         if (!Progress.PlayerBats || Scorer.IsBatsmanOut(BatsmanId))
@@ -63,7 +62,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
     {
         foreach (var step in WalkOut())
             yield return step;
-        yield return then => Announce(WaitForHisTurn, then);
+        yield return then => Announce(BeforeHisTurnSeconds, then);
         foreach (var step in SkipToHisInnings())
             yield return step;
     }
@@ -74,7 +73,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
         TakeSimulatedScore();
         HandPartnerToComputer();
         var batsman = Scorer.StrikerId == BatsmanId ? Scorer.Striker : Scorer.NonStriker;
-        bool isHisTurn = batsman.id == BatsmanId; // Else the overs ran out before it.
+        bool isHisTurn = batsman.id == BatsmanId; // otherwise the overs ran out before his turn
         if (isHisTurn && !Engine.IsOver)
             yield return ShowScoreBoard;
         if (isHisTurn)
@@ -92,7 +91,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
 
     IEnumerable<Step> SkipToTheEnd(bool showScoreBoard)
     {
-        yield return then => Announce(WaitForTheEnd, then);
+        yield return then => Announce(BeforeTheEndSeconds, then);
         Participants.Simulator.Fill(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         TakeSimulatedScore();
         if (showScoreBoard)
@@ -128,7 +127,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
             Curtain.Open();
     }
 
-    // The player only plays his own batsman.
+    // The player controls only his own batsman.
     void HandPartnerToComputer()
     {
         Batting.SetMode(BattingController.Mode.AIPartner);

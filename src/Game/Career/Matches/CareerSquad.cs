@@ -5,10 +5,10 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Career.Matches;
 
-/// <summary>Gives the career batsman his place in the eleven, and sees to it that the side has a captain and a keeper.</summary>
+/// <summary>Gives the career batsman his place in the eleven, and makes sure that the side has a captain and a keeper.</summary>
 sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
 {
-    // Highest stage for each batting skill.
+    // The highest stage for each batting skill.
     static readonly (int Stage, int Skill)[] skills =
     [
         (5, GameData.MYCAREER_INIT_BATTING_SKILL),
@@ -29,7 +29,7 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
         return 97;
     }
 
-    /// <summary>Seats him at his batting position and returns his player id, or null when nobody bats there.</summary>
+    /// <summary>Puts him at his batting position and returns his player id; null if nobody bats there.</summary>
     public int? Seat(int battingSkill, int bowlingSkill)
     {
         int position = store.Get(GameData.S_MYCAREER_BATTINGPOS, 1);
@@ -72,7 +72,7 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
         return place >= 0 ? squad[place].id : null;
     }
 
-    // One player has the office: the career batsman if it is his, else the first who is marked, else the second of the list.
+    // One player gets the office: the career batsman if it is his, otherwise the first who is marked, and otherwise the second in the list.
     static void Appoint(
         List<Player> squad,
         int careerPosition,

@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>What his age lets the batsman announce to the press, and what it makes him announce.</summary>
+/// <summary>What the batsman's age lets him announce to the press, and what it forces him to announce.</summary>
 static class Ageing
 {
     public const int StepDownAge = 30;
@@ -11,7 +11,7 @@ static class Ageing
 
     public static bool IsOldEnoughToRetire(CareerStage stage) => stage.Age >= GameData.AGE_RETIREMENT;
 
-    /// <param name="teamType">The kind of side that he plays for next: only an international takes his leave.</param>
+    /// <param name="teamType">The kind of side for which he plays next. Only an international can retire.</param>
     public static Retirement CheckRetirementEligibility(MyCareerState career, string teamType, bool isAnnounced)
     {
         var stage = CareerStage.Of(career);

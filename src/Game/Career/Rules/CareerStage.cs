@@ -4,7 +4,7 @@ using static Zorvanta.Game.Career.Rules.TeamTypes;
 
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>One rung of the career's ladder, counted from 1.</summary>
+/// <summary>One stage of the career's ladder, counted from 1.</summary>
 readonly record struct CareerStage(int Number)
 {
     const float YearsPerLateStage = 0.5f;
@@ -17,16 +17,16 @@ readonly record struct CareerStage(int Number)
 
     public bool IsCaptainStage => Id.EndsWith("_TC", StringComparison.Ordinal);
 
-    /// <summary>A tournament of league matches only, all against one opponent.</summary>
+    /// <summary>Whether it is a tournament of league matches only, all against one opponent.</summary>
     public bool IsSeriesStage => Id is "ODIS_TP" or "ODIS_TC" or "T20S_TP" or "T20S_TC";
 
     /// <summary>The kind of side that plays the stage's own matches.</summary>
     public string TeamType => AllTeamTypes[0];
 
-    /// <summary>The kind of side that he goes on with after the stage's tournament.</summary>
+    /// <summary>The kind of side for which he plays on after the stage's tournament.</summary>
     public string ExtraTeamType => AllTeamTypes[^1];
 
-    /// <summary>The fixtures of a tournament in their order, or what a single match is drawn from.</summary>
+    /// <summary>The fixtures of a tournament in order, or the types from which a single match is chosen.</summary>
     public string[] AllMatchTypes => Items(GameData.MY_CAREER_STAGE_MATCHTYPES[Id]);
 
     public int LeagueMatchesCount => AllMatchTypes.Count(static type => !MatchTypes.IsKnockout(type));
@@ -44,7 +44,6 @@ readonly record struct CareerStage(int Number)
         }
     }
 
-    /// <summary>The career totals that are needed to leave this stage.</summary>
     public ObjectiveCounts CumulativeObjectives =>
         Enumerable.Range(1, Number).Aggregate(default(ObjectiveCounts), static (sum, number) => sum + new CareerStage(number).Objectives);
 
@@ -64,14 +63,14 @@ readonly record struct CareerStage(int Number)
 
     public static CareerStage Of(MyCareerState career) => new(Math.Max(career.stage, 1));
 
-    /// <summary>The stages of the first run, then the repeating ones round and round.</summary>
+    /// <summary>The stages of the first run, and then the repeating ones again and again.</summary>
     public static string GetStageId(int stageNum)
     {
         var (first, again) = (GameData.MYCAREER_STAGE_BASIC_CYCLE, GameData.MYCAREER_STAGE_REPEATING_CYCLE);
         return stageNum <= first.Length ? first[stageNum - 1] : again[(stageNum - first.Length - 1) % again.Length];
     }
 
-    /// <summary>After the first run two stages make a year. Half years round to the even year.</summary>
+    /// <summary>After the first run, two stages make a year. Half years are rounded to the even year.</summary>
     static int GetMyCareerAge(int stage)
     {
         var ages = GameData.MYCAREER_AGES;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>How a fixture ended; the numbers are stored. A tie counts as a loss.</summary>
+/// <summary>How a fixture ended. The numbers are stored. A tie counts as a loss.</summary>
 enum FixtureResult
 {
     NotPlayed = 0,
@@ -11,7 +11,7 @@ enum FixtureResult
 /// <summary>One match of a stage's tournament.</summary>
 readonly record struct Fixture(string Opponent, FixtureResult Result = FixtureResult.NotPlayed)
 {
-    /// <summary>Stands for the opponent of a knockout until it has been played.</summary>
+    /// <summary>Stands for the opponent of a knockout match until it has been played.</summary>
     public const string Undecided = "TBD";
 
     public bool IsUndecided => Opponent == Undecided;

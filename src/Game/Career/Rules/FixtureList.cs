@@ -2,12 +2,14 @@ using Zorvanta.Game.Foundation.Files;
 
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>The fixtures of a stage's tournament, one for each of its match types. Stored as "COLK_1:VIBV_2:THUB_0:TBD_0:".</summary>
+/// <summary>
+/// The fixtures of a stage's tournament, one for each of its match types. They are stored as "COLK_1:VIBV_2:THUB_0:TBD_0:".
+/// </summary>
 sealed class FixtureList(IReadOnlyList<Fixture> entries)
 {
     public IReadOnlyList<Fixture> Entries => entries;
 
-    /// <summary>The place of the first fixture that is still to be played, or -1.</summary>
+    /// <summary>The index of the first fixture that hasn't been played, or -1.</summary>
     public int Next => entries.Index().FirstOrDefault(static entry => entry.Item.Result == FixtureResult.NotPlayed, (-1, default)).Index;
 
     public static FixtureList Parse(string text) =>
@@ -18,11 +20,11 @@ sealed class FixtureList(IReadOnlyList<Fixture> entries)
             select new Fixture(parts[0], (FixtureResult)StoredNumber.Parse(parts[1])),
         ]);
 
-    /// <summary>All matches of a series are against the first side of the draw.</summary>
+    /// <summary>All matches of a series are against the first side that is drawn.</summary>
     public static FixtureList GenerateFixturesForSeries(CareerStage stage, string myTeamId) =>
         new([.. Enumerable.Repeat(new Fixture(Draw(stage, myTeamId).First()), stage.AllMatchTypes.Length)]);
 
-    /// <summary>The league's opponents are drawn now, those of the knockouts when their turn comes.</summary>
+    /// <summary>The league's opponents are drawn now, and those of the knockout matches when their turn comes.</summary>
     public static FixtureList GenerateLeagueFixturesForTournament(CareerStage stage, string myTeamId)
     {
         var league = Draw(stage, myTeamId).Take(stage.LeagueMatchesCount);
@@ -30,7 +32,7 @@ sealed class FixtureList(IReadOnlyList<Fixture> entries)
         return new([.. opponents.Take(stage.AllMatchTypes.Length).Select(static opponent => new Fixture(opponent))]);
     }
 
-    /// <summary>A side goes on from the league, or passes a series, with at least half of those matches won.</summary>
+    /// <summary>A side qualifies from the league, or wins a series, if it wins at least half of those matches.</summary>
     public TournamentStanding StateIn(CareerStage stage)
     {
         if (!stage.IsTournamentStage)
@@ -50,14 +52,14 @@ sealed class FixtureList(IReadOnlyList<Fixture> entries)
         return stage.IsSeriesStage ? TournamentStanding.Finished : TournamentStanding.Open;
     }
 
-    /// <summary>The list with something else in place of the next fixture: its opponent once he is drawn, or its result.</summary>
+    /// <summary>The list with the next fixture replaced, because its opponent has been drawn or it has a result.</summary>
     public FixtureList WithNext(Fixture fixture)
     {
         int next = Next;
         return new([.. entries.Select((entry, place) => place == next ? fixture : entry)]);
     }
 
-    /// <summary>It is one of the three fixtures before the last, whose sides a knockout doesn't bring back.</summary>
+    /// <summary>Whether the team is in the three fixtures before the last. A knockout match doesn't bring them back.</summary>
     public bool IsWithinLastTwoOpponent(string teamId) => entries.SkipLast(1).TakeLast(3).Any(fixture => fixture.Opponent == teamId);
 
     public override string ToString() => string.Concat(entries.Select(static fixture => $"{fixture.Opponent}_{(int)fixture.Result}:"));

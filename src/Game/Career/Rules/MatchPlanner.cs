@@ -4,7 +4,6 @@ using static Zorvanta.Game.Career.Rules.TeamTypes;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>Decides for which side the batsman plays next, against whom, and where.</summary>
-/// <param name="lastPlayedOppo">The opponent of the last match that he began.</param>
 sealed class MatchPlanner(MyCareerState career, StageProgress progress, string lastPlayedOppo)
 {
     // Street, school and club have no curator.
@@ -18,10 +17,10 @@ sealed class MatchPlanner(MyCareerState career, StageProgress progress, string l
     /// <summary>The kind of side that plays the next match.</summary>
     public string TeamType => progress.IsTournamentComplete ? Stage.ExtraTeamType : Stage.TeamType;
 
-    /// <summary>He is given his cap before the match.</summary>
+    /// <summary>Whether he is given his cap before the match.</summary>
     public bool IsDebutMatch => progress.IsPromoted && debutStages.Contains(Stage.Id);
 
-    /// <summary>His side for the next match, or null when he has to choose one. Only a side that plays at that level will do.</summary>
+    /// <summary>His side for the next match; null if he has to choose one. Only a side that plays at that level counts.</summary>
     public string? FindSide()
     {
         if (!IsNationalTeamType(TeamType) && IsTeamTypeContainsTeamId(career.myCurTeamId, TeamType))
@@ -29,9 +28,7 @@ sealed class MatchPlanner(MyCareerState career, StageProgress progress, string l
         return IsFranchise(TeamType) ? null : SideOffer.GetMyTeamForTeamType(career, TeamType);
     }
 
-    /// <summary>
-    /// Draws the next match. A tournament of which he has played nothing yet gets new fixtures, which go into the record.
-    /// </summary>
+    /// <summary>Plans the next match. A tournament in which he hasn't played yet gets new fixtures, which go into the record.</summary>
     public NextMatch ConfigureNextMatchForMyTeam(string myTeamId)
     {
         var draw = DrawFor(myTeamId);
@@ -40,7 +37,6 @@ sealed class MatchPlanner(MyCareerState career, StageProgress progress, string l
         return ConfigureRandomMatch(myTeamId, draw, Stage.IsTournamentStage ? ExtraMatchTypes(TeamType) : Stage.AllMatchTypes);
     }
 
-    /// <summary>The same match against somebody else.</summary>
     public NextMatch WithOtherOpponent(NextMatch match) =>
         match with
         {
@@ -61,7 +57,7 @@ sealed class MatchPlanner(MyCareerState career, StageProgress progress, string l
             career.curStageFixture = fixtures.ToString();
         }
 
-        // The record keeps its open slot, so the opponent of a knockout is drawn anew at every visit.
+        // The record keeps its open slot, so the opponent of a knockout match is drawn again at every visit.
         int next = fixtures.Next;
         if (fixtures.Entries[next].IsUndecided)
             fixtures = fixtures.WithNext(new(draw.GetFreshPartnerForKnockout(fixtures)));

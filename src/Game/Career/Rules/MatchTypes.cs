@@ -3,7 +3,8 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>
-/// Reads the code of a career match: "FM" is a friendly, "ST_L2" a league match of the street tournament, "ST_F" its final.
+/// Reads the code of a career match. For example, "FM" is a friendly, "ST_L2" a league match of the street tournament, and "ST_F" its
+/// final.
 /// </summary>
 static class MatchTypes
 {
@@ -15,9 +16,9 @@ static class MatchTypes
 
     public static bool IsKnockout(string matchType) => Round(matchType) is "QF" or "SF" or "E" or "Q2" or "F";
 
-    /// <summary>A team that loses a final or the second qualifier has come far; one that loses an earlier knockout is thrown out.</summary>
+    /// <summary>A team that loses a final or the second qualifier has come far. One that loses an earlier knockout match is out.</summary>
     public static bool IsEarlyKnockout(string matchType) => Round(matchType) is "QF" or "SF" or "E";
 
-    /// <summary>"L2", "SF" and the like; empty outside tournaments.</summary>
+    /// <summary>For example "L2" or "SF". It is empty outside tournaments.</summary>
     public static string Round(string matchType) => matchType.Split('_') is [_, var round] ? round : "";
 }

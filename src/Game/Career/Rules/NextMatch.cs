@@ -27,17 +27,16 @@ sealed record NextMatch
     public required int PitchType { get; init; }
     public required int MatchTime { get; init; }
 
-    /// <summary>The tournament that the match belongs to, with this match's opponent filled in; null for a single match.</summary>
+    /// <summary>The tournament to which the match belongs, with this match's opponent filled in; null for a single match.</summary>
     public FixtureList? Fixtures { get; init; }
 
-    /// <summary>The match in one sentence, worded in one of two ways.</summary>
+    /// <summary>The match in one sentence, which has two versions.</summary>
     public string Describe()
     {
         string what = (Overs == 20 ? "T20 " : $"{Overs}.0 Overs ") + MatchTypes.Name(MatchType);
         return LooksRandom.Chance(40) ? $"Play a {what} for {MyTeamId}" : $"Represent {MyTeamId} for a {what}";
     }
 
-    /// <summary>The match that the set-up keys hold.</summary>
     public static NextMatch ReadFrom(PreferenceStore store)
     {
         var chosen = MatchSetup.Read(store, unchosen);
@@ -55,7 +54,6 @@ sealed record NextMatch
         };
     }
 
-    /// <summary>Hands the match to the match scene.</summary>
     public void WriteTo(PreferenceStore store)
     {
         MatchSetup.Choose(

@@ -3,10 +3,8 @@ namespace Zorvanta.Game.Career.Rules;
 /// <summary>The four things that a stage asks for, as its objectives or as what the batsman has done towards them.</summary>
 readonly record struct ObjectiveCounts(int Runs, int Sixes, int Fours, int Awards)
 {
-    /// <summary>The totals of a whole career.</summary>
     public static ObjectiveCounts Of(MyCareerState career) => new(career.runs_scored, career.sixes, career.fours, career.momawards_won);
 
-    /// <summary>What his latest match has added to them.</summary>
     public static ObjectiveCounts OfLastMatch(MyCareerState career) =>
         Of(career)
         - new ObjectiveCounts(

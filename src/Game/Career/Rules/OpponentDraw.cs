@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>Draws opponents for one side. None of its draws gives that side, or the opponent of the last match.</summary>
+/// <summary>Draws opponents for one side. It never draws that side itself, or the opponent of the last match.</summary>
 sealed class OpponentDraw(IReadOnlyList<string> teams, string myTeamId, string lastPlayedOppo)
 {
     public static string[] ShuffleTeams(string[] teams)
@@ -17,12 +17,11 @@ sealed class OpponentDraw(IReadOnlyList<string> teams, string myTeamId, string l
 
     public string GetRandomPartner() => Draw([]);
 
-    /// <summary>Another opponent than the one on show.</summary>
     public string GetRandomOpponent(string lastOppoId) => Draw([lastOppoId]);
 
     public string GetFreshPartnerForKnockout(FixtureList fixtures) => Draw(teams.Where(fixtures.IsWithinLastTwoOpponent));
 
-    // In a league too small for all the wishes they are given up, the least important first.
+    // If a league is too small for all the wishes, they are dropped, the least important first.
     string Draw(IEnumerable<string> unwanted)
     {
         string[] others = [.. teams.Except([myTeamId])];

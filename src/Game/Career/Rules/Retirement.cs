@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>How near the end of his career the batsman is.</summary>
+/// <summary>How close to the end of his career the batsman is.</summary>
 public enum Retirement
 {
     /// <summary>Too young, or not in his country's side.</summary>
@@ -10,9 +10,7 @@ public enum Retirement
     /// <summary>He must tell the press before he plays again.</summary>
     Forced,
 
-    /// <summary>His next match is his last.</summary>
     Announced,
 
-    /// <summary>The farewell match has been played.</summary>
     Over,
 }

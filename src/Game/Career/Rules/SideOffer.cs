@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>The sides that would have the batsman: all of a level, or the one franchise that has picked him.</summary>
+/// <summary>The sides that the batsman can join: all of a level, or the one franchise that has picked him.</summary>
 sealed record SideOffer(string TeamType, IReadOnlyList<string> Teams)
 {
     public string Title => TeamTypes.IsFranchise(TeamType) ? "YOU HAVE BEEN SELECTED TO PLAY FOR" : "SELECT YOUR TEAM";
@@ -11,14 +11,14 @@ sealed record SideOffer(string TeamType, IReadOnlyList<string> Teams)
         return new(teamType, TeamTypes.IsFranchise(teamType) ? OpponentDraw.ShuffleTeams(teams)[..1] : teams);
     }
 
-    /// <summary>Makes one of them his side, and adds it to the list of all that he has had: "STREET-LOCH:SCHOOL-NRS:".</summary>
+    /// <summary>Makes one of them his side, and adds it to the list of all his sides: "STREET-LOCH:SCHOOL-NRS:".</summary>
     public void Accept(MyCareerState career, string teamId)
     {
         career.myCurTeamId = teamId;
         career.myTeamsIds += $"{TeamType}-{teamId}:";
     }
 
-    /// <summary>His country, or the first side of this type that he accepted; null when there is none.</summary>
+    /// <summary>His country, or the first side of this type that he accepted; null if there is none.</summary>
     public static string? GetMyTeamForTeamType(MyCareerState career, string teamType) =>
         TeamTypes.IsNationalTeamType(teamType)
             ? career.nationality

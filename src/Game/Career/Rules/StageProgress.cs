@@ -1,8 +1,8 @@
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>How far the batsman is on the ladder, as found when he comes to his page.</summary>
+/// <summary>How far the batsman is on the ladder when he comes to his page.</summary>
 /// <param name="Done">What counts towards this stage: his totals beyond the objectives of the earlier ones.</param>
-/// <param name="IsPromoted">He has reached this stage just now.</param>
+/// <param name="IsPromoted">Whether he has just reached this stage.</param>
 sealed record StageProgress(CareerStage Stage, ObjectiveCounts Done, TournamentStanding Tournament, bool IsPromoted)
 {
     public bool IsTournamentComplete => Tournament != TournamentStanding.Open;
@@ -25,8 +25,8 @@ sealed record StageProgress(CareerStage Stage, ObjectiveCounts Done, TournamentS
     public static float Share(int done, int goal) => Math.Clamp((float)done / goal, 0, 1);
 
     /// <summary>
-    /// Brings the record's stage, captaincy and counts up to date. Objectives count over the whole career, yet he climbs one stage at
-    /// most, and none while a match of his is unfinished or after his farewell.
+    /// Brings the record's stage, captaincy and counts up to date. Objectives count over the whole career, but he climbs at most one stage
+    /// at a time, and none while a match of his is unfinished or after his farewell.
     /// </summary>
     /// <param name="steppedDownAt">The stage whose captaincy he has given up, if any.</param>
     public static StageProgress UpdateStageDetails(MyCareerState career, bool isMatchInProgress, int steppedDownAt = 0)
@@ -40,7 +40,7 @@ sealed record StageProgress(CareerStage Stage, ObjectiveCounts Done, TournamentS
         while (stage.Number < highest && totals.Reaches(stage.CumulativeObjectives))
             stage = new(stage.Number + 1);
 
-        // Left in the record, the old results would pass for those of the new stage's tournament.
+        // If they stayed in the record, the old results would look like those of the new stage's tournament.
         if (stage != before)
         {
             career.curStageFixture = "";

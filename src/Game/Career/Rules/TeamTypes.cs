@@ -2,13 +2,12 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>The levels of the game that a career leads through, from "STREET" to "ODI": who plays there, what and where.</summary>
+/// <summary>The levels of the game through which a career leads, from "STREET" to "ODI": who plays there, and what and where.</summary>
 static class TeamTypes
 {
-    /// <summary>He plays for his own country.</summary>
     public static bool IsNationalTeamType(string teamType) => teamType is "U19" or "TEAMA" or "ODI";
 
-    /// <summary>A franchise picks him, anew for each season.</summary>
+    /// <summary>Whether a franchise picks him for each season.</summary>
     public static bool IsFranchise(string teamType) => teamType is "BSL" or "PPL" or "PLC";
 
     public static string[] Teams(string teamType) => Items(GameData.MYCAREER_TEAMS[teamType]);
@@ -17,10 +16,10 @@ static class TeamTypes
 
     public static string[] Stadiums(string teamType) => Items(GameData.MYCAREER_STADIUMS[teamType]);
 
-    /// <summary>The matches after a stage's tournament, while its objectives are still open.</summary>
+    /// <summary>The matches after a stage's tournament, while its objectives haven't been reached.</summary>
     public static string[] ExtraMatchTypes(string teamType) => Items(GameData.MYCAREER_EXTRA_MATCHTYPES[teamType]);
 
-    /// <summary>How a side is called for short: a country's second team has an "A".</summary>
+    /// <summary>The short name of a side. A country's second team has an "A".</summary>
     public static string ShortName(string teamType, string teamId) => teamType == "TEAMA" ? $"{teamId} A" : teamId;
 
     internal static string[] Items(string list) => list.Split(';', StringSplitOptions.RemoveEmptyEntries);

@@ -1,14 +1,14 @@
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>Where the batsman's side stands in the tournament of his stage.</summary>
+/// <summary>How the batsman's side is doing in the tournament of his stage.</summary>
 public enum TournamentStanding
 {
-    /// <summary>Not begun, or still to be played out.</summary>
+    /// <summary>Not begun, or not finished.</summary>
     Open,
 
     /// <summary>Won, or lost at the very end.</summary>
     Finished,
 
-    /// <summary>Lost early, which costs a captain his office.</summary>
+    /// <summary>Lost early, after which a captain loses his office.</summary>
     KnockedOut,
 }

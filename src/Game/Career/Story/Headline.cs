@@ -13,7 +13,7 @@ enum NewsLayout
 /// <summary>What the newspaper prints about the batsman, over a photo from this stage.</summary>
 sealed record Headline(CareerStage Stage, NewsLayout Layout, string Title)
 {
-    // The finals that make the news. {0} is what people call him.
+    // The finals that make the news. {0} is the batsman's first name.
     static readonly Dictionary<string, (NewsLayout Layout, string Title)> finals = new()
     {
         ["DISRICT_TC"] = (NewsLayout.LOCAL_NEWS, "OUR CITY BOY {0} IMPRESSES IN DISTRICT TOURNAMENT!"),
@@ -25,7 +25,7 @@ sealed record Headline(CareerStage Stage, NewsLayout Layout, string Title)
         ["WC_TC"] = (NewsLayout.HEADINGS_NEWS, "{0} & MEN WINS THE WORLD CUP!"),
     };
 
-    /// <summary>The headline for his last match, when that won a final worth printing. It may have ended his previous stage.</summary>
+    /// <summary>The headline for his last match, if he won a final worth printing. The match may have ended his previous stage.</summary>
     public static Headline? ForWonFinal(MyCareerState career, StageProgress progress)
     {
         var stage = progress.IsPromoted ? new CareerStage(progress.Stage.Number - 1) : progress.Stage;

@@ -3,8 +3,8 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Career.Story;
 
-/// <summary>Somebody has something to say to the batsman.</summary>
-/// <param name="Code">Names a list of messages. Most are a role (Parent, Friend, Coach, Manager) and an occasion.</param>
+/// <summary>Something that somebody says to the batsman.</summary>
+/// <param name="Code">The name of a list of messages. Most consist of a role (Parent, Friend, Coach, Manager) and an occasion.</param>
 readonly record struct Remark(Speaker Who, string Code)
 {
     public const string PARENTS_NEGATIVE = "PN";
@@ -12,7 +12,6 @@ readonly record struct Remark(Speaker Who, string Code)
     public const string RETIRED = "RT";
     public const string RETIRE_ANNOUNCED = "RTA";
 
-    // The occasions.
     public const string Positive = "P";
     public const string Negative = "N";
     public const string CaptaincyGiven = "CG";
@@ -30,7 +29,7 @@ readonly record struct Remark(Speaker Who, string Code)
 
     public bool IsBadNews => Code is [_, 'N'] or [_, 'C', 'T'];
 
-    /// <summary>From the person who looks after him at this level of the game.</summary>
+    /// <summary>A remark by the person who looks after him at this level of the game.</summary>
     public static Remark FromMentor(string teamType, string occasion) =>
         teamType switch
         {
@@ -43,7 +42,6 @@ readonly record struct Remark(Speaker Who, string Code)
             _ => new(Speaker.COACH, "C" + occasion),
         };
 
-    /// <summary>All that may be said on this occasion.</summary>
     public string[] Messages(AssetFolder assets)
     {
         string heading = $"[{Code}]";

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Career.Story;
 /// <summary>Chooses who speaks to the batsman when he comes home from a match, and about what.</summary>
 sealed class RemarkChooser(MyCareerState career, StageProgress progress)
 {
-    // His parents take no notice of the newspaper before the first of these stages, and Dad is not convinced before the second.
+    // His parents ignore the newspaper before the first of these stages, and his father isn't convinced before the second.
     const int FirstStageNoticed = 8;
     const int FirstStageOfPride = 16;
 
@@ -17,8 +17,8 @@ sealed class RemarkChooser(MyCareerState career, StageProgress progress)
 
     int LastScore => BattingFigures.LastInnings(career).Runs;
 
-    /// <param name="headline">What his last match is worth to the newspaper.</param>
-    /// <param name="isNewsOpen">The newspaper has printed it.</param>
+    /// <param name="headline">What the newspaper would print about his last match.</param>
+    /// <param name="isNewsOpen">Whether the newspaper has printed it.</param>
     public Remark? ConfigurePopupMsg(Headline? headline, bool isNewsOpen)
     {
         if (career.matches_played == 0 || TeamType == "" || headline?.Stage.Number < FirstStageNoticed)
@@ -45,7 +45,7 @@ sealed class RemarkChooser(MyCareerState career, StageProgress progress)
         return null;
     }
 
-    // Nobody on the street keeps averages.
+    // On the street, nobody keeps averages.
     bool IsOutOfForm() =>
         !career.lastMatchWon
         && career.matches_played >= MatchesBeforeCriticism

@@ -3,7 +3,6 @@ using Zorvanta.Game.Career.Rules;
 namespace Zorvanta.Game.Career.Story;
 
 /// <summary>The article under a headline, written from the batsman's own figures.</summary>
-/// <param name="Lead">The first paragraph, in bold.</param>
 readonly record struct Report(string Lead, string Body, string Figures)
 {
     public static Report On(MyCareerState career, Headline headline)

@@ -1,6 +1,5 @@
 namespace Zorvanta.Game.Career.Story;
 
-/// <summary>The people in the batsman's life.</summary>
 enum Speaker
 {
     DAD_WORRIED,

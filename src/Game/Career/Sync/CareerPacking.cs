@@ -4,11 +4,12 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Career.Sync;
 
 /// <summary>
-/// Writes the record as the server takes it: all in texts, some of them several fields joined. <see cref="ServerCopy"/> reads it.
+/// Writes the record as the server takes it: everything is text, and some texts consist of several fields. <see cref="ServerCopy"/> reads
+/// it.
 /// </summary>
 static class CareerPacking
 {
-    /// <summary>The rank and the mark of the primary career are the server's to give, and are left empty.</summary>
+    /// <summary>The server decides about the rank and the mark of the primary career, so they are left empty.</summary>
     public static MyCareerUserData Pack(MyCareerState career) =>
         new()
         {

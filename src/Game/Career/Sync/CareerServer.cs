@@ -17,10 +17,10 @@ sealed class CareerServer(ClientManager client, Component page)
     /// <summary>Whether the server holds a career of this user; null as long as it hasn't said.</summary>
     public bool? IsMyCareerUserAvailable { get; private set; }
 
-    /// <summary>The id of that career. It outlives a reset.</summary>
+    /// <summary>The id of that career. It stays the same after a reset.</summary>
     public string CareerId { get; private set; } = "";
 
-    /// <summary>The last push has not been confirmed, in this visit or an earlier one.</summary>
+    /// <summary>Whether the last push hasn't been confirmed, in this visit or an earlier one.</summary>
     public bool IsUnsent
     {
         get => Store.Get(GameData.PREFS_MYCAREER_UNSENT, 0) == 1;
@@ -33,8 +33,8 @@ sealed class CareerServer(ClientManager client, Component page)
 
     PreferenceStore Store => page.Host.Preferences;
 
-    /// <param name="answered">Gets the server's copy, or null when it has none.</param>
-    /// <param name="failed">There was no answer, or none that can be read.</param>
+    /// <param name="answered">Gets the server's copy; null if it has none.</param>
+    /// <param name="failed">Called if there was no answer, or none that can be read.</param>
     public void CheckUserInDB(Action<MyCareerState?> answered, Action failed)
     {
         var request = new FetchMyCareer { user_id = Account.UserId };
@@ -56,7 +56,7 @@ sealed class CareerServer(ClientManager client, Component page)
         }
     }
 
-    /// <param name="done">Gets the career as the server has stored it, or null when it hasn't.</param>
+    /// <param name="done">Gets the career as the server has stored it; null if it hasn't.</param>
     public void CreateNewMyCareerPlayer(MyCareerState player, Action<MyCareerState?> done)
     {
         client.PostMyCareerCreateUserData(Unplayed(player).ToJson(), url_mycareer_create_player, Take, page);
@@ -75,7 +75,7 @@ sealed class CareerServer(ClientManager client, Component page)
         }
     }
 
-    /// <summary>A push that fails is made again at the next visit, so that nobody has to wait for it.</summary>
+    /// <summary>A push that fails is repeated at the next visit, so that nobody has to wait for it.</summary>
     public void UpdateMyCareerPlayerData(MyCareerState career)
     {
         int push = ++pushes;
@@ -91,7 +91,7 @@ sealed class CareerServer(ClientManager client, Component page)
         });
     }
 
-    /// <summary>Leaves the server a career without a name and without deeds.</summary>
+    /// <summary>Replaces the server's career by one without a name and without figures.</summary>
     public void ResetMyCareer(string careerId, MyCareerState blank, Action<bool> done)
     {
         if (IsMyCareerUserAvailable == false)
@@ -122,7 +122,7 @@ sealed class CareerServer(ClientManager client, Component page)
             page
         );
 
-    // The server's form of a career that is yet to begin.
+    // The server's form of a career that hasn't begun.
     MyCareerUserData Unplayed(MyCareerState player)
     {
         var packed = CareerPacking.Pack(player);

@@ -3,10 +3,10 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Career.Sync;
 
-/// <summary>Reads the career as the server keeps it, and settles which of two records of it counts.</summary>
+/// <summary>Reads the career as the server stores it, and decides which of two records of it counts.</summary>
 static class ServerCopy
 {
-    /// <summary>The record that the copy holds, or null when something that a career can't do without is missing or malformed.</summary>
+    /// <summary>The record in the copy; null if something essential is missing or malformed.</summary>
     public static MyCareerState? Unpack(MyCareerFetchedUserData copy)
     {
         var career = new MyCareerState();
@@ -22,10 +22,10 @@ static class ServerCopy
     }
 
     /// <summary>
-    /// The server's copy counts, unless it is the same career and lags behind this device: then a push has failed, and the local
-    /// record is returned. Either way the winner gets what only the other knows.
+    /// Decides between the two records. The server's copy counts, unless it is the same career and older than the local record, because a
+    /// push has failed. Either way, the winner gets what only the other knows.
     /// </summary>
-    /// <param name="isUnsent">A change other than a match has not reached the server.</param>
+    /// <param name="isUnsent">Whether a change other than a match hasn't reached the server.</param>
     public static MyCareerState Reconcile(MyCareerState? local, MyCareerState copy, bool isUnsent)
     {
         if (local == null || !IsSameCareer(local, copy, isUnsent))

@@ -16,13 +16,12 @@ sealed class CareerPhotos(Host host)
 
     public string NewNewsPhoto(string stageId) => PathOf(NewsName(stageId) + Moment);
 
-    /// <summary>The one picture of the career page; each takes the place of the last.</summary>
+    /// <summary>The only picture of the career page. Each new one replaces it.</summary>
     public string PageScreenshot() => PathOf($"{User}_myc_sc");
 
-    /// <summary>A picture of the screen that belongs to nobody.</summary>
+    /// <summary>A picture of the screen that belongs to no account.</summary>
     public string NewScreenshot() => PathOf($"SS{Moment}");
 
-    /// <summary>The oldest first.</summary>
     public string[] Gallery() => List(GalleryName);
 
     public string? NewestNewsPhoto(string stageId) => List(NewsName(stageId)).LastOrDefault();

@@ -8,10 +8,9 @@ static class CipherKey
     const string Setting = "encryptKey";
     const int Length = 8;
 
-    /// <summary>The key of the documents that come with the game.</summary>
     public static string Shipped => Host.Current.Settings.Shipped(Setting);
 
-    /// <summary>The key of the player's files. One of another length fits no cipher and gives way to the shipped one.</summary>
+    /// <summary>The key of the player's files. One of another length fits no cipher, and the shipped one is used instead.</summary>
     public static string Own
     {
         get

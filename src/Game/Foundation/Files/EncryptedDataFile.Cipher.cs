@@ -5,10 +5,9 @@ using System.Xml;
 
 namespace Zorvanta.Game.Foundation.Files;
 
-/// <summary>The cipher of the data files: W3C XML Encryption of one element, its one-time key wrapped under the game's own.</summary>
+/// <summary>The cipher of the data files: W3C XML Encryption of one element, with its one-time key wrapped in the game's own.</summary>
 sealed partial class EncryptedDataFile
 {
-    /// <summary>The name under which every data file looks up the game's key.</summary>
     public const string KeyName = "cOPMWkg";
 
     /// <summary>The game's key, made from the eight characters of the settings.</summary>
@@ -19,7 +18,6 @@ sealed partial class EncryptedDataFile
         return des;
     }
 
-    /// <summary>Enciphers the first element of a name in place.</summary>
     public static void Encrypt(XmlDocument Doc, string ElementToEncrypt, SymmetricAlgorithm Alg, string KeyName)
     {
         if (Doc.GetElementsByTagName(ElementToEncrypt)[0] is not XmlElement element)

@@ -7,32 +7,32 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation.Files;
 
 /// <summary>
-/// One of the game's own documents (squads, shot table, challenges): shipped among the assets, and kept as an enciphered local
-/// copy in the player's data folder, which is read first and holds what the player changed.
+/// One of the game's own documents (squads, shot table, challenges). It is shipped among the assets, and has an enciphered local copy in
+/// the player's data folder, which is read first and contains the player's changes.
 /// </summary>
 /// <param name="name">The same for the asset and the local copy, without an ending.</param>
 sealed partial class EncryptedDataFile(string name)
 {
-    /// <summary>On the root of a local copy: which shipped document it was made from.</summary>
+    /// <summary>An attribute of a local copy's root: the shipped document from which it was made.</summary>
     const string Edition = "edition";
 
-    // The enciphered element of a local copy has its own digest for an id.
+    // The enciphered element of a local copy has its own digest as its id.
     const string Id = "Id";
     const string DigestMark = "sha256-";
 
     // By edition and by the key of the local copies.
     static readonly Dictionary<(string, string), (byte[] Plain, byte[] Local)> firstCopies = [];
 
-    // What the local copy of each name says, by its digest: deciphering takes long, and one scene after the other reads the same files.
+    // The content of the local copies by name and digest. Deciphering takes long, and one scene after another reads the same files.
     static readonly ConcurrentDictionary<string, (byte[] Digest, byte[] Plain)> known = [];
 
     public string getPath() => Host.Current.Data.PathOf(name);
 
     /// <summary>
-    /// Fills the document and keeps a local copy of it. When the game comes with a newer document than the local copy was made
-    /// from, that one is read, after <paramref name="carryOver"/> (old, new) has brought over what the player changed.
+    /// Fills the document and keeps a local copy of it. If the game comes with a newer document than the one from which the copy was made,
+    /// that one is read. <paramref name="carryOver"/> (old, new) then brings over what the player changed.
     /// </summary>
-    /// <returns>False when there is neither a usable local copy nor a shipped document; the document is empty then.</returns>
+    /// <returns>False if there is neither a usable local copy nor a shipped document. The document is then empty.</returns>
     public bool LoadXMLFromAssest(XmlDocument document, Action<XmlDocument, XmlDocument>? carryOver = null)
     {
         byte[]? shipped = Shipped();
@@ -52,7 +52,9 @@ sealed partial class EncryptedDataFile(string name)
         return true;
     }
 
-    /// <summary>Deciphering and enciphering take long: games without a window, of which many can run in one process, share the work.</summary>
+    /// <summary>
+    /// Deciphering and enciphering take long. Games without a window, of which many can run in one process, share the work.
+    /// </summary>
     bool MakeFirstCopy(XmlDocument document, byte[]? shipped, string edition)
     {
         var kind = (edition, GameData.ENCRYPT_KEY);
@@ -79,10 +81,10 @@ sealed partial class EncryptedDataFile(string name)
         Save(document);
     }
 
-    /// <summary>Fills the document without making a local copy: for what another screen wrote.</summary>
+    /// <summary>Fills the document without making a local copy, for what another screen wrote.</summary>
     public bool Read(XmlDocument document) => ReadLocal(document) || ReadShipped(document, Shipped());
 
-    /// <summary>Makes the document the local copy. A failure is logged and leaves the old copy.</summary>
+    /// <summary>Makes the document the local copy. A failure is logged, and the old copy stays.</summary>
     public void Save(XmlDocument document)
     {
         if (document.DocumentElement is not { } plain)
@@ -103,7 +105,7 @@ sealed partial class EncryptedDataFile(string name)
         }
         finally
         {
-            // The cipher only took the place of the root: putting that back is quicker than deciphering.
+            // The cipher only replaced the root. Putting that back is quicker than deciphering.
             if (document.DocumentElement != plain)
                 document.ReplaceChild(plain, document.DocumentElement!);
         }
@@ -134,7 +136,7 @@ sealed partial class EncryptedDataFile(string name)
         return true;
     }
 
-    // Games without a window are played beside the player's own, and would only push his out.
+    // Games without a window run beside the player's own, and would only displace what it remembers.
     void Remember(byte[] content, string key, string text)
     {
         if (Host.Current.HasWindow)
@@ -145,7 +147,7 @@ sealed partial class EncryptedDataFile(string name)
 
     bool ReadShipped(XmlDocument document, byte[]? content) => TryRead(document, content, name, CipherKey.Shipped);
 
-    // The cipher alone doesn't notice damage: it hands out a few wrong letters.
+    // The cipher alone doesn't notice damage, and returns a few wrong letters.
     static string Digest(XmlElement sealedRoot) =>
         DigestMark + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(sealedRoot.InnerText)));
 

@@ -8,17 +8,17 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation.Files;
 
 /// <summary>
-/// A record of plain texts that survives the end of the game: one enciphered XML file in the player's data folder, with the
-/// fields in the order in which the record declares them. A file that is missing or can't be read is no record.
+/// A record of plain texts that is kept between runs: one enciphered XML file in the player's data folder, with the fields in the order in
+/// which the record declares them. A file that is missing or can't be read is no record.
 /// </summary>
-/// <typeparam name="R">The record itself; its XmlRoot names the root element.</typeparam>
+/// <typeparam name="R">The record itself. Its XmlRoot names the root element.</typeparam>
 public abstract class EncryptedStateFile<R>
     where R : EncryptedStateFile<R>
 {
     static readonly XmlSerializer serializer = new(typeof(R));
     static readonly ConcurrentDictionary<string, XmlSerializer> serializersByRoot = [];
 
-    // A flipped bit turns a whole block into noise, which may still pass for XML but hardly for UTF-8.
+    // A flipped bit turns a whole block into noise. That may still pass for XML, but hardly for UTF-8.
     static readonly UTF8Encoding strictUtf8 = new(false, throwOnInvalidBytes: true);
 
     /// <param name="root">The root element, for a record that several files hold under different names.</param>
@@ -44,14 +44,13 @@ public abstract class EncryptedStateFile<R>
         }
     }
 
-    /// <summary>Replaces the file by this record.</summary>
     public static void EncryptAndSerialize(R record, string fileName, string? root = null)
     {
         using var aes = Cipher();
         Host.Current.Data.Write(fileName, aes.EncryptCbc(Encoding.UTF8.GetBytes(GetXML(record, root)), aes.Key));
     }
 
-    /// <summary>The text of the deciphered file, or null when there is no file.</summary>
+    /// <summary>The text of the deciphered file; null if there is no file.</summary>
     public static string? DecryptAndDeserialize(string fileName) =>
         Host.Current.Data.Read(fileName) is { } content ? Decipher(content) : null;
 
@@ -72,7 +71,7 @@ public abstract class EncryptedStateFile<R>
     static XmlSerializer SerializerFor(string? root) =>
         root == null ? serializer : serializersByRoot.GetOrAdd(root, name => new(typeof(R), new XmlRootAttribute(name)));
 
-    // In these files the key is also the initialisation vector.
+    // In these files, the key is also the initialisation vector.
     static Aes Cipher()
     {
         var aes = Aes.Create();
@@ -80,7 +79,7 @@ public abstract class EncryptedStateFile<R>
         return aes;
     }
 
-    /// <summary>Makes the declaration of the document name the encoding of the file.</summary>
+    /// <summary>Makes the document's declaration name the encoding of the file.</summary>
     sealed class Utf8Writer : StringWriter
     {
         public override Encoding Encoding => Encoding.UTF8;

@@ -19,14 +19,13 @@ public sealed class MyXMLPrefs() : PrefsFile<MyXMLPrefs.PrefsState>(StateFiles.T
 
     public string GetPrefsDeviceId() => LoadMatchState()?.deviceId ?? "";
 
-    /// <summary>The tokens at hand, −1 while no account has brought any.</summary>
+    /// <summary>The number of tokens, or −1 as long as no account has brought any.</summary>
     public int GetPrefsTokens() => LoadMatchState() is { } state ? Parse(state.prefs_tokens) : -1;
 
     public int IsPrefsTokensUsed() => Parse(LoadMatchState()?.is_prefs_tokens_used);
 
     public void SavePrefsTokens(int tokens) => Keep(_ => tokens);
 
-    /// <summary>Does nothing without a wallet.</summary>
     public void SetPrefsTokensUsed(int value)
     {
         if (LoadMatchState() is not { } state)

@@ -12,7 +12,7 @@ public abstract class PrefsFile<TState>(string file, string loadKey)
 
     public TState? LoadMatchState() => EncryptedStateFile<TState>.Load(file);
 
-    /// <summary>Writes the record, or a fresh one when there is none.</summary>
+    /// <summary>Writes the record, or a fresh one if there is none.</summary>
     public void SaveMyPrefs(TState? state) => (state ?? new()).Save(file);
 
     public void SaveMatchState(TState? state) => state?.Save(file);

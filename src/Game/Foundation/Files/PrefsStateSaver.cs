@@ -3,7 +3,7 @@ using static Zorvanta.Game.Foundation.Files.StoredNumber;
 
 namespace Zorvanta.Game.Foundation.Files;
 
-/// <summary>The beach's purse and record: coins, lifetime totals, unlocked beaches and tournaments.</summary>
+/// <summary>The beach's purse and record: coins, lifetime totals, and unlocked beaches and tournaments.</summary>
 public sealed class PrefsStateSaver() : PrefsFile<PrefsStateSaver.PrefsState>(StateFiles.Beach, "LOAD_PREFS_STATE")
 {
     [XmlRoot("prefs_state")]
@@ -20,16 +20,16 @@ public sealed class PrefsStateSaver() : PrefsFile<PrefsStateSaver.PrefsState>(St
         public string total_wickets = "0";
         public string highest_score = "0";
 
-        /// <summary>Ids in the order in which they were unlocked, each followed by ";".</summary>
+        /// <summary>Ids in the order in which they were unlocked, with ";" after each.</summary>
         public string unlocked_stadiums = "";
 
         public string unlocked_tournaments = "";
         public string misc = "";
 
-        /// <summary>The latest matches that are in these totals.</summary>
+        /// <summary>The latest matches that these totals include.</summary>
         public string booked_matches = "";
 
-        /// <summary>Receipts of prizes whose tournaments are not cleared away yet.</summary>
+        /// <summary>Receipts of prizes whose tournaments haven't been cleared away yet.</summary>
         [XmlElement("prize_receipt")]
         public List<string> receipts = [];
     }
@@ -58,7 +58,9 @@ public sealed class PrefsStateSaver() : PrefsFile<PrefsStateSaver.PrefsState>(St
 
     public void AddCoins(int coins) => Change(state => state.total_coins = Text(Parse(state.total_coins) + coins));
 
-    /// <summary>Coins and receipt reach the disk in one write, so asking again after a crash pays nothing more.</summary>
+    /// <summary>
+    /// Adds coins unless the receipt is known. Both reach the disk together, so asking again after a crash pays nothing more.
+    /// </summary>
     public void AddCoinsOnce(int coins, string receipt) =>
         Change(state =>
         {
@@ -95,7 +97,7 @@ public sealed class PrefsStateSaver() : PrefsFile<PrefsStateSaver.PrefsState>(St
 
     public void SetHighestScore(int runs) => Change(state => state.highest_score = Text(runs));
 
-    /// <summary>Without a file a fresh record is written and the change dropped: the game makes the file before it is used.</summary>
+    /// <summary>Without a file, a fresh record is written and the change is dropped. The game creates the file before it is used.</summary>
     void Change(Action<PrefsState> change)
     {
         var state = LoadMatchState();

@@ -2,10 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Zorvanta.Game.Foundation.Files;
 
-/// <summary>Names from squads, friends and servers, made fit to be part of a path: letters, digits and "_", nothing else.</summary>
+/// <summary>Makes names from squads, friends and servers safe as part of a path: they keep only letters, digits and "_".</summary>
 static partial class SafeName
 {
-    /// <summary>The name with "_" in place of every other character.</summary>
     public static string Of(string name) => Strange().Replace(name, "_");
 
     [GeneratedRegex("[^A-Za-z0-9_]")]

@@ -2,10 +2,9 @@ using System.Globalization;
 
 namespace Zorvanta.Game.Foundation.Files;
 
-/// <summary>Whole numbers in state files, which keep everything as text.</summary>
+/// <summary>Whole numbers in state files, which store everything as text.</summary>
 static class StoredNumber
 {
-    /// <summary>0 for a text that is no number.</summary>
     public static int Parse(string? text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
 

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Files;
 
-/// <summary>Tells the player whenever his data folder begins to refuse files.</summary>
+/// <summary>Tells the player when his data folder begins to refuse files.</summary>
 sealed class UnsavedNotice : Component
 {
     bool isShown;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Services;
 
-/// <summary>The reward for watching an advert to its end: a part at once, and a part through an object of the scene.</summary>
+/// <summary>The reward for watching an advert to its end. One part comes at once, and another through an object of the scene.</summary>
 sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, params string[] Tags)
 {
     /// <summary>By the name under which screens ask for the advert.</summary>
@@ -35,7 +35,7 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
         ["AutoScore"] = new(null, o => o.Get<MiscManager>()?.PerformAutoScore(), "misc_manager"),
     };
 
-    /// <summary>Gives it. Of several tags the first that the scene knows counts; a scene that knows none loses that part.</summary>
+    /// <summary>Gives the reward. Of several tags, the first that the scene knows counts. If it knows none, that part is lost.</summary>
     public void Give()
     {
         Grant?.Invoke();

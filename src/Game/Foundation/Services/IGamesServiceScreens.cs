@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Foundation.Services;
 
-/// <summary>The component that looks after the player's account at the games service and opens its screens.</summary>
+/// <summary>Looks after the player's account at the games service, and opens its screens.</summary>
 interface IGamesServiceScreens
 {
     void UnlockAcheivement(string id);

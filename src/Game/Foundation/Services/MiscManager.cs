@@ -11,13 +11,10 @@ sealed class MiscManager : Component
     public IAutoScoreOffer? autoScoreMenu { get; set; }
     public Screen? PanelEnergy { get; set; }
 
-    /// <summary>An advert between two overs or innings.</summary>
     public static void ShowRandomAd() => MyPluginManager.instance?.ShowIronsourceInterstitialAd();
 
-    /// <summary>An advert that ends the shower.</summary>
     public static void ShowIronSourceVideoAd() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("SkipRain");
 
-    /// <summary>An advert after which the innings plays itself.</summary>
     public static void WatchVideoToAutoScore() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("AutoScore");
 
     /// <summary>For what is used without a control, such as a marker that is dragged. Controls click by themselves.</summary>
@@ -37,7 +34,7 @@ sealed class MiscManager : Component
 
     public static void SubmitLeaderboardScore(string lbId, int val) => MyPluginManager.instance?.SubmitLeaderboardScore(lbId, val);
 
-    /// <summary>Nothing tells the game where its player lives.</summary>
+    /// <summary>The game can't know where its player lives.</summary>
     public static bool IsIndianUser() => false;
 
     public void CloseEnergyPanel() => PanelEnergy?.Close();

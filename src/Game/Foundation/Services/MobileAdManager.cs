@@ -6,7 +6,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Foundation.Services;
 
-/// <summary>Keeps one advert of each kind loaded, shows them when asked, and hands the bridge what the player earned.</summary>
+/// <summary>Keeps one advert of each kind loaded, shows them when asked, and tells the bridge what the player has earned.</summary>
 sealed class MobileAdManager : Component
 {
     IAdvert? rewardedAd;
@@ -16,7 +16,6 @@ sealed class MobileAdManager : Component
 
     Screen? AdLoadingPage;
 
-    /// <summary>Which reward the shown advert is for.</summary>
     string placementId = "";
 
     public static MobileAdManager? Instance => Host.Current.Scenes.Find<MobileAdManager>();
@@ -24,7 +23,7 @@ sealed class MobileAdManager : Component
     /// <summary>Where the adverts come from. It is set before the component is created.</summary>
     public IAdverts Network { get; set; } = null!;
 
-    /// <summary>Opens the page behind which the player waits for an advert.</summary>
+    /// <summary>Opens the page on which the player waits for an advert.</summary>
     public Func<Screen>? OpenAdLoadingPage { get; set; }
 
     float Volume => Host.Preferences.Get("audio", 1);
@@ -40,7 +39,7 @@ sealed class MobileAdManager : Component
         Initialize();
     }
 
-    /// <summary>Without a loaded advert nothing is shown; one is asked for, and the player tries again.</summary>
+    /// <summary>If no advert is loaded, none is shown. One is asked for, and the player can try again.</summary>
     public void ShowRewardVideo(string placementName)
     {
         if (rewardedAd is { IsLoaded: true })
@@ -70,8 +69,8 @@ sealed class MobileAdManager : Component
 
     public bool InternetStatus() => Host.Device.HasNetwork;
 
-    /// <summary>Waits for an advert, up to a number of seconds, and shows it as soon as it is there.</summary>
-    /// <param name="type">Above 0 for an interstitial, else a rewarded one.</param>
+    /// <summary>Waits for an advert, up to a number of seconds, and shows it as soon as it is loaded.</summary>
+    /// <param name="type">Above 0 for an interstitial, and otherwise a rewarded one.</param>
     public void AdLoadTimer(float timer, int type)
     {
         if (AdLoadingPage is { IsOpen: true } || OpenAdLoadingPage == null)
@@ -137,7 +136,7 @@ sealed class MobileAdManager : Component
         page.Close();
     }
 
-    /// <summary>The word that the reward was earned may come after the closing, within the same frame.</summary>
+    /// <summary>The news that the reward was earned may come after the closing, but within the same frame.</summary>
     IEnumerator<Wait> HandOver()
     {
         yield return Wait.EndOfFrame;

@@ -6,8 +6,8 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>
-/// The one door from the game to the services around it: adverts and what they earn, statistics for the makers, accounts and
-/// reminders. Lives for the whole run under the tag "plug"; a scene that doesn't find it goes on without.
+/// The only door from the game to the services around it: adverts and their rewards, statistics for the makers, accounts and reminders. It
+/// lives for the whole run under the tag "plug". A scene that doesn't find it goes on without it.
 /// </summary>
 sealed class MyPluginManager : Component
 {
@@ -27,7 +27,8 @@ sealed class MyPluginManager : Component
     bool isInternetAvail;
 
     /// <summary>
-    /// Tells which advert was watched to its end. A component that subscribes when it is switched on unsubscribes when it is switched off.
+    /// Raised when an advert was watched to its end. A component that subscribes when it is switched on unsubscribes when it is switched
+    /// off.
     /// </summary>
     public static event OnRewardedAdsCompleteDelegate? OnRewardedAdsCompleteEvent
     {
@@ -47,7 +48,6 @@ sealed class MyPluginManager : Component
 
     DeviceServices Services => Host.Device.Services;
 
-    /// <summary>Adds everything that reaches the services.</summary>
     public static void AddTo(SceneDirector scene, IAdverts network, Func<Screen>? openAdLoadingPage = null)
     {
         var bridge = scene.Add("services");
@@ -81,7 +81,7 @@ sealed class MyPluginManager : Component
 
     public void ShowIronsourceInterstitialAd() => MobileAdManager.Instance?.ShowInterstitalAd();
 
-    /// <summary>An advert on the way home, for a player who has got to know the game.</summary>
+    /// <summary>Shows an advert on the way home, but not to a newcomer.</summary>
     public void ShowInterstitialOnWayHome()
     {
         if (GetMatchesPlayedCount() > GameData.ADS_TOLERANCE_MATCHCOUNT)
@@ -96,7 +96,7 @@ sealed class MyPluginManager : Component
 
     public void HandleOnInterstitialClosed() => PreferenceUtility.IncrementInterstiialAdCount();
 
-    /// <summary>Gives the player what the advert was for, and then tells who listens.</summary>
+    /// <summary>Gives the player the reward, and then tells the listeners.</summary>
     public void RewardVideoSucess(string placementName)
     {
         if (AdvertReward.ByPlacement.TryGetValue(placementName, out var reward))
@@ -125,7 +125,7 @@ sealed class MyPluginManager : Component
     /// <summary>As of the last <see cref="CheckInternet"/>.</summary>
     public bool IsInternetAvailable() => isInternetAvail;
 
-    /// <summary>A network may be there and still lead nowhere: this really fetches a page.</summary>
+    /// <summary>Fetches a page, because a network may be there and still lead nowhere.</summary>
     public void checkInternetConnection(Action<bool> callback) => Require<IConnectionProbe>().IsInternetConnected(callback, this);
 
     public void SubmitAchievement(string achId) => Host.Scenes.Find<IGamesServiceScreens>()?.UnlockAcheivement(achId);
@@ -150,6 +150,6 @@ sealed class MyPluginManager : Component
 
     public void SubmitLeaderboardScore(string lbId, int score) { }
 
-    /// <summary>Some adverts wait until the player has got to know the game.</summary>
+    /// <summary>Some adverts aren't shown to newcomers.</summary>
     public int GetMatchesPlayedCount() => Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0);
 }

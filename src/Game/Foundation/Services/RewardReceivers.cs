@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Foundation.Services;
 
-// What screens and panels offer to the bridge when a watched advert has earned something for them. The bridge finds the
-// object by its tag, and the component on it by one of these.
+// What screens and panels offer to the bridge when a watched advert has earned something for them. The bridge finds the object by its tag,
+// and the component on it by one of these interfaces.
 
 /// <summary>The beach's home screen, tag "home_manager".</summary>
 interface IBeachHome
@@ -19,7 +19,7 @@ interface IBeachSetup
 /// <summary>The set-up screens whose teams may ask for a fee, tags "quick_match_manager" and "series_manager".</summary>
 interface IFeePayer
 {
-    /// <summary>The fee is paid: on to the terms of the match.</summary>
+    /// <summary>Goes on to the match settings, because the fee is paid.</summary>
     void OpenMatchSettings();
 }
 
@@ -53,7 +53,6 @@ interface ICareerPage
     void SetRandomOpponent();
 }
 
-/// <summary>The offer to play the rest of an innings by itself.</summary>
 interface IAutoScoreOffer
 {
     void PerformFreeAutoScore();

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Services;
 
-/// <summary>Pays for an advert of the second network. A match fee is settled by the screen that asked.</summary>
+/// <summary>Gives the reward for an advert of the second network. The screen that asked settles a match fee itself.</summary>
 sealed class ZedoCallBackReceiver : Component
 {
     public enum RewardType

@@ -5,15 +5,15 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.Foundation.Sound;
 
 /// <summary>
-/// Plays the music of the screens. Lives for the whole run under the tag "bgm"; a scene that doesn't find it goes on without.
+/// Plays the music of the screens. It lives for the whole run under the tag "bgm". A scene that doesn't find it goes on without it.
 /// </summary>
 sealed class BGMManager : Component
 {
     public const string Tag = "bgm";
     public const string VolumeKey = "PREFS_BGM_VOL";
 
-    /// <summary>Seconds in which the music comes in while the crowd still cheers the winners.</summary>
-    public const float UnderAnOvation = 14;
+    /// <summary>Seconds in which the music fades in while the crowd still cheers the winners.</summary>
+    public const float OvationFadeSeconds = 14;
 
     const string GameIntroLoopClip = "bgm/gameloop";
     const string CheerLeadersClip = "bgm/cheer";
@@ -42,14 +42,13 @@ sealed class BGMManager : Component
 
     protected override void OnStart() => Host.Audio.Prepare(CheerLeadersClip);
 
-    /// <summary>From 0 to 1, and kept for the next time.</summary>
     public void SetVolume(float vol)
     {
         source.Volume = myVol = vol;
         Host.Preferences.Set(VolumeKey, vol);
     }
 
-    /// <param name="fadeIn">Seconds in which it comes in, from under whatever else is heard.</param>
+    /// <param name="fadeIn">Seconds in which it fades in under whatever else is heard.</param>
     public void PlayGameIntroLoop(float fadeIn = 0)
     {
         if (!IsOn)
@@ -61,7 +60,7 @@ sealed class BGMManager : Component
         source.Play();
     }
 
-    /// <summary>The cheerleaders' dance, on top of whatever plays.</summary>
+    /// <summary>Plays the cheerleaders' music on top of whatever else plays.</summary>
     public void PlayCheerLeadersMusic()
     {
         if (!IsOn)

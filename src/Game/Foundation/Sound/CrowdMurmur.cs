@@ -3,25 +3,22 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>
-/// The crowd's talk. It swells when something may happen: the murmur rises, and eager voices mix with it. It takes its time to calm down.
-/// </summary>
+/// <summary>The crowd's talk. When something may happen, it gets louder, and eager voices mix with it. It calms down slowly.</summary>
 sealed class CrowdMurmur : Component
 {
     const string EagerStands = "sounds/match/audience_eager";
     const string EagerFriends = "sounds/match/park_eager";
-    const float RisesIn = 0.5f;
-    const float CalmsIn = 2.5f;
-    const float LouderAtMost = 1.5f;
-    const float LeastHeard = 0.1f;
+    const float RisingSeconds = 0.5f;
+    const float CalmingSeconds = 2.5f;
+    const float MostLoudness = 1.5f;
+    const float LeastAudible = 0.1f;
 
     AudioSource eager = null!;
     bool isSea;
 
-    /// <summary>The crowd's expectation, from 0 to 1 for a ball that may clear the rope.</summary>
+    /// <summary>How much the crowd expects, from 0 to 1 for a ball that may clear the rope.</summary>
     public float Tension { get; set; }
 
-    /// <summary>How far its voice has followed.</summary>
     public float Swell { get; private set; }
 
     AudioSource Talk => field ??= Object.Require<AudioSource>();
@@ -36,11 +33,11 @@ sealed class CrowdMurmur : Component
     protected override void OnFrame()
     {
         float seconds = Time.WallDelta;
-        Swell += (Tension - Swell) * Math.Min(1, seconds / (Tension > Swell ? RisesIn : CalmsIn));
+        Swell += (Tension - Swell) * Math.Min(1, seconds / (Tension > Swell ? RisingSeconds : CalmingSeconds));
         float volume = SoundManager.CrowdVolume(Host.Preferences);
-        Talk.Volume = isSea ? volume : volume * (1 + (LouderAtMost - 1) * Swell); // The sea doesn't care for cricket.
+        Talk.Volume = isSea ? volume : volume * (1 + (MostLoudness - 1) * Swell); // the sea doesn't care for cricket
         eager.Volume = volume * Swell * Swell;
-        bool isEager = Talk.IsPlaying && Swell > LeastHeard;
+        bool isEager = Talk.IsPlaying && Swell > LeastAudible;
         if (isEager && !eager.IsPlaying)
             eager.Play();
         else if (!isEager)

@@ -5,12 +5,13 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Foundation.Sound;
 
 /// <summary>
-/// While the crowd waits, a block of the stand drums, sings or blows its horns now and then, if no other music plays. On a beach, gulls cry.
+/// While the crowd waits, a block of the stand now and then drums, sings or blows its horns, if no other music plays. On a beach, gulls
+/// cry.
 /// </summary>
 sealed class CrowdMusic : Component
 {
-    const float ShortestPause = 9;
-    const float LongestPause = 26;
+    const float LeastPauseSeconds = 9;
+    const float MostPauseSeconds = 26;
 
     static readonly string[] beach = ["sounds/match/beach_gull"];
     static readonly string[] park = ["sounds/match/audience_whistle"];
@@ -22,7 +23,7 @@ sealed class CrowdMusic : Component
         "sounds/match/audience_whistle",
     ];
 
-    // Its own chance: what is heard must not change what happens.
+    // It has a random stream of its own, because what is heard must not change what happens.
     readonly Random dice = new();
 
     int last;
@@ -42,7 +43,7 @@ sealed class CrowdMusic : Component
             : park;
         while (true)
         {
-            yield return Wait.Seconds(ShortestPause + (LongestPause - ShortestPause) * dice.NextSingle());
+            yield return Wait.Seconds(LeastPauseSeconds + (MostPauseSeconds - LeastPauseSeconds) * dice.NextSingle());
             if (!Crowd.IsPlaying || BGMManager.instance is { isPlaying: true })
                 continue;
             last = (last + 1 + dice.Next(clips.Length - 1)) % clips.Length;

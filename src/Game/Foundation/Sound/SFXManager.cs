@@ -5,7 +5,7 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.Foundation.Sound;
 
 /// <summary>
-/// Plays the sounds of the screens. Lives for the whole run under the tag "sfx"; a scene that doesn't find it stays silent.
+/// Plays the sounds of the screens. It lives for the whole run under the tag "sfx". A scene that doesn't find it stays silent.
 /// </summary>
 sealed class SFXManager : Component
 {
@@ -41,14 +41,13 @@ sealed class SFXManager : Component
 
     protected override void OnDestroy() => Host.Ui.Clicked -= PlayButton;
 
-    /// <summary>From 0 to 1, and kept for the next time.</summary>
     public void SetVolume(float vol)
     {
         source.Volume = myVol = vol;
         Host.Preferences.Set(VolumeKey, vol);
     }
 
-    /// <summary>A new click cuts the last one off.</summary>
+    /// <summary>A new click cuts off the last one.</summary>
     public void PlayButton() => Play(buttonClip);
 
     public void PlayPopupSound() => Play(popup);

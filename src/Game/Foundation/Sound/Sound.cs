@@ -12,7 +12,6 @@ sealed class Sound : Component
 
     public SoundManager.SoundType SoundType { get; set; }
 
-    /// <summary>The clip that its source plays.</summary>
     public string Clip
     {
         get => audioSource?.Clip ?? "";
@@ -23,7 +22,6 @@ sealed class Sound : Component
         }
     }
 
-    /// <summary>From 0 to 1.</summary>
     public float Volume
     {
         set
@@ -47,6 +45,6 @@ sealed class Sound : Component
             audioSource.Stop(LeavingSeconds);
     }
 
-    /// <summary>Once, on top of itself.</summary>
+    /// <summary>Plays the clip once, on top of itself.</summary>
     public void PlayOneShot() => audioSource?.PlayOnce(audioSource.Clip);
 }

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Foundation.Sound;
 
 sealed partial class SoundManager
 {
-    /// <summary>The sounds of a match. The stages of a presentation each have their own music.</summary>
+    /// <summary>The sounds of a match. Each stage of a presentation has its own music.</summary>
     public enum SoundType
     {
         AudienceNoise,

@@ -6,15 +6,15 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>The sounds of a match, by their type. Where it begins, the music of the screens ends.</summary>
+/// <summary>The sounds of a match, by their type. When it starts, the music of the screens ends.</summary>
 sealed partial class SoundManager : Component
 {
     public const string CrowdVolumeKey = "PREFS_CROWD_VOL";
     public const string SeaClip = "sounds/match/beach_noise";
     public const string ParkClip = "sounds/match/park_noise";
 
-    /// <summary>What the crowd plays at until its slider is moved.</summary>
-    public const float StandardCrowdVolume = 0.5f;
+    /// <summary>The volume of the crowd until its slider is moved.</summary>
+    public const float DefaultCrowdVolume = 0.5f;
 
     const string GroanClip = "sounds/match/audience_groan";
     const string GaspClip = "sounds/match/audience_gasp";
@@ -23,24 +23,24 @@ sealed partial class SoundManager : Component
     const string TogetherClip = "sounds/match/rhythmic_clapping";
     const string FireworkClip = "sounds/match/firework";
 
-    // With the slider at its end, more would be torn by the loudspeakers.
+    // With the slider at its end, a louder cheer would be distorted.
     const float LoudestCheer = 0.9f;
 
-    const float ClapsSettleIn = 0.6f;
-    const float ClapsEndIn = 3;
+    const float ClapsFadeInSeconds = 0.6f;
+    const float ClapsFadeOutSeconds = 3;
     const float TogetherShare = 0.8f;
 
-    // How long and how loud people clap for winners whom they haven't come for, and for those who leave the field.
+    // For winners whom most people haven't come to see, and for players who leave the field.
     const float PoliteSeconds = 5;
     const float PoliteShare = 0.5f;
 
     const float VictoryShare = 1.8f;
     const float VisitorsShare = 1;
 
-    // What was recorded in a stadium is softer where only a few dozen people watch.
+    // Sounds that were recorded in a stadium are softer where only a few dozen people watch.
     const float FriendsShare = 0.45f;
 
-    /// <summary>The table of every match: each place belongs to the type of the same number.</summary>
+    /// <summary>The sound table of every match, in the order of the types.</summary>
     static readonly (string Clip, SoundGroup Group)[] clips =
     [
         ("sounds/match/audience_noise", SoundGroup.Crowd),
@@ -54,10 +54,12 @@ sealed partial class SoundManager : Component
         ("sounds/match/bike", SoundGroup.Crowd),
     ];
 
-    /// <summary>Where there are no stands, a few friends cheer.</summary>
+    /// <summary>A few friends cheer where there are no stands.</summary>
     const string FriendsCheer = "sounds/match/beach_cheer";
 
-    /// <summary>A block, a push and a drive sound different: by the speed of the ball off the bat, in units a second.</summary>
+    /// <summary>
+    /// The sound of a stroke by the speed of the ball off the bat, in units a second. A block, a push and a drive sound different.
+    /// </summary>
     static readonly (float Below, string Clip)[] strokes =
     [
         (60, "sounds/match/bat_defence"),
@@ -67,17 +69,16 @@ sealed partial class SoundManager : Component
 
     Voice claps;
 
-    /// <summary>The crowd has seen who wins, and has answered.</summary>
+    /// <summary>Whether the crowd has already reacted to the result.</summary>
     public bool IsResultCheered { get; private set; }
 
     public IReadOnlyList<Sound> sounds { get; set; } = [];
 
-    public static float CrowdVolume(PreferenceStore preferences) => preferences.Get(CrowdVolumeKey, StandardCrowdVolume);
+    public static float CrowdVolume(PreferenceStore preferences) => preferences.Get(CrowdVolumeKey, DefaultCrowdVolume);
 
-    /// <summary>The volume of what is heard of the play. The players of the screens' sounds store it before a match begins.</summary>
+    /// <summary>The volume of everything that is heard of the play.</summary>
     public static float EffectsVolume(PreferenceStore preferences) => preferences.Get(SFXManager.VolumeKey, 0.4f);
 
-    /// <summary>Adds the manager with its whole table to a match scene.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var manager = scene.Add("match sounds");
@@ -99,7 +100,6 @@ sealed partial class SoundManager : Component
         manager.Add<SoundManager>(m => m.sounds = [.. table]);
     }
 
-    /// <summary>The sounds of a ground without stands.</summary>
     static string? ClipOn(PreferenceStore store, SoundType type) =>
         type switch
         {
@@ -122,17 +122,15 @@ sealed partial class SoundManager : Component
             music.StopMusic();
     }
 
-    // Whoever leaves the match leaves its people behind.
-    protected override void OnSwitchedOff() => Host.Audio.Stop(claps, ClapsSettleIn);
+    // When the player leaves the match, its people fall silent.
+    protected override void OnSwitchedOff() => Host.Audio.Stop(claps, ClapsFadeInSeconds);
 
-    /// <summary>Gives every sound the volume that the settings hold for it.</summary>
     public void ApplyVolumes()
     {
         for (int place = 0; place < sounds.Count; place++)
             sounds[place].Volume = StoredVolume(place);
     }
 
-    /// <summary>Does nothing when no entry has the type.</summary>
     public void PlaySound(SoundType soundType, bool play = true, bool loop = false)
     {
         foreach (var sound in sounds)
@@ -145,7 +143,9 @@ sealed partial class SoundManager : Component
             }
     }
 
-    /// <summary>The crowd is on its feet. As loud as the stored volume says at 1; a six is cheered louder than a four.</summary>
+    /// <summary>
+    /// The crowd stands up and cheers. A share of 1 is as loud as the stored volume says, and a six is cheered louder than a four.
+    /// </summary>
     public void Cheer(float share)
     {
         string clip = sounds[(int)SoundType.AudienceCheerup].Clip;
@@ -153,8 +153,8 @@ sealed partial class SoundManager : Component
     }
 
     /// <summary>
-    /// Most people have come for the player's team, and get up for its victory. Other winners have their own few cheers and a polite hand. Who
-    /// leaves the field after that is only clapped.
+    /// Most people have come for the player's team, and they rise for its victory. Other winners get a few cheers and polite applause. From
+    /// then on, players who leave the field are only clapped.
     /// </summary>
     public void CheerResult(bool isVictory)
     {
@@ -168,22 +168,18 @@ sealed partial class SoundManager : Component
             Applaud(PoliteSeconds, PoliteShare);
     }
 
-    /// <summary>The crowd has seen a chance go down.</summary>
-    public void Groan(float share = 1) => Host.Audio.Play(GroanClip, SoundGroup.Cheers, StandVolume(StandardCrowdVolume) * share);
+    public void Groan(float share = 1) => Host.Audio.Play(GroanClip, SoundGroup.Cheers, StandVolume(DefaultCrowdVolume) * share);
 
-    /// <summary>That was close.</summary>
-    public void Gasp() => Host.Audio.Play(GaspClip, SoundGroup.Cheers, StandVolume(StandardCrowdVolume));
+    public void Gasp() => Host.Audio.Play(GaspClip, SoundGroup.Cheers, StandVolume(DefaultCrowdVolume));
 
-    /// <summary>The fielders ask the umpire, all at once.</summary>
     public void Appeal() => Host.Audio.Play(AppealClip, SoundGroup.BatAndBall, EffectsVolume(Host.Preferences));
 
-    /// <summary>The crowd claps for what it has seen.</summary>
     public void Applaud(float seconds, float share = 1)
     {
-        Host.Audio.Stop(claps, ClapsSettleIn);
-        float volume = StandVolume(StandardCrowdVolume) * share;
-        var begun = claps = Host.Audio.Play(ApplauseClip, SoundGroup.Cheers, volume, loops: true, fadeIn: ClapsSettleIn);
-        After(seconds, () => Host.Audio.Stop(begun, ClapsEndIn));
+        Host.Audio.Stop(claps, ClapsFadeInSeconds);
+        float volume = StandVolume(DefaultCrowdVolume) * share;
+        var begun = claps = Host.Audio.Play(ApplauseClip, SoundGroup.Cheers, volume, loops: true, fadeIn: ClapsFadeInSeconds);
+        After(seconds, () => Host.Audio.Stop(begun, ClapsFadeOutSeconds));
     }
 
     /// <summary>The whole stand claps in time, until it is stopped.</summary>
@@ -191,15 +187,13 @@ sealed partial class SoundManager : Component
         Host.Audio.Play(
             TogetherClip,
             SoundGroup.ClappingInTime,
-            StandVolume(StandardCrowdVolume) * TogetherShare,
+            StandVolume(DefaultCrowdVolume) * TogetherShare,
             loops: true,
-            fadeIn: ClapsSettleIn
+            fadeIn: ClapsFadeInSeconds
         );
 
-    /// <summary>A firework bursts there.</summary>
     public void Bang(Vector3 place) => Host.Audio.Play(FireworkClip, SoundGroup.Crowd, StoredVolume((int)SoundType.CupCeleb), place: place);
 
-    /// <summary>The ball has just left the bat.</summary>
     static string StrokeOf(BallBody? ball)
     {
         float speed = ball?.Velocity.Length() ?? float.MaxValue;

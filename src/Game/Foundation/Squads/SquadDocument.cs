@@ -20,7 +20,6 @@ sealed class SquadDocument(string name)
 
     public void Save() => file.Save(document);
 
-    /// <summary>Every team, in the order of the file.</summary>
     public IEnumerable<(XmlElement Element, Team Team)> Teams()
     {
         foreach (var type in Children(document.DocumentElement))
@@ -39,14 +38,13 @@ sealed class SquadDocument(string name)
 
     public static XmlElement? PlayerOf(XmlElement team, int id) => PlayersOf(team).FirstOrDefault(p => Number(p.GetAttribute("id")) == id);
 
-    /// <summary>The whole squad, by batting order.</summary>
     public static List<Player> SquadOf(XmlElement element, Team team) =>
         [.. PlayersOf(element).Select(p => ToPlayer(p, team)).OrderBy(p => p.battingOrder)];
 
-    /// <summary>The fields that a squad screen may change: no id, batting order or skill.</summary>
+    /// <summary>The fields that a squad screen may change. These don't include id, batting order and skill.</summary>
     public static void Write(XmlElement player, Player changed)
     {
-        // Records carry names in capitals: only another name is a change.
+        // Records have names in capitals, so only another name is a change.
         if (changed.name != Word(player, "name").ToUpperInvariant())
             SquadEdits.Set(player, "name", changed.name);
         SquadEdits.Set(player, "captain", changed.isCaptain ? Yes : No);
@@ -59,7 +57,7 @@ sealed class SquadDocument(string name)
         SquadEdits.Set(player, "jerseyname", changed.jerseyName);
     }
 
-    /// <summary>Takes a mark ("captain" or "wicketkeeper") from everybody but one player.</summary>
+    /// <summary>Takes a mark ("captain" or "wicketkeeper") from everybody except one player.</summary>
     public static void ClearMark(XmlElement team, string mark, int keptId)
     {
         foreach (var player in PlayersOf(team))
@@ -67,7 +65,7 @@ sealed class SquadDocument(string name)
                 SquadEdits.Set(player, mark, No);
     }
 
-    /// <summary>Writes ranks and records of the team; figures only where the file has a place for them.</summary>
+    /// <summary>Writes ranks and records of the team. Figures are written only where the file has a place for them.</summary>
     public static void Write(XmlElement element, Team team)
     {
         element["battingrank"]?.InnerText = Text(team.battingRank);

@@ -4,15 +4,15 @@ using System.Xml;
 namespace Zorvanta.Game.Foundation.Squads;
 
 /// <summary>
-/// The player's own changes to squads. They are marked where they stand, so that they can be told from what the game shipped
-/// and brought over into its next edition.
+/// The player's own changes to squads. They are marked in the file, so that they can be told from what the game shipped, and brought over
+/// into its next edition.
 /// </summary>
 static class SquadEdits
 {
     const string Mark = "edited";
     const string Order = "battingorder";
 
-    /// <summary>Changes one field of a player, and marks it when it is another than before.</summary>
+    /// <summary>Changes one field of a player, and marks it if the value is new.</summary>
     public static void Set(XmlElement player, string field, string value)
     {
         if (player[field] is not { } element || element.InnerText == value)
@@ -27,7 +27,7 @@ static class SquadEdits
         player.SetAttribute(Mark, "True");
     }
 
-    /// <summary>Brings the changes from the old edition to the new one, by team and player id.</summary>
+    /// <summary>Copies the changes from the old edition to the new one, by team and player id.</summary>
     public static void CarryOver(XmlDocument from, XmlDocument to)
     {
         foreach (XmlElement old in from.SelectNodes($"/groups/teams/*[players/*[@{Mark} or */@{Mark}]]")!)
@@ -56,7 +56,7 @@ static class SquadEdits
             CarryOrder(from, to);
     }
 
-    /// <summary>The whole order comes over, so that no two players end up on one place; newcomers go last.</summary>
+    /// <summary>The whole order is copied, so that no two players get the same place. New players go last.</summary>
     static void CarryOrder(XmlElement from, XmlElement to)
     {
         var order = SquadDocument.PlayersOf(to).OrderBy(p => Twin(p, from) is { } old ? Place(old) : int.MaxValue).ThenBy(Place).ToList();

@@ -2,23 +2,22 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>One of the two sides of a match: its team with the playing eleven, everybody else, and who leads and keeps.</summary>
+/// <summary>One of the two sides of a match: its team with the playing eleven, the whole squad, the captain and the keeper.</summary>
 sealed class SquadSide
 {
     public Team Team;
 
-    /// <summary>Every player of the team, by batting order.</summary>
     public List<Player> Squad = [];
 
     public Player Captain;
     public Player Keeper;
 
-    /// <summary>The eleven as the saved match keeps it: each id followed by ";".</summary>
+    /// <summary>The ids of the eleven as the saved match stores them, with ";" after each.</summary>
     public string Ids = "";
 
     public Player Find(int id) => Squad.FirstOrDefault(player => player.id == id);
 
-    /// <summary>The first eleven by batting order play. A captain or keeper among them takes over from the one before.</summary>
+    /// <summary>The first eleven players by batting order play. A captain or keeper among them replaces the one before.</summary>
     public List<Player> FormEleven(List<Player> players)
     {
         if (players.Count < 11)
@@ -35,7 +34,7 @@ sealed class SquadSide
         return eleven;
     }
 
-    /// <summary>Seats the eleven of a saved match, whatever the squad says now.</summary>
+    /// <summary>Restores the eleven of a saved match, whatever the squad says now.</summary>
     public void Restore(string ids, int captainId, int keeperId)
     {
         Team.players = [.. ids.Split(';').SelectMany(id => Squad.Where(player => $"{player.id}" == id).Take(1))];

@@ -1,9 +1,11 @@
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>The player's changes of squads. They are on the disk at once and hold for all later matches.</summary>
+/// <summary>The player's changes to squads. They are saved at once, and are valid for all later matches.</summary>
 public sealed partial class XMLGamePlayers
 {
-    /// <summary>Two players change places by two calls. The first eleven places play.</summary>
+    /// <summary>
+    /// Gives a player another place in the batting order. Two players change places by two calls. The first eleven places play.
+    /// </summary>
     public void UpdatePlayerBattingOrder(bool isPlayerTeam, string teamId, Player playerObj, int newBattingOrder)
     {
         var squads = ReadDocument();
@@ -13,14 +15,13 @@ public sealed partial class XMLGamePlayers
         Reload(isPlayerTeam, playerObj.teamType);
     }
 
-    /// <summary>Two players of one team change places in the batting order.</summary>
     public void SwapPlayers(Player fromPlayer, Player toPlayer, bool isPlayerTeam)
     {
         UpdatePlayerBattingOrder(isPlayerTeam, fromPlayer.teamId, fromPlayer, toPlayer.battingOrder);
         UpdatePlayerBattingOrder(isPlayerTeam, toPlayer.teamId, toPlayer, fromPlayer.battingOrder);
     }
 
-    /// <summary>Writes the new record over the old one. The dressing room loads its squad anew by itself.</summary>
+    /// <summary>Writes the new record over the old one. The dressing room reloads its squad itself.</summary>
     public void SaveEditedPlayerInfo(bool isPlayerTeam, string teamId, Player playerObj, Player newPlayerObj, bool isDressingRoom)
     {
         var squads = ReadDocument();
@@ -42,7 +43,6 @@ public sealed partial class XMLGamePlayers
     public void CheckAndModifyDuplicateWicketKeepers(string teamType, string teamId, int updatedPlayerId) =>
         ClearMark("wicketkeeper", teamType, teamId, updatedPlayerId);
 
-    /// <summary>Writes a team's ranks and its players' records.</summary>
     public void SaveTeamToXML(Team team)
     {
         var squads = ReadDocument();

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>Who plays, who leads and who keeps, on both sides.</summary>
+/// <summary>The players, the captains and the keepers of both sides.</summary>
 public sealed partial class XMLGamePlayers
 {
-    /// <summary>The first eleven of a squad by batting order; they set the side's captain, keeper and id list.</summary>
+    /// <summary>The first eleven players of a squad by batting order. They set the side's captain, keeper and id list.</summary>
     public List<Player> GetPlayingXI(List<Player> players, bool isPlayerTeam) => SideOf(isPlayerTeam).FormEleven(players);
 
     public List<Player> GetMyCurrentTeamPlayers() => mine.Team.players;
@@ -32,7 +32,7 @@ public sealed partial class XMLGamePlayers
 
     public void SetOpponentTeamWicketKeeper(string id) => opponent.Keeper = opponent.Find(Id(id));
 
-    // The elevens as the saved match keeps them: ids in batting order, each followed by ";".
+    // The elevens as the saved match stores them: ids in batting order, with ";" after each.
     public string GetPlayerTeamPlayerIds() => mine.Ids;
 
     public string GetOpponentTeamPlayerIds() => opponent.Ids;
@@ -41,7 +41,7 @@ public sealed partial class XMLGamePlayers
 
     public void SetOpponentTeamPlayerIds(string ids) => opponent.Ids = ids;
 
-    /// <summary>Seats the eleven of a saved match, in its order and with its captain and keeper.</summary>
+    /// <summary>Restores the eleven of a saved match, in its order and with its captain and keeper.</summary>
     public void SetSavedMyTeamPlayers(string ids, string capId, string wkId) => mine.Restore(ids, Id(capId), Id(wkId));
 
     public void SetSavedOpponentTeamPlayers(string ids, string capId, string wkId) => opponent.Restore(ids, Id(capId), Id(wkId));

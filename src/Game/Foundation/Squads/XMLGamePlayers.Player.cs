@@ -2,10 +2,10 @@ namespace Zorvanta.Game.Foundation.Squads;
 
 public sealed partial class XMLGamePlayers
 {
-    /// <summary>One player of a squad, copied wherever he is passed. The empty record stands for nobody.</summary>
+    /// <summary>One player of a squad, copied wherever he is passed. The empty record means nobody.</summary>
     public record struct Player
     {
-        /// <summary>Unique within the team; 0 is nobody.</summary>
+        /// <summary>Unique within the team. 0 is nobody.</summary>
         public int id;
 
         public int battingOrder;
@@ -22,7 +22,7 @@ public sealed partial class XMLGamePlayers
         public bool isCaptain;
         public bool isWicketKeeper;
 
-        /// <summary>The hand he bats with, "Right" or "Left".</summary>
+        /// <summary>The hand with which he bats, "Right" or "Left".</summary>
         public string battingStyle
         {
             readonly get => field ?? "";
@@ -31,14 +31,14 @@ public sealed partial class XMLGamePlayers
 
         public readonly bool BatsLeftHanded => battingStyle is "Left" or "LEFT";
 
-        /// <summary>The arm he bowls with, "Right" or "Left".</summary>
+        /// <summary>The arm with which he bowls, "Right" or "Left".</summary>
         public string bowlingStyle
         {
             readonly get => field ?? "";
             set;
         }
 
-        // From 0 to 100; above 50 he counts as a batsman or as a bowler.
+        // From 0 to 100. Above 50, he counts as a batsman or as a bowler.
         public float battingSkill;
         public float bowlingSkill;
 
@@ -61,14 +61,13 @@ public sealed partial class XMLGamePlayers
         }
         public int jerseyNum;
 
-        /// <summary>The picture of his role.</summary>
         public string skillSprite
         {
             readonly get => field ?? "";
             set;
         }
 
-        // His record with the team: counted by whoever keeps it, 0 when loaded.
+        // His record with the team. It is 0 when loaded, and counted by whoever needs it.
         public int matches_played;
         public int matches_won;
         public int total_runs;

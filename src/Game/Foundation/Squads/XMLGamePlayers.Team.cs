@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Foundation.Squads;
 
 public sealed partial class XMLGamePlayers
 {
-    /// <summary>One team, copied wherever it is passed, though all copies share one list of players.</summary>
+    /// <summary>One team, copied wherever it is passed. But all copies share one list of players.</summary>
     public record struct Team
     {
         public string id
@@ -26,7 +26,6 @@ public sealed partial class XMLGamePlayers
             set;
         }
 
-        /// <summary>The picture of its flag or crest.</summary>
         public string flag
         {
             readonly get => field ?? "";

@@ -3,8 +3,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Foundation.Squads;
 
 /// <summary>
-/// The squads of the game: every team with its players, the two sides of the coming match with their elevens, and what the
-/// player changes about them.
+/// The squads of the game: every team with its players, the two sides of the coming match with their elevens, and the player's changes to
+/// them.
 /// </summary>
 public sealed partial class XMLGamePlayers : Component
 {
@@ -13,12 +13,11 @@ public sealed partial class XMLGamePlayers : Component
     SquadDocument? document;
     Dictionary<string, OrderedDictionary<string, Team>>? teams;
 
-    // Names of the three data files: matches, challenges, and matches of the career.
+    // The names of the three data files: for matches, challenges, and matches of the career.
     public string XMLFile { get; set; } = "player_data";
     public string ChallengesXMLFile { get; set; } = "challenge_player_data";
     public string MyCareerXMLFile { get; set; } = "career_player_data";
 
-    /// <summary>Loads the two sides that the screens have chosen.</summary>
     public void LoadAllPlayers()
     {
         LoadPlayerTeamToList(MatchSetup.Read(Host.Preferences).PlayerTeamType);
@@ -43,7 +42,7 @@ public sealed partial class XMLGamePlayers : Component
         return mine.Squad;
     }
 
-    /// <summary>Reads every team: by type, and in it by id in the order of the file.</summary>
+    /// <summary>Reads every team, by type and id, in the order of the file.</summary>
     public IReadOnlyDictionary<string, OrderedDictionary<string, Team>> GetTeamsList()
     {
         teams = [];
@@ -85,11 +84,11 @@ public sealed partial class XMLGamePlayers : Component
             : (default, []);
         if (side.Squad.Count >= 11)
             side.Team.players = side.FormEleven(side.Squad);
-        else if (side.Squad.Count > 0) // a choice that was left half made names no team at all
+        else if (side.Squad.Count > 0) // a half-finished choice names no team at all
             Host.Log.Warn($"The {teamType} team \"{id}\" can't play: it has {side.Squad.Count} players.");
     }
 
-    /// <summary>Read once a scene: only this component changes squads while it is there.</summary>
+    /// <summary>This is read once a scene, because only this component changes squads in the meantime.</summary>
     SquadDocument ReadDocument()
     {
         string name = MatchSetup.FormatIn(Host.Preferences) switch

@@ -12,8 +12,9 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
-/// Teaches a batsman one thing a ball. Before the first run-up it stops the game to tell him how to hit; that ball hangs in the air until he
-/// swipes, and his shot is timed for him. How to step across and to loft stands beside the next two, and the play goes on.
+/// Teaches a batsman one thing in each ball. Before the first run-up it stops the game to tell him how to hit. That ball hangs in the air
+/// until he swipes, and his shot is timed for him. During the next two balls, the hints to step across and to loft are shown while the play
+/// goes on.
 /// </summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
@@ -23,11 +24,11 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public const string SHOT_TOO_EARLY_TEXT = "You were too early. Wait untill the ball reach the batsman!";
     public const string RUN_TEXT = "Tap on Run button to take a run.";
 
-    // Seconds for which a hint holds the game at most.
-    const float SwipeFreeze = 10;
+    // The longest time in seconds for which a hint holds the game.
+    const float MostFreezeSeconds = 10;
     const float RUN_NOTIFICATOIN_WAIT_TIME = 20;
 
-    // Seconds of game time: until the first hint has been seen to arrive, after the shot, after a freeze, and of the warning.
+    // Seconds of game time: until the first hint has visibly arrived, after the shot, after a freeze, and for the warning.
     const float FirstFreezeDelay = 0.5f;
     const float RunHintDelay = 1;
     const float AfterFreeze = 0.1f;
@@ -38,7 +39,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     const float STRIKER_BALL_SQR_RANGE = 15000;
 
-    // Before the run-up he is told the moment too. While the ball hangs, it has come.
+    // Before the run-up he is told the moment, too. While the ball hangs in the air, it has come.
     public const string SwipeInTime = BALL_DELIVERED_TEXT + " Do it just before it bounces.";
 
     const ActionTime correctActionTime = ActionTime.Perfect;
@@ -57,10 +58,10 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     bool canPlayedShot;
     bool playerPlayedShot;
 
-    // Nobody can hit what he doesn't see hang there: it flies on, and the shot is his own.
+    // The ball hangs outside the picture, where nobody can aim at it. It flies on, and the player chooses his own shot.
     bool isBallUnseen;
 
-    // The finger that has ended a freeze is still down. It only wanted to go on, and plays no shot.
+    // The finger that has ended a freeze is still down. It plays no shot, because it only went on.
     bool isAnsweringHint;
 
     enum Lesson
@@ -72,7 +73,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     public int BallsOfLesson => 3;
 
-    /// <summary>Who has switched the hints on by himself is helped with every ball.</summary>
+    /// <summary>A player who has switched the hints on himself gets help with every ball.</summary>
     bool HangsBall => lesson == Lesson.Swipe || Host.Preferences.Get(GameData.PREFS_TUTORIALS_BATTING, 0) == 1;
 
     public void Stop()
@@ -97,7 +98,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             case Lesson.Step:
                 board.Show(MOVE_STRIKER_TEXT, HintCue.Step);
                 break;
-            // One more tap would switch it off, and nobody is told to do what its button warns of.
+            // One more tap would switch the loft off, and nobody should be told to do what its button warns against.
             case Lesson.Loft when !Require<LoftToggle>().IsWanted && !Require<StrikeController>().AreLoftsRisky:
                 board.Show(LOFT_SELECTION_TEXT, HintCue.Loft);
                 break;
@@ -109,7 +110,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         isTaught = lesson != Lesson.Swipe;
         if (HangsBall)
         {
-            board.Cue = null; // From now on he watches the ball.
+            board.Cue = null; // from now on, he should watch the ball
             Run(WaitTillBallReach());
         }
         else
@@ -162,17 +163,17 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     void ShowRunHint()
     {
         if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
-            return; // The ball is dead already, or somebody has taken care of the run.
+            return; // the ball is dead already, or somebody has taken the run
         if (battingController.IsRunMade)
-            return; // A player who runs by himself has understood.
+            return; // a player who runs by himself has understood
         if (!battingController.Running.IsRunSafe(SecondsToSpare))
-            return; // A player who follows a hint must not be run out.
+            return; // a player who follows a hint must not be run out
         isRunTaught = true;
         board.Show(RUN_TEXT, HintCue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
 
-    /// <summary>Who follows a hint shall not be caught either: what can't be lofted is hit along the ground.</summary>
+    /// <summary>A player who follows a hint shouldn't be caught either. What can't be lofted safely is hit along the ground.</summary>
     PlayType WithoutCatch(PlayType playType, float swipeAngle, ActionTime timing)
     {
         var striker = battingController.GetStriker();
@@ -193,7 +194,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         nextHint = After(HintBoard.BLIP_TEXT_SHOW_DELAY + SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME, board.Clear);
     }
 
-    /// <summary>What an earlier hint still had to do would get in the way of the one that comes now.</summary>
+    /// <summary>Cancels what earlier hints still had to do, because it would disturb the new one.</summary>
     void DropHints()
     {
         nextHint?.Cancel();
@@ -211,7 +212,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     IEnumerator<Wait> SwipeHint()
     {
         yield return Wait.Seconds(FirstFreezeDelay);
-        Freeze(SwipeFreeze, static () => { }); // The words stay: he needs them in a moment.
+        Freeze(MostFreezeSeconds, static () => { }); // the words stay, because he needs them in a moment
     }
 
     IEnumerator<Wait> PauseForSeconds(float seconds, Action callback)
@@ -246,7 +247,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             yield break;
         }
         board.Show(BALL_DELIVERED_TEXT, HintCue.Swipe);
-        Require<JoystickController>().Reset(); // A stick that was tried out too soon would never release the ball.
+        Require<JoystickController>().Reset(); // a stick that was tried out too early would never release the ball
         Time.Hold(this);
         canPlayedShot = Require<BattingControls>().IsTimingGiven = true;
         while (battingController.IsBallInTheAir)

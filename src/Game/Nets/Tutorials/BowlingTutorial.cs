@@ -7,7 +7,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Walks a bowler through a ball: his field, his side of the wicket, the marker and the speed. It never holds the game.</summary>
+/// <summary>Leads a bowler through a ball: his field, his side of the wicket, the marker and the speed. It never holds the game.</summary>
 sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 {
     public const string SELECT_FIELDER_SETUP_TEXT = "Select fielder radar to position fielders.";
@@ -16,18 +16,18 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         "Touch and drag anywhere on the screen to position the pitch indicator, decide the direction and release finger.";
     public const string SELECT_BOWLING_SPEED_TEXT = "Tap anywhere to select the desired speed.";
 
-    // Seconds: between two steps, after the field was set, until a gesture is shown again, and of the hint about the side.
-    const float Breath = 0.1f;
-    const float AfterField = 1;
-    const float SecondLook = 1;
-    const float SideHintTime = 10;
+    // Seconds: between two steps, after the field was set, until a gesture is shown again, and for the hint about the side.
+    const float PauseSeconds = 0.1f;
+    const float AfterFieldSeconds = 1;
+    const float RepeatSeconds = 1;
+    const float SideHintSeconds = 10;
 
     FieldingProfileSelector fieldingProfileSelector = null!;
     PitchIndicator pitchIndicator = null!;
     HintBoard board = null!;
     TapWatcher taps = null!;
 
-    // From the first hint of a ball until its pitch point is chosen.
+    // Set from the first hint of a ball until its pitch point is chosen.
     bool isPlanning;
 
     public int BallsOfLesson => 1;
@@ -71,7 +71,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         StopRoutines();
         pitchIndicator.IsBeingExplained = false;
         board.Cue = null;
-        Run(BowlingSideSelectionTutorial(AfterField));
+        Run(BowlingSideSelectionTutorial(AfterFieldSeconds));
     }
 
     IEnumerator<Wait> RadarHint()
@@ -90,7 +90,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         Run(BowlingSideSelectionTutorial(0));
     }
 
-    /// <summary>The hint speaks of the radar, so a tap on it counts like one on its button.</summary>
+    /// <summary>The hint mentions the radar, so a tap on that counts like one on its button.</summary>
     bool AsksForField()
     {
         var (controls, ui) = (Host.Controls, Host.Ui);
@@ -102,36 +102,36 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 
     IEnumerator<Wait> BowlingSideSelectionTutorial(float delay)
     {
-        yield return Wait.Seconds(delay + Breath);
+        yield return Wait.Seconds(delay + PauseSeconds);
         board.IsShieldUp = false;
         board.Blip(SELECT_BOWLING_DIRECTION_TEXT, HintCue.Side);
         board.WaitsForTap = true;
         pitchIndicator.IsBeingExplained = true;
-        foreach (var wait in taps.Await(SideHintTime))
+        foreach (var wait in taps.Await(SideHintSeconds))
             yield return wait;
         board.Blip(SELECT_PITCH_AND_DIRECTION_TEXT, cue: null);
         foreach (var wait in MarkerHint())
             yield return wait;
     }
 
-    /// <summary>The hand shows the drag until a point is chosen: a touch that was too short has chosen none.</summary>
+    /// <summary>The hand shows the drag until a point is chosen. A touch that was too short has chosen none.</summary>
     IEnumerable<Wait> MarkerHint()
     {
         while (true)
         {
-            do yield return Wait.Seconds(Breath);
+            do yield return Wait.Seconds(PauseSeconds);
             while (pitchIndicator.IsActive);
             board.Cue = HintCue.Marker;
             pitchIndicator.IsBeingExplained = false;
 
-            // The keys' signs stay: they tell how the choice is confirmed.
+            // The signs of the keys stay, because they tell how to confirm the choice.
             do
             {
                 foreach (var wait in taps.AwaitInterruption())
                     yield return wait;
             } while (taps.WasTapped && !taps.WasPointed);
             board.Cue = null;
-            yield return Wait.Seconds(SecondLook);
+            yield return Wait.Seconds(RepeatSeconds);
         }
     }
 }

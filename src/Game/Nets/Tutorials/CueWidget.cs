@@ -6,22 +6,22 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Acts a cue out: the hand moves, and the control that it means is framed.</summary>
+/// <summary>Shows what to do: the hand moves, and the control is framed.</summary>
 static class CueWidget
 {
-    // Seconds of one round of a gesture, and how far the finger goes.
-    const float Round = 1.3f;
+    // The seconds of one round of a gesture, and how far the finger moves.
+    const float RoundSeconds = 1.3f;
     const float Reach = 110;
     const int TrailDots = 9;
 
-    // To the sides, where a first shot finds grass: straight up the screen is a block.
+    // To the sides, where a first shot finds grass. Straight up the screen would be a block.
     static readonly float[] swipes = [245, 110, 225, 130];
 
-    // Who bowls has grass at the right, above the speed meter. From the middle, and from the top.
+    // A bowler has free grass at the right, above the speed meter. Measured from the middle, and from the top.
     const float Aside = 770;
     const float Down = 0.6f;
 
-    /// <param name="board">Who bats is shown his gestures below the words: there is only grass.</param>
+    /// <param name="board">The words of the hint. A batsman sees his gestures below them, where there is only grass.</param>
     public static void Act(this Ui ui, HintCue cue, Box board, float seconds)
     {
         var middle = cue.Gesture switch
@@ -31,15 +31,15 @@ static class CueWidget
         };
         if (cue.Target?.Invoke(ui) is { } target)
         {
-            ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / Round));
+            ui.Show(new FrameLook(), target.Inset(-Space.Near, -12), 0.85f + 0.15f * MathF.Sin(seconds * MathF.Tau / RoundSeconds));
             middle = new(target.Right - Space.Wide, target.MidY);
         }
         if (ui.LastUsed != InputDevice.Pointer)
             return;
         if (cue.Gesture == Gesture.Tap)
-            Tap(ui, middle, seconds / Round % 1);
+            Tap(ui, middle, seconds / RoundSeconds % 1);
         else
-            Drag(ui, cue.Gesture, middle, seconds / Round);
+            Drag(ui, cue.Gesture, middle, seconds / RoundSeconds);
     }
 
     static void Tap(Ui ui, Vector2 spot, float part)

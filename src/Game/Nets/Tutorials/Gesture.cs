@@ -5,12 +5,10 @@ enum Gesture
 {
     Tap,
 
-    /// <summary>Held down, from side to side.</summary>
     Slide,
 
-    /// <summary>Held down, all around.</summary>
     Circle,
 
-    /// <summary>Quickly away from the middle, in one direction after the other.</summary>
+    /// <summary>Quickly away from the middle, in one direction after another.</summary>
     Swipe,
 }

@@ -16,7 +16,6 @@ readonly record struct HandLook : ILook
         + "C126 130 118 138 114 150 H52 C44 134 24 122 7 96 A11 11 0 0 1 24 83 L38 98 Z";
     const string Creases = "M64 58 V84 M86 64 V86 M107 74 V88";
 
-    /// <summary>Where the finger touches.</summary>
     public static readonly Vector2 Tip = new(51, 10);
 
     public static float Bleed => Space.Gap;

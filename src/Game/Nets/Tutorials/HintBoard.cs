@@ -11,33 +11,32 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
-/// Shows a tutorial's words beside the pitch, so that nobody who plays is hidden, and its cue where the player has to act.
+/// Shows a tutorial's words beside the pitch, so that they hide no player, and its cue at the control that the player should use.
 /// </summary>
 sealed class HintBoard : Component
 {
-    /// <summary>Seconds for which the board dips before it has other words.</summary>
+    /// <summary>Seconds for which the board dips before it gets other words.</summary>
     public const float BLIP_TEXT_SHOW_DELAY = 0.25f;
 
-    /// <summary>Ends all hints.</summary>
     public static readonly Shortcut OffKey = new(Key.H, PadButton.Select);
 
     MatchManager match = null!;
     TapWatcher taps = null!;
     DelayedCall? change;
 
-    // They stay while they fade out.
+    // The words stay while the board fades out.
     string shownText = "";
     HintCue? shownCue;
     bool isForStriker;
     bool isBowlerOnRight;
     bool isBallComing;
 
-    /// <summary>The player has read enough of them.</summary>
+    /// <summary>Raised when the player switches the hints off.</summary>
     public event Action? SwitchedOff;
 
     public string Text { get; private set; } = "";
 
-    /// <summary>Without one the hand is gone, and the keys of the last one stay on the board until it has other words.</summary>
+    /// <summary>Without a cue the hand is gone. The keys of the last one stay on the board until it gets other words.</summary>
     public HintCue? Cue
     {
         get;
@@ -48,15 +47,15 @@ sealed class HintBoard : Component
         }
     }
 
-    /// <summary>The board says that a tap goes on.</summary>
+    /// <summary>Whether the board says that a tap goes on.</summary>
     public bool WaitsForTap { get; set; }
 
-    /// <summary>Nothing else can be pressed: the first tap belongs to the hint.</summary>
+    /// <summary>Whether nothing else can be pressed, because the first tap belongs to the hint.</summary>
     public bool IsShieldUp { get; set; }
 
     public bool IsInUse => Text != "" || change != null;
 
-    /// <summary>Where the hints can be switched off; empty while there is none.</summary>
+    /// <summary>The button that ends all hints. It is empty while there is none.</summary>
     public Box OffSwitch { get; private set; }
 
     public void Show(string text, HintCue? cue)
@@ -76,7 +75,7 @@ sealed class HintBoard : Component
         change = null;
     }
 
-    /// <summary>The cue changes at once, the words after a dip that draws the eye to them.</summary>
+    /// <summary>The cue changes at once, and the words after a dip that draws attention to them.</summary>
     public void Blip(string text, HintCue? cue)
     {
         Show("", cue);
@@ -137,7 +136,9 @@ sealed class HintBoard : Component
             : HudLayout.OverBowlingSide(ui, width, height);
     }
 
-    /// <summary>Where a control is to be used, any other press would cost the player what the hint is about.</summary>
+    /// <summary>
+    /// If a control is to be used, the board doesn't offer any press to go on, because that would cost the player what the hint is about.
+    /// </summary>
     string WayOn(InputDevice device) =>
         (Cue == HintCue.Run, device) switch
         {

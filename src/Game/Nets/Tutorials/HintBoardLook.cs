@@ -5,13 +5,13 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>A card of advice, as high as its words need. On its head lies the way to be rid of it, on its foot what to press.</summary>
-/// <param name="WayOn">How to go on; empty where the game doesn't wait for it.</param>
+/// <summary>A card of advice, as high as its words need. Its head shows how to end the hints, and its foot what to press.</summary>
+/// <param name="WayOn">How to go on. It is empty if the game doesn't wait.</param>
 readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 {
     public const float Width = 580;
 
-    /// <summary>When the ball comes, the striker is so large that a wide one would lie over his face.</summary>
+    /// <summary>For when the ball comes: the striker is then so large that a wide card would hide his face.</summary>
     public const float Slim = 500;
 
     const float Head = 48;

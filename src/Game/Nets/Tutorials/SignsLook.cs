@@ -5,8 +5,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>A row of keys or pad buttons: they do what the hand does.</summary>
-/// <param name="IsOtherWay">The player uses his hand now.</param>
+/// <summary>A row of keys or pad buttons that do the same as the hand.</summary>
+/// <param name="IsOtherWay">Whether the player uses his hand at the moment.</param>
 readonly record struct SignsLook(string Signs, bool IsOtherWay) : ILook
 {
     public const float Height = 60;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Notices how a player answers a hint: by a touch, a click, any key or button, or a push of the stick.</summary>
+/// <summary>Notices when a player answers a hint by a touch, a click, any key or button, or a push of the stick.</summary>
 sealed class TapWatcher : Component
 {
     const float Push = 0.5f;
@@ -15,14 +15,13 @@ sealed class TapWatcher : Component
     HintBoard board = null!;
     bool wasPushed;
 
-    /// <summary>True in the frame of an answer. The keys that open the pause or end all hints are none.</summary>
+    /// <summary>True in the frame of an answer. The keys that open the pause or end all hints don't count.</summary>
     public bool WasTapped { get; private set; }
 
     public bool WasPointed =>
         (Host.Controls.Mouse.WasPressed(MouseButton.Left) || Host.Controls.Touches.Exists(static touch => touch.Landed))
         && !board.OffSwitch.Contains(Place.X, Place.Y);
 
-    /// <summary>Where the mouse or the last finger is, on the canvas.</summary>
     public Vector2 Place => Host.Ui.ToCanvas(Host.Controls.Touches is [.., var touch] ? touch.Place : Host.Controls.Pointer);
 
     public bool WantsPause =>
@@ -31,7 +30,7 @@ sealed class TapWatcher : Component
     bool WantsNoMore => Host.Controls.Keys.WasPressed(HintBoard.OffKey.Key) || Host.Controls.Pad.WasPressed(HintBoard.OffKey.Pad);
 
     /// <summary>
-    /// Waits for a tap or until the seconds are over. They pass at the pace of play, also while the game is held. The pause doesn't count.
+    /// Waits for a tap or until the seconds are over. They pass at the pace of play, even while the game is held, but not during the pause.
     /// </summary>
     public IEnumerable<Wait> Await(float seconds)
     {
@@ -46,7 +45,6 @@ sealed class TapWatcher : Component
         }
     }
 
-    /// <summary>Waits for a tap or for the pause, however long it takes.</summary>
     public IEnumerable<Wait> AwaitInterruption()
     {
         do yield return Wait.Frame;

@@ -4,13 +4,13 @@ namespace Zorvanta.Game.Nets.Tutorials;
 
 partial class TutorialController
 {
-    /// <summary>The tutorial for one side. It answers the moments of a ball at which it has something to say.</summary>
+    /// <summary>The tutorial for one side. It reacts to the moments of a ball at which it has something to say.</summary>
     internal interface ITutorialPlayer
     {
-        /// <summary>After so many, a newcomer's lesson ends by itself.</summary>
+        /// <summary>After this many balls, a newcomer's lesson ends by itself.</summary>
         int BallsOfLesson { get; }
 
-        /// <summary>Takes its hints away, forgets the ball, and lets the game run.</summary>
+        /// <summary>Removes its hints, forgets the ball, and lets the game run.</summary>
         void Stop();
 
         void StartPlay() { }

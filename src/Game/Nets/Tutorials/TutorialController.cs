@@ -11,8 +11,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
-/// The switch of the tutorials. While it is on, the tutorial for the player's side hears what happens to the ball; of a ball that the
-/// computer plays for him it hears nothing. A newcomer's lesson for bat or ball ends by itself; afterwards the switch is his alone.
+/// The switch of the tutorials. While it is on, the tutorial for the player's side hears what happens to the ball, unless the computer
+/// plays it for him. A newcomer's lesson for bat or ball ends by itself; afterwards, only the player uses the switch.
 /// </summary>
 sealed partial class TutorialController : Component, ITutorialController
 {
@@ -35,7 +35,7 @@ sealed partial class TutorialController : Component, ITutorialController
 
     ITutorialPlayer? Listener => IsTutorialEnabled && PlaysByHand ? tutorialPlayer : null;
 
-    /// <summary>Comes after the match's display, so that the hints lie above it.</summary>
+    /// <summary>Must come after the match's display, so that the hints lie above it.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var tutorials = scene.Add("tutorials");
@@ -51,7 +51,7 @@ sealed partial class TutorialController : Component, ITutorialController
         IsTutorialEnabled = IsStoredOn && matchManager.Mode.HasTutorial;
         tutorialPlayer?.Stop();
         var tutorial = playerTeam == Team.Bowling ? bowlingTutorial : battingTutorial;
-        if (tutorial != tutorialPlayer) // A batsman who left in the middle of his lesson goes on with it.
+        if (tutorial != tutorialPlayer) // a batsman who left in the middle of his lesson goes on with it
             ballsTaught = tutorial == battingTutorial ? Host.Preferences.Get(GameData.PREFS_TUTORIALS_BALLS, 0) : 0;
         tutorialPlayer = tutorial;
     }
@@ -67,7 +67,7 @@ sealed partial class TutorialController : Component, ITutorialController
             tutorialPlayer?.Stop();
     }
 
-    /// <summary>A new ball: whatever was left to say about the last one is dropped.</summary>
+    /// <summary>Begins a new ball. Whatever was left to say about the last one is dropped.</summary>
     public void Reset()
     {
         tutorialPlayer?.Stop();
@@ -110,7 +110,7 @@ sealed partial class TutorialController : Component, ITutorialController
         IsTutorialEnabled = IsStoredOn;
     }
 
-    // The player can hand his side to the computer in the middle of a ball.
+    // The player can leave his side to the computer in the middle of a ball.
     protected override void OnFrame()
     {
         if (board.IsInUse && !PlaysByHand)

@@ -6,7 +6,7 @@ using Campaign = Zorvanta.Protocol.ResponseFetchAdCampaignsResult;
 
 namespace Zorvanta.Game.Online.Campaigns;
 
-/// <summary>The server's advertising campaigns, looked up by the name of the unit that they fill. The first that fits answers.</summary>
+/// <summary>The server's advertising campaigns, found by the name of the unit that they fill. The first that fits counts.</summary>
 sealed class AdCampaigns(IReadOnlyList<Campaign> results)
 {
     public const string AD_CAMPAIGN_PLATFORM_ANDROID = "1";
@@ -17,14 +17,14 @@ sealed class AdCampaigns(IReadOnlyList<Campaign> results)
 
     const string Active = "1";
 
-    /// <summary>Those that were fetched during this run, if any were.</summary>
+    /// <summary>The campaigns that were fetched during this run, if any.</summary>
     public static AdCampaigns? Stored(Host host) =>
         Wire.Read<ResponseFetchAdCampaigns>(host.Preferences.Get(GameData.PREFS_AD_DATA, "")) is { } answer ? new(answer.result) : null;
 
     public static string GetPlatform(Host host) =>
         host.Device.Platform == PlatformKind.IPhone ? AD_CAMPAIGN_PLATFORM_IOS : AD_CAMPAIGN_PLATFORM_ANDROID;
 
-    /// <summary>The answer is stored whenever it comes, whichever scene plays by then.</summary>
+    /// <summary>The answer is stored whenever it comes, even if another scene plays by then.</summary>
     public static void FetchAdCampaigns(ClientManager client)
     {
         var request = new FetchAdCampaigns { user_id = Account.UserId, platform = GetPlatform(client.Host) };
@@ -50,7 +50,7 @@ sealed class AdCampaigns(IReadOnlyList<Campaign> results)
         client.PostIfConnected(() => report, Endpoints.url_campaign_ad_tracking);
     }
 
-    /// <summary>Opens a campaign's address in the browser, if it is one of the web.</summary>
+    /// <summary>Opens a campaign's address in the browser, if it leads to the web.</summary>
     public static void Follow(Host host, string address)
     {
         if (WebAddress.Parse(address) is { } page)
@@ -63,7 +63,7 @@ sealed class AdCampaigns(IReadOnlyList<Campaign> results)
 
     public string GetEngagementURL(string unitName) => Running(unitName).FirstOrDefault(static c => c.ads_url != "")?.ads_url ?? "";
 
-    /// <summary>A campaign that has been switched off still answers here.</summary>
+    /// <summary>This also finds a campaign that has been switched off.</summary>
     public string GetCampaignIdFromUnitName(string unitName) => Named(unitName).FirstOrDefault()?.campaign_id ?? "";
 
     public bool IsIndianCampaign(string unitName) =>

@@ -12,7 +12,7 @@ sealed class AdPicture : ILook
 
     AdPicture(SKImage image) => this.image = image;
 
-    /// <summary>Null when there is no such picture at the address.</summary>
+    /// <summary>Null if there is no such picture at the address.</summary>
     public static Task<AdPicture?> Download(ServerConnection connection, string url) =>
         Task.Run(async () => WebAddress.Parse(url) is { } address && await connection.Download(address) is { } file ? Decode(file) : null);
 

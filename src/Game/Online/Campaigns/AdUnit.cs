@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Online.Campaigns;
 
-/// <summary>A place for an advert. It shows one of the game's own posters until a campaign's picture takes its place.</summary>
+/// <summary>A place for an advert. It shows one of the game's own posters until it gets a campaign's picture.</summary>
 abstract class AdUnit : Component
 {
     public enum AD_TYPE
@@ -16,10 +16,8 @@ abstract class AdUnit : Component
         /// <summary>A small button that opens the engagement window.</summary>
         BUTTON_UI,
 
-        /// <summary>The picture in that window.</summary>
         ENGAGEMENT_UI,
 
-        /// <summary>A surface that is only looked at.</summary>
         TEXTURE,
     }
 
@@ -27,25 +25,24 @@ abstract class AdUnit : Component
 
     public AD_TYPE AdType { get; set; }
 
-    /// <summary>The campaign of this name fills it.</summary>
+    /// <summary>The name of the campaign that fills it.</summary>
     public string AdUnitname { get; set; } = "";
 
     public string CampaignId { get; set; } = "";
 
-    /// <summary>Which of the game's posters it begins with.</summary>
+    /// <summary>The number of the poster that it shows first.</summary>
     public int Poster { get; set; }
 
     public AdPicture? Picture { get; private set; }
 
-    /// <summary>What it shows now, on the interface's canvas.</summary>
     public ILook Look => Picture ?? (housePoster ??= new PosterLook(Poster));
 
-    /// <summary>A press leads somewhere.</summary>
+    /// <summary>Whether a press leads somewhere.</summary>
     protected virtual bool IsButton => AdType != AD_TYPE.TEXTURE;
 
     protected ClientManager Client => Require<ClientManager>();
 
-    /// <summary>A download that fails leaves the unit as it was.</summary>
+    /// <summary>If a download fails, the unit stays as it was.</summary>
     public void SetSprite(string url)
     {
         Client.Await(AdPicture.Download(Client.Connection, url), Take, this);
@@ -58,7 +55,7 @@ abstract class AdUnit : Component
         }
     }
 
-    /// <summary>Shows the unit in a box that a screen gives it, unless it is switched off. True when it was clicked.</summary>
+    /// <summary>Shows the unit, unless it is switched off. Returns whether it was clicked.</summary>
     public bool Show(Ui ui, Box box)
     {
         if (!Object.IsAwake)
@@ -69,7 +66,7 @@ abstract class AdUnit : Component
     }
 
     /// <summary>
-    /// Shows the unit at full size over the dimmed screen, with a button that closes it. True when the picture was clicked.
+    /// Shows the unit at full size over the dimmed screen, with a button that closes it. Returns whether the picture was clicked.
     /// </summary>
     public bool ShowAsWindow(Ui ui, Action close)
     {

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Online.Campaigns;
 
 /// <summary>
-/// The game's own posters as picture files, for a server to hand out with its campaigns. Each is painted when it is first asked for.
+/// The game's own posters as picture files, which a server can hand out with its campaigns. Each is painted when it is first asked for.
 /// </summary>
 public static class HousePosters
 {

@@ -3,7 +3,6 @@ namespace Zorvanta.Game.Online.Campaigns;
 /// <summary>An advert unit of the match. It takes a campaign only online, for the regional audience, and never for a guest.</summary>
 sealed class ServerAd : AdUnit
 {
-    /// <summary>It sits out duels.</summary>
     public bool DisableInMultiplayer { get; set; }
 
     protected override void OnStart()

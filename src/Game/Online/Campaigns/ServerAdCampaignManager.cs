@@ -8,7 +8,9 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.Campaigns;
 
-/// <summary>Looks after the match's advert units, and is the engagement window: a campaign at full size, over the stopped game.</summary>
+/// <summary>
+/// Manages the match's advert units. It is also the engagement window, which shows a campaign at full size over the stopped game.
+/// </summary>
 sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: true), IMatchAdverts
 {
     public const string Tag = "server_ad_manager";
@@ -19,10 +21,10 @@ sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: tr
     ServerAd engagement = null!;
     ServerAd board = null!;
 
-    /// <summary>The list in which clicks and impressions are looked up. Without it they lead nowhere.</summary>
+    /// <summary>The list by which clicks and impressions are looked up. Without it, they lead nowhere.</summary>
     public AdCampaigns? Results { get; set; }
 
-    /// <summary>The audience for which the match takes campaigns. Nobody belongs to it unless he is put there.</summary>
+    /// <summary>Whether the match takes campaigns. Nobody belongs to their audience unless this is set.</summary>
     public bool IsIndianUser { get; set; } = MiscManager.IsIndianUser();
 
     public ILook Board => board.Look;

@@ -3,14 +3,14 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Online.Campaigns;
 
 /// <summary>
-/// An advert unit of the beach's home. Until it is given a campaign, a click leads to the game's own page and isn't counted.
+/// An advert unit of the beach's home. As long as it has no campaign, a click leads to the game's own page and isn't counted.
 /// </summary>
 sealed class ServerSpriteAd : AdUnit
 {
     public AdCampaigns? Results { get; set; }
     public string EngagementURL { get; set; } = "";
 
-    /// <summary>Its window leads to the campaign's page, or to the game's own. Without either it is only looked at.</summary>
+    /// <summary>Its window leads to the campaign's page, or to the game's own. Without either, it is only looked at.</summary>
     protected override bool IsButton => base.IsButton && (AdType != AD_TYPE.ENGAGEMENT_UI || WebAddress.Parse(Address) != null);
 
     string Address =>

@@ -4,8 +4,8 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>The live event's match that is being played, as the preferences carry it from the events screen to the result.</summary>
-/// <param name="Rewards">The coins for a win over the overs that were chosen.</param>
+/// <summary>The live event's match that is being played. The preferences carry it from the events screen to the result.</summary>
+/// <param name="Rewards">The coins for a win over the chosen number of overs.</param>
 sealed record CurrentEventMatch(string EventId = "", string MatchNum = "0", string MatchInfoId = "0", int Rewards = 0)
 {
     public static readonly CurrentEventMatch None = new();

@@ -5,7 +5,6 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>A live event as its list shows it.</summary>
 sealed record EventCellData(string EventId, string EventName, DateTime StartDate, DateTime EndDate, int TotalMatches, TeamBadge HostFlag)
 {
     public static EventCellData Of(Host host, LiveEvent sent) =>

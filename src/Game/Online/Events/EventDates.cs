@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>The server's dates, which are days of the player's own calendar.</summary>
+/// <summary>The server's dates, which mean days in the player's own calendar.</summary>
 static class EventDates
 {
-    /// <summary>A date that can't be read lies in the distant past.</summary>
+    /// <summary>A date that can't be read is in the distant past.</summary>
     public static DateTime Day(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time.Date : DateTime.MinValue;
 

@@ -4,7 +4,9 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>A live event's match, read from the server's texts. A code that the game's tables lack becomes one that they have.</summary>
+/// <summary>
+/// A live event's match, read from the server's texts. A code that the game's tables don't have is replaced by one that they do.
+/// </summary>
 sealed class EventMatchCellData(Host host, LiveMatches sent)
 {
     static readonly TimeSpan closingTime = new(23, 59, 0);

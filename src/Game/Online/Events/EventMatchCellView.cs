@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Online.Events;
 
 /// <summary>
-/// A live event's match as a row: its number and day, the two sides with their shares of the players, the prize, the state.
+/// A live event's match as a row: its number and day, the two sides with their shares of the players, the prize, and the state.
 /// </summary>
 readonly record struct EventMatchCellView(
     EventMatchCellData Match,

@@ -26,7 +26,7 @@ sealed class EventMatchScrollController : MenuPage
 
     LiveEventsManager Manager => Require<LiveEventsManager>();
 
-    /// <param name="lastPlayed">The list rests at it, so that who comes from a match sees what became of it.</param>
+    /// <param name="lastPlayed">The match at which the list stops, so that a player who comes from a match sees its result.</param>
     public void OpenFor(EventCellData chosen, CurrentEventMatch lastPlayed)
     {
         liveEvent = chosen;
@@ -79,13 +79,13 @@ sealed class EventMatchScrollController : MenuPage
         }
     }
 
-    /// <summary>A match in progress shows the length that the player chose, and what that pays.</summary>
+    /// <summary>A match in progress shows the length that the player chose, and the prize for it.</summary>
     EventMatchCellView ViewOf(EventMatchCellData match, EventPhase phase, ControlState state) =>
         phase == EventPhase.Open && currentOvers is { } overs && current.Is(match.Sent)
             ? new(match, phase, IsSaved: true, overs, current.Rewards, state)
             : new(match, phase, IsSaved: false, match.Overs, match.RewardCoins, state);
 
-    /// <summary>The match that was played last, or else the first that can be played.</summary>
+    /// <summary>The match that was played last, or otherwise the first that can be played.</summary>
     int RestingPlace(DateTime now)
     {
         int played = Array.FindIndex(matches, match => last.Is(match.Sent));

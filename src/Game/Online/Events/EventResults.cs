@@ -7,7 +7,7 @@ using static Zorvanta.Protocol.ResponseCodes;
 namespace Zorvanta.Game.Online.Events;
 
 /// <summary>
-/// The results of live events that the server hasn't settled yet. They lie with the preferences and are sent again until it has, so
+/// The results of live events that the server hasn't settled yet. They are kept in the preferences and sent again until it has, so that
 /// none is lost with the connection or the game. The server counts a match once, however often it hears of it.
 /// </summary>
 static class EventResults
@@ -20,11 +20,10 @@ static class EventResults
 
     public static void Keep(InsertMatchResult result) => Kept = [.. Others(result.event_id, result.match_number), result];
 
-    /// <summary>The result of this match that the server may not know yet.</summary>
     public static InsertMatchResult? Find(LiveMatches match) => Kept.Find(kept => IsOf(kept, match.event_id, match.match_number));
 
-    /// <param name="then">Told whether the server has settled them all.</param>
-    /// <param name="owner">Who waits for it. The results go out even if nobody does.</param>
+    /// <param name="then">Called with whether the server has settled them all.</param>
+    /// <param name="owner">The component that waits for it. The results are sent even if nobody does.</param>
     public static void Send(ClientManager client, Action<bool>? then = null, Component? owner = null)
     {
         if (Kept is not [var next, ..])
@@ -38,7 +37,7 @@ static class EventResults
         {
             Host.Current.Log.Note($"The result of match {next.match_number}: {answer?.response_code} {answer?.message}");
 
-            // A refusal settles it too: the match was counted before, or is long forgotten.
+            // A refusal settles it, too: the match was counted before, or is long forgotten.
             if (answer?.response_code is RESPONSE_CODE_EVENTS_MACTH_RESULT_SUCCESSFUL or RESPONSE_CODE_FORM_VALIDATION_ERROR)
             {
                 Kept = Others(next.event_id, next.match_number);

@@ -4,24 +4,22 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>
-/// On what terms a live event's match is played: the overs to choose from, what each choice pays, and the set-up it makes.
-/// </summary>
+/// <summary>The terms of a live event's match: the overs to choose from, what each choice pays, and the set-up that it makes.</summary>
 sealed class EventTerms(EventMatchCellData match)
 {
     static readonly int[] LIVE_EVENTS_OVERS = [5, 10, 20, 50];
 
-    // These versions of the game lack the events' stadiums, and three more the later times of day.
+    // These versions of the game don't have the events' stadiums, and three more don't have the later times of day.
     static readonly string[] withoutStadiums = ["1.0.7", "1.0.9", "1.1.0", "1.1.1", "1.1.2", "1.1.3", "1.1.4", "1.1.5"];
     static readonly string[] withoutTimes = [.. withoutStadiums, "1.1.6", "1.1.7", "1.1.8"];
 
     public EventMatchCellData Match => match;
 
-    /// <summary>Never more than the match has.</summary>
+    /// <summary>Never more overs than the match has.</summary>
     public IReadOnlyList<int> OversChoices { get; } =
     [.. LIVE_EVENTS_OVERS.Where(overs => overs <= match.Overs).DefaultIfEmpty(match.Overs)];
 
-    /// <summary>Fewer overs pay less. What is taken off is rounded, halves to the even coin.</summary>
+    /// <summary>Fewer overs pay less. The deduction is rounded, with halves to the even coin.</summary>
     public int GetCalculatedRewards(int oversSelected)
     {
         float cut = oversSelected switch
@@ -35,7 +33,6 @@ sealed class EventTerms(EventMatchCellData match)
         return match.RewardCoins - (int)MathF.Round(match.RewardCoins * cut, MidpointRounding.ToEven);
     }
 
-    /// <summary>Writes what the squad screen and the match read.</summary>
     public void WriteSetUp(Host host, bool takesSideA, int overs)
     {
         var (own, other) = takesSideA ? (match.TeamA, match.TeamB) : (match.TeamB, match.TeamA);

@@ -5,10 +5,10 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>A match of an event that the game server runs: it pays a fixed prize, and the server learns who won.</summary>
+/// <summary>A match of an event that the game server runs. It pays a fixed prize, and the server learns who won.</summary>
 sealed class LiveEventMode : MatchMode
 {
-    // A match that isn't won pays this part of the prize.
+    // A match that isn't won pays the prize divided by this.
     const int ConsolationShare = 8;
 
     public override bool HasWeather => true;
@@ -32,7 +32,9 @@ sealed class LiveEventMode : MatchMode
 
     public override bool CountsOnBeach(ResultExit exit) => exit != ResultExit.Next;
 
-    /// <summary>Every way out pays the prize, so every way out tells the server: else the match could be won again and again.</summary>
+    /// <summary>
+    /// Every way out pays the prize, so every way out tells the server. Otherwise, the match could be won again and again.
+    /// </summary>
     public override void Record(FinishedMatch match, ResultExit exit)
     {
         string winner = match.Result == StatsMenu.Result.Tied ? InsertMatchResult.NobodyWon : match.WinnerId;

@@ -9,7 +9,8 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online.Events;
 
 /// <summary>
-/// The events scene: from the list of events to an event's matches, and from a match to its side, its overs and its start.
+/// The events scene. It leads from the list of events to an event's matches, and from a match to the choice of side and overs and to its
+/// start.
 /// </summary>
 sealed class LiveEventsManager : Component
 {
@@ -62,7 +63,7 @@ sealed class LiveEventsManager : Component
         openEventId = eventId;
         Matches.Status = FetchStatus.Waiting;
         After(LoadingSeconds, WaitingPanel.Show(Host).Close);
-        EventResults.Send(Client, Fetch, this); // first, so that the answer counts them
+        EventResults.Send(Client, Fetch, this); // first, so that the answer includes them
 
         void Fetch(bool areResultsIn)
         {
@@ -110,7 +111,7 @@ sealed class LiveEventsManager : Component
 
     protected override void OnStart() => FetchAllEvents();
 
-    /// <summary>A match is decided for the player as soon as he has played it, even if the server hasn't heard of it yet.</summary>
+    /// <summary>A match is over for the player as soon as he has played it, even if the server hasn't heard of it yet.</summary>
     EventMatchCellData CellOf(LiveMatches match)
     {
         if (EventResults.Find(match) is { } result)

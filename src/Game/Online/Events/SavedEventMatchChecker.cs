@@ -10,11 +10,13 @@ sealed class SavedEventMatchChecker
 
     public bool IsLiveEventMatchInProgress() => OversInProgress() != null;
 
-    /// <summary>The length that was chosen for the saved match. One that another version of the game has saved counts as none.</summary>
+    /// <summary>
+    /// The number of overs that was chosen for the saved match. One that another version of the game has saved doesn't count.
+    /// </summary>
     public int? OversInProgress() =>
         saver.LoadMatchState() is { version: GameData.SAVED_XML_TAG } saved ? saver.GetFormat(saved)?.total_overs : null;
 
-    /// <summary>Readies the match scene to go on with it.</summary>
+    /// <summary>Prepares the match scene to go on with it.</summary>
     public void OnYes()
     {
         if (saver.GetFormat(saver.LoadMatchState()) is not { } match)

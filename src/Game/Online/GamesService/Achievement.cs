@@ -4,7 +4,7 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Online.GamesService;
 
-/// <summary>Something to achieve in so many steps.</summary>
+/// <summary>Something to achieve in a number of steps.</summary>
 /// <param name="Total">The preference whose lifetime total counts as steps.</param>
 sealed record Achievement(string Id, string Title, string Goal, int Steps, string Total, Icon Icon)
 {

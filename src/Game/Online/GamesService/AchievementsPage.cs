@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.GamesService;
 
-/// <summary>All achievements, and how near the player is to each.</summary>
+/// <summary>All achievements, and how close the player is to each.</summary>
 sealed class AchievementsPage() : MenuPage(ScreenLayer.Panel)
 {
     const int Columns = 3;

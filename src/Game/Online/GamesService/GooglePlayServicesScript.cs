@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online.GamesService;
 
 /// <summary>
-/// The game's hand on the machine's games service, for the whole run. Nothing is reported for a player who isn't signed in.
+/// The game's link to the machine's games service, which lives for the whole run. Nothing is reported for a player who isn't signed in.
 /// </summary>
 sealed class GooglePlayServicesScript : Component, IGamesServiceScreens
 {
@@ -14,7 +14,7 @@ sealed class GooglePlayServicesScript : Component, IGamesServiceScreens
 
     IGamesService? SignedIn => Service.IsSignedIn ? Service : null;
 
-    /// <summary>Signs in, and tells the game server the player's id. What the server makes of it is only logged.</summary>
+    /// <summary>Signs in, and tells the game server the player's id. The server's answer is only logged.</summary>
     public void Signin() =>
         Service.SignIn(isSignedIn =>
         {

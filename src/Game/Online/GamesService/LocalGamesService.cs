@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online.GamesService;
 
 /// <summary>
-/// The games service of a desktop: it keeps each player's achievements and best scores in one file, and lets everybody in.
+/// The games service of a desktop. It keeps each player's achievements and best scores in one file, and lets everybody in.
 /// </summary>
 public sealed class LocalGamesService : IGamesService
 {

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Online.Login;
 
-/// <summary>Sits on the login scene's waiting panel, and ends a wait that lasts too long. Every wait has its own twenty seconds.</summary>
+/// <summary>Belongs to the login scene's waiting panel, and ends a wait after twenty seconds.</summary>
 sealed class LoginLoadingTimer : Component
 {
     float timeLeft = 20;

@@ -11,7 +11,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Login;
 
-/// <summary>The forms to log in and to sign up, and the guest's way past them, on a sheet beside the stadium.</summary>
+/// <summary>The forms to log in and to sign up, and the way to play as a guest, on a sheet beside the stadium.</summary>
 sealed class LoginScreen : Screen
 {
     const int LogIn = 0;
@@ -30,7 +30,7 @@ sealed class LoginScreen : Screen
         + "The game brings a server of its own, so you need no internet to make one.\n"
         + "A guest can play everything else. When he logs in to an account, the side with more XP is kept.";
 
-    // Set on the way here by somebody who wants an account.
+    // Set by whoever leads here a player who wants an account.
     const string WantsAccountKey = "PREFS_WANTS_ACCOUNT";
 
     static readonly string[] tabs = ["LOG IN", "SIGN UP"];
@@ -41,7 +41,7 @@ sealed class LoginScreen : Screen
     string emailId = "";
     string password = "";
 
-    /// <summary>The account that this machine holds, if it holds one.</summary>
+    /// <summary>The account on this machine, if there is one.</summary>
     string stored = "";
     ControlName firstFocus;
 
@@ -121,7 +121,7 @@ sealed class LoginScreen : Screen
             MessageBox.Tell(Host, "ACCOUNTS AND GUESTS", Help);
     }
 
-    /// <summary>What a new account costs is said before anybody fills in its form.</summary>
+    /// <summary>The player learns what he loses by a new account before he fills in its form.</summary>
     void TurnTo(int chosen)
     {
         if (chosen == tab)
@@ -171,14 +171,14 @@ sealed class LoginScreen : Screen
         }
     }
 
-    /// <summary>A password that was refused is typed anew: letters added to it would be refused too.</summary>
+    /// <summary>A refused password must be typed again. Letters added to it would be refused, too.</summary>
     void LogInOnce()
     {
         Manager.LogInFromApp(username, password);
         password = "";
     }
 
-    /// <summary>Who has only looked around has nothing to lose, and isn't asked.</summary>
+    /// <summary>Somebody who has only looked around has nothing to lose, and isn't asked.</summary>
     bool HasGuestPlayed =>
         Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0) > 0
         || Host.Preferences.Get(GameData.PREFS_IS_FIRSTTIME, 0) > 0
@@ -187,7 +187,7 @@ sealed class LoginScreen : Screen
 
     void EnterAsGuest() => Replacing(stored != "", Manager.LoginAsGuest);
 
-    /// <summary>Asks first where going on clears what somebody has played on this machine.</summary>
+    /// <summary>Asks first if going on would clear what somebody has played on this machine.</summary>
     void Replacing(bool losesProgress, Action goOn)
     {
         if (!losesProgress)

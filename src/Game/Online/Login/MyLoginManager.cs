@@ -13,7 +13,7 @@ using static Zorvanta.Protocol.ResponseCodes;
 namespace Zorvanta.Game.Online.Login;
 
 /// <summary>
-/// The door between the title and the home screen: logs a returning player in, and lets others sign up, log in or be guests.
+/// Stands between the title and the home screen. It logs a returning player in, and lets others sign up, log in or play as guests.
 /// </summary>
 sealed class MyLoginManager : Component
 {
@@ -22,10 +22,10 @@ sealed class MyLoginManager : Component
     WaitingPanel? loading;
     MessageBox? popup;
 
-    /// <summary>What was last sent to sign up or log in. Its name and password are kept once the server has accepted them.</summary>
+    /// <summary>What was last sent to sign up or log in. Name and password are stored once the server has accepted them.</summary>
     User sent = new();
 
-    /// <summary>The player's id at the games service, for the social road.</summary>
+    /// <summary>The player's id at the games service, for a social sign-up.</summary>
     public string SocialId { get; set; } = "";
 
     ClientManager Client => Require<ClientManager>();
@@ -38,7 +38,7 @@ sealed class MyLoginManager : Component
         login.Add<MyLoginManager>();
     }
 
-    /// <summary>The device checks nothing: the server refuses what it doesn't take, and says why.</summary>
+    /// <summary>The device checks nothing. The server refuses invalid data and says why.</summary>
     public void SignUpFromApp(string fullName, string username, string emailId, string password)
     {
         var user = Newcomer(username, emailId, LOGIN_TYPE_APP);
@@ -100,7 +100,7 @@ sealed class MyLoginManager : Component
         Host.Device.Services.Secrets.Write("SIGNUP_PASSWORD", pwd);
     }
 
-    /// <summary>The message ends the wait under it, so that the wait's own end can't take its place while it is read.</summary>
+    /// <summary>The message ends the wait below it, so that the end of the wait can't replace it while it is read.</summary>
     public void ShowMsgPopup(string msg)
     {
         ShowLoading(false);
@@ -117,7 +117,7 @@ sealed class MyLoginManager : Component
         ShowLoading(true);
         Client.IsInternetConnected(Probed, this);
 
-        // An account of the games service has no way in by itself: its wait runs out.
+        // An account of the games service can't log in by itself, so its wait runs out.
         void Probed(bool isOnline)
         {
             if (!isOnline)
@@ -129,7 +129,7 @@ sealed class MyLoginManager : Component
 
     void LogInAgain(string password)
     {
-        if (password == "") // this machine has no safe place for it: the form asks
+        if (password == "") // this machine has no safe place for it, so the form asks
             ShowLoading(false);
         else
             Client.PostData(Introduce(UserName, password).ToJson(), url_login, Answered, this);
@@ -162,7 +162,7 @@ sealed class MyLoginManager : Component
         Client.PostData(user.ToJson(), url, CheckReponse, this);
     }
 
-    // All that an answer changes on this machine is written together: nobody is left half logged in.
+    // Everything that an answer changes on this machine is written together, so that nobody is left half logged in.
     void CheckReponse(Response? responseObj, bool isError) => Transaction.Settle(() => Take(responseObj));
 
     void Take(Response? responseObj)
@@ -218,7 +218,7 @@ sealed class MyLoginManager : Component
 
     void TakeUpAccount(Response answer, string loginType)
     {
-        // What a guest has played is merged; what another account has left here is not this one's.
+        // What a guest has played is merged. What another account has left here doesn't belong to this one.
         if (UserName != "" && !IsGuest && !UserName.Equals(answer.result.username, StringComparison.OrdinalIgnoreCase))
             Forget();
         SetDataToPrefs(answer.result.username, answer.result.user_id, loginType);

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.Login;
 
-/// <summary>Asks a player of the games service, whom the server doesn't know yet, for a user name and an e-mail address.</summary>
+/// <summary>Asks a player of the games service whom the server doesn't know yet for a user name and an e-mail address.</summary>
 sealed class SocialSignUpPanel() : MenuPage(ScreenLayer.Panel)
 {
     const float CardWidth = 880;

@@ -6,13 +6,13 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online.Login;
 
 /// <summary>
-/// Brings the device and the server to one record at log-in: that of the side with more XP, or else more matches, with the unlocks
-/// of both.
+/// Makes the records of the device and the server equal at log-in. The side with more XP counts, or else the one with more matches, with
+/// the unlocks of both.
 /// </summary>
 static class StatisticsMerge
 {
     /// <summary>
-    /// Leaves the outcome in the record and on the device. True when the device had something to say, and the server must hear it.
+    /// Writes the outcome to the record and to the device. Returns whether the device had news that must be sent to the server.
     /// </summary>
     public static bool Run(UserSettings record, PreferenceStore store)
     {
@@ -23,7 +23,7 @@ static class StatisticsMerge
         int serverMatches = Wire.Number(record.matches_played);
         int serverTokensUsed = Wire.Number(record.is_plc_unlocked);
 
-        // A lost match counts, though it can leave coins and XP as they were. A player who has played and owns nothing has spent it all.
+        // A lost match counts, although it can leave coins and XP unchanged. A player who has played and owns nothing has spent it all.
         bool hasPlayed = coins >= 1 || xps >= 1 || matches >= 1;
         bool hasOtherCoins = hasPlayed && coins != Wire.Number(record.current_coins);
         bool hasOtherXps = xps >= 1 && xps != serverXps;
@@ -51,7 +51,7 @@ static class StatisticsMerge
         return merges;
     }
 
-    /// <param name="onDevice">-1 when there is no wallet.</param>
+    /// <param name="onDevice">-1 if there is no wallet.</param>
     static int TokensOf(int onDevice, int onServer, int used) =>
         onDevice == -1 && onServer <= 0 && used == 0 ? GameData.FREE_TOKENS
         : onDevice >= 1 ? onDevice

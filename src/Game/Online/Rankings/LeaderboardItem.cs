@@ -6,8 +6,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Online.Rankings;
 
-/// <summary>One row of a ranking. The first three wear their medals.</summary>
-/// <param name="Share">Its value as a part of the leader's, drawn as a bar.</param>
+/// <summary>One row of a ranking. The first three have medals.</summary>
+/// <param name="Share">Its value as a share of the leader's, drawn as a bar.</param>
 readonly record struct LeaderboardItem(string Rank, string Username, string Value, float Share, bool IsMine) : ILook
 {
     const float RankWidth = 112;

@@ -58,7 +58,7 @@ sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
         ui.Show(new PhotoCard(Postcard.Of(Host, picture), caption, "Of all time"), card);
     }
 
-    /// <summary>A server with few players still shows a whole table, with places to be taken.</summary>
+    /// <summary>A server with few players still shows a full table, with places to be taken.</summary>
     void DrawRows(Ui ui, Box table)
     {
         foreach (var row in list.Rows(ui, table))

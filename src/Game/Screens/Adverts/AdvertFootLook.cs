@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens.Adverts;
 
-/// <summary>The strip below a poster: a tip to read, and how long it still takes.</summary>
+/// <summary>The strip below a poster: a tip to read, and how many seconds are left.</summary>
 readonly record struct AdvertFootLook(string Tip, int Seconds) : ILook
 {
     const float TipWidth = 990;

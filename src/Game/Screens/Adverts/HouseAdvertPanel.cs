@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Screens.Adverts;
 /// <summary>A poster of the game over the whole window, with a bar that fills. A player who closes it early gets nothing.</summary>
 sealed class HouseAdvertPanel() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
-    const float Length = 5;
+    const float LengthSeconds = 5;
     const float FootHeight = 200;
 
     Action<bool> closed = null!;
@@ -19,8 +19,8 @@ sealed class HouseAdvertPanel() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     float Passed => (float)(Time.Wall - begin);
 
-    /// <param name="number">Counts the adverts of this run: each shows the next poster.</param>
-    /// <param name="closed">Told at the end whether the player watched it all.</param>
+    /// <param name="number">The number of the advert in this run. Each shows the next poster.</param>
+    /// <param name="closed">Called at the end with whether the player watched it all.</param>
     public static void Show(Host host, int number, Action<bool> closed)
     {
         var panel = host.Scenes.Add("advert").Add<HouseAdvertPanel>();
@@ -33,7 +33,7 @@ sealed class HouseAdvertPanel() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     protected override void OnFrame()
     {
-        if (Passed >= Length)
+        if (Passed >= LengthSeconds)
             Close();
     }
 
@@ -45,8 +45,8 @@ sealed class HouseAdvertPanel() : Screen(ScreenLayer.Panel, holdsTime: true)
         ui.Fill(new Dim(1), Arrived);
         ui.Show(new PosterLook(number), ui.Window.Moved((Arrived - 1) * ui.Window.Width));
         using var fade = ui.Fade(Arrived);
-        ui.Show(new AdvertFootLook(tip, (int)MathF.Ceiling(Length - Passed)), foot);
-        ui.Progress(Passed / Length, inside.AtTop(20), stitches: 40);
+        ui.Show(new AdvertFootLook(tip, (int)MathF.Ceiling(LengthSeconds - Passed)), foot);
+        ui.Progress(Passed / LengthSeconds, inside.AtTop(20), stitches: 40);
         if (ui.Button("CLOSE", inside.AtRight(260).CenteredDown(Space.Control), icon: Icon.Close))
             Close();
     }
@@ -54,6 +54,6 @@ sealed class HouseAdvertPanel() : Screen(ScreenLayer.Panel, holdsTime: true)
     protected override void OnClosed()
     {
         Object.Destroy();
-        closed(Passed >= Length);
+        closed(Passed >= LengthSeconds);
     }
 }

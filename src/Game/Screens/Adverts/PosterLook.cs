@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens.Adverts;
 
-/// <summary>The game's posters: a promise in large letters, and the thing that it is about.</summary>
+/// <summary>The game's posters: a promise in large letters, and a picture of the thing.</summary>
 readonly record struct PosterLook(int Number) : ILook
 {
     static readonly (string Title, string Line, SKColor Color, SKColor Edge, Action<SKCanvas> Paint)[] posters =

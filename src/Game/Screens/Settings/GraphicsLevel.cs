@@ -4,7 +4,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Screens.Settings;
 
-/// <summary>How much work goes into a frame: chosen once by what the machine has, and from then on by the player.</summary>
+/// <summary>How much work goes into a frame. It is first chosen to suit the machine, and from then on by the player.</summary>
 static class GraphicsLevel
 {
     public const int Low = 1;
@@ -15,7 +15,7 @@ static class GraphicsLevel
 
     public static bool IsChosen(Host host) => host.Preferences.Get(GameData.FIRSTTIME_GRAPHICS_SETUP, 0) != 0;
 
-    /// <summary>Applies the stored level, or the one that suits the machine when none was chosen yet.</summary>
+    /// <summary>Applies the stored level, or the one that suits the machine if none has been chosen yet.</summary>
     public static void Settle(Host host)
     {
         Apply(host, IsChosen(host) ? Stored(host) : Suitable(host));
@@ -31,7 +31,7 @@ static class GraphicsLevel
         host.Preferences.Set(GameData.PREFS_GRAPHICS_LEVEL, level);
     }
 
-    // However many processors there are, they can't draw shadows at the pace of a game.
+    // Processors can't draw shadows fast enough for a game, however many there are.
     static int Suitable(Host host) =>
         host.Device switch
         {

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Screens.Settings;
 
-/// <summary>The settings, in the menus and in a match's pause alike. Every choice is stored and works at once.</summary>
+/// <summary>The settings, both in the menus and in a match's pause. Every choice is stored and works at once.</summary>
 sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 {
     public const string ClearWarning =
@@ -57,10 +57,10 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
     string graphicsInfo = "";
     string toastText = "";
 
-    /// <summary>In a match the game stands still meanwhile, and nothing can be cleared.</summary>
+    /// <summary>Whether it was opened in a match. The game then stands still, and nothing can be cleared.</summary>
     public bool IsGameScene { get; private set; }
 
-    /// <summary>For the match's tutorial, which follows its switch in the middle of a ball.</summary>
+    /// <summary>Raised for the match's tutorial, which follows its switch even in the middle of a ball.</summary>
     public event Action<bool>? TutorialsSwitched;
 
     protected override string Title => "SETTINGS";
@@ -141,7 +141,6 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
             Host.Preferences.Set(GameData.PREFS_COMMENTARY_LANG, language);
     }
 
-    /// <summary>Cards side by side, which count from 1. Returns the one that was pressed.</summary>
     int? Choose(Ui ui, (string Title, string Note, string Picture)[] cards, int chosen, Box content)
     {
         int? pressed = null;
@@ -157,7 +156,7 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 
     void DrawAudio(Ui ui, Box content)
     {
-        // One above the other: left and right change a volume, so only up and down lead to the next.
+        // The sliders are one above the other. Left and right change a volume, so only up and down lead to the next.
         var rows = content.CutLeft(960, Space.Wide);
         ui.Show(new PhotoCard(Postcard.Of(Host, "crowd"), "THE SOUND OF THE GROUND"), content);
         if (Slide(ui, "Sound effects", SFXManager.VolumeKey, 1, rows.Row(0, 4)) is { } effects)
@@ -167,16 +166,15 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         }
         if (Slide(ui, "Music", BGMManager.VolumeKey, 1, rows.Row(1, 4)) is { } music)
             BGMManager.instance?.SetVolume(music);
-        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, SoundManager.StandardCrowdVolume, rows.Row(2, 4)) is { } crowd)
+        if (Slide(ui, "Crowd", SoundManager.CrowdVolumeKey, SoundManager.DefaultCrowdVolume, rows.Row(2, 4)) is { } crowd)
         {
             Host.Preferences.Set(SoundManager.CrowdVolumeKey, crowd);
             Host.Scenes.Find<SoundManager>()?.ApplyVolumes();
         }
         if (Slide(ui, "Commentary", GameData.PREFS_COMM_VOL, 1, rows.Row(3, 4)) is { } commentary)
-            Host.Preferences.Set(GameData.PREFS_COMM_VOL, commentary); // The commentator reads it as he speaks.
+            Host.Preferences.Set(GameData.PREFS_COMM_VOL, commentary); // the commentator reads it as he speaks
     }
 
-    /// <summary>The new volume, when the slider was moved.</summary>
     float? Slide(Ui ui, string title, string key, float standard, Box row)
     {
         int before = Math.Clamp((int)MathF.Round(Host.Preferences.Get(key, standard) * VolumeSteps), 0, VolumeSteps);
@@ -190,7 +188,7 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         {
             var (title, key, proPicture) = cameras[i];
             var column = content.Column(i, cameras.Length, Space.Wide);
-            // The cameras take every id but the pro view's for the broadcast view, and so does this screen.
+            // The cameras treat every id except the pro view's as the broadcast view, and so does this screen.
             int id = Host.Preferences.Get(key, BroadcastView) == GameData.BATSMAN_PRO_CAM ? GameData.BATSMAN_PRO_CAM : BroadcastView;
             int chosen = ui.Stepper("", views, id - 1, column.CutBottom(Space.Large), loops: true, name: title) + 1;
             if (chosen != id)
@@ -215,7 +213,6 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         WriteAtFoot(ui, toastText != "" || IsGameScene || !BeachProfile.IsOn(Host.Settings) ? toastText : ProfileNote);
     }
 
-    /// <summary>The new state, when the switch was flipped.</summary>
     bool? Flip(Ui ui, string title, string key, Box row, string? whyNot = null)
     {
         bool wasOn = Host.Preferences.Get(key, 1) != 0;

@@ -9,7 +9,6 @@ readonly record struct LevelProgress(int Xp)
 {
     public int Number => Xp / GameData.LEVEL_UP_POINTS;
 
-    /// <summary>From 0 to 1.</summary>
     public float Part => Xp % GameData.LEVEL_UP_POINTS / (float)GameData.LEVEL_UP_POINTS;
 
     public string Name => $"Level {Number}";

@@ -11,8 +11,8 @@ namespace Zorvanta.Game.Screens.TopBar;
 /// <summary>Remembers from scene to scene what the player owned, so that he sees his new coins and levels arrive.</summary>
 sealed class PurseArrivals : Component
 {
-    const float Length = 3.5f;
-    const float Rise = 0.5f;
+    const float ShownSeconds = 3.5f;
+    const float RiseSeconds = 0.5f;
 
     string? user;
     int coins;
@@ -46,11 +46,11 @@ sealed class PurseArrivals : Component
         if (coinsGained == "")
             return;
         shownFor += ui.Seconds;
-        float come = Ease.Settle(Ease.Part(shownFor, 0, Rise));
-        float gone = Ease.Part(shownFor, Length - Rise, Rise);
+        float come = Ease.Settle(Ease.Part(shownFor, 0, RiseSeconds));
+        float gone = Ease.Part(shownFor, ShownSeconds - RiseSeconds, RiseSeconds);
         float below = purse.Height + Space.Tight + (1 - come) * Space.Margin - gone * purse.Height;
         ui.Show(new GainLook(coinsGained), purse.Moved(0, below), come * (1 - gone));
-        if (shownFor >= Length)
+        if (shownFor >= ShownSeconds)
             coinsGained = "";
     }
 

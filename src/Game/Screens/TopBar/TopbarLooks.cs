@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens.TopBar;
 
-/// <summary>One thing that can be counted: its sign and its number.</summary>
+/// <summary>One countable thing: its sign and its number.</summary>
 readonly record struct AmountLook(Icon Icon, string Amount, SKColor Color) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
@@ -17,7 +17,7 @@ readonly record struct AmountLook(Icon Icon, string Amount, SKColor Color) : ILo
     }
 }
 
-/// <summary>What an amount is good for, as the lower edge of its plate.</summary>
+/// <summary>The use of an amount, on the lower edge of its plate.</summary>
 readonly record struct CaptionLook(string Text) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

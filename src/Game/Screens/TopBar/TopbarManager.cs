@@ -9,9 +9,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Screens.TopBar;
 
-/// <summary>
-/// The bar with the player's level, energy, tokens and coins. It only reads them, and gives the energy back after its wait.
-/// </summary>
+/// <summary>The bar with the player's level, energy, tokens and coins. It only reads them, and refills the energy after its wait.</summary>
 sealed class TopbarManager : Component, ITopbar, ITopBarView
 {
     public const string Tag = "topbar_manager";
@@ -30,10 +28,10 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
 
     public LevelProgress Level { get; private set; }
 
-    /// <summary>Minutes and seconds until the energy is back; empty while it is full.</summary>
+    /// <summary>Minutes and seconds until the energy is full. It is empty while it is.</summary>
     public string Countdown { get; private set; } = "";
 
-    /// <summary>Every <see cref="MenuPage"/> of the scene then shows the bar.</summary>
+    /// <summary>Adds the bar, which every <see cref="MenuPage"/> of the scene then shows.</summary>
     public static TopbarManager AddTo(SceneDirector scene)
     {
         var bar = scene.Add("top bar");
@@ -54,7 +52,6 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
 
     public void UpdateXPLevel() => SetXPSEarnedUI(StoredXp);
 
-    /// <summary>Counts the coins and then the XP up to what is stored.</summary>
     public void StartTopBarAnim(int coinsEarned, int xpsEarned) => Run(CountUp(coinsEarned, xpsEarned));
 
     public void Show(Ui ui, Box slot)
@@ -63,7 +60,6 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
         ui.Show(new LevelLook(Level), slot.CenteredDown(Height));
     }
 
-    /// <summary>Energy, tokens and coins, cut off the right end of a line.</summary>
     public void ShowPurse(Ui ui, ref Box line)
     {
         var purse = line.CutRight(216, Gap).CenteredDown(Height);
@@ -84,7 +80,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
         Host.Scenes.Find<PurseArrivals>()?.Show(ui, purse);
     }
 
-    /// <summary>What it is for: in two words under it, and in a sentence to whoever points at it.</summary>
+    /// <summary>Explains an amount in two words below it, and in a sentence to the player who points at it.</summary>
     static void Explain(Ui ui, string name, Box amount, string caption, string sentence)
     {
         ui.Show(new CaptionLook(caption), amount.Moved(-CaptionHeight * Space.Lean, Height).AtTop(CaptionHeight));
@@ -113,7 +109,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
             Countdown = TimeManager.GetRefillCountdown();
         else
         {
-            // Also when nobody knows since when the player has been waiting: else he would wait for ever.
+            // This also happens if nobody knows how long the player has been waiting. Otherwise, he would wait for ever.
             Host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
             UpdateTopBar();
             ClearCountdown();

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Tournaments.Kinds;
 
-/// <summary>The coin balances that a prize can go to.</summary>
+/// <summary>The coin balances to which a prize can go.</summary>
 [Flags]
 enum CoinBalances
 {

@@ -3,8 +3,8 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Tournaments.Kinds;
 
-/// <summary>What the set-up screen of a kind lets the player choose, and what that makes the cup worth.</summary>
-/// <param name="RewardCoins">The prize at the hardest difficulty: by the overs, or by the length of a series.</param>
+/// <summary>What the player can choose on the set-up screen of a kind, and the prize that follows from it.</summary>
+/// <param name="RewardCoins">The prize at the hardest difficulty, by the overs, or by the length of a series.</param>
 sealed record SetUpOptions(
     ImmutableArray<string> TeamTypes,
     ImmutableArray<int> Overs,
@@ -12,10 +12,8 @@ sealed record SetUpOptions(
     ImmutableArray<int> RewardCoins
 )
 {
-    /// <summary>The lengths that a series can have; empty for the other kinds.</summary>
     public ImmutableArray<int> Matches { get; init; } = [];
 
-    // The choices with which the screen opens.
     public int FirstOvers { get; init; } = 20;
     public int FirstDifficulty { get; init; } = GameData.DIFF_HARD;
 

@@ -3,7 +3,7 @@ using Zorvanta.Game.Tournaments.Rules;
 
 namespace Zorvanta.Game.Tournaments.Kinds;
 
-/// <summary>How one tournament is played, and what for.</summary>
+/// <summary>How one kind of tournament is played, and for which prize.</summary>
 /// <param name="Format">The match format under which the home screen lists it.</param>
 sealed record TournamentKind(int Format)
 {
@@ -15,21 +15,21 @@ sealed record TournamentKind(int Format)
 
     public required SetUpOptions Options { get; init; }
 
-    /// <summary>The player's team when no screen has chosen one.</summary>
+    /// <summary>The player's team if no screen has chosen one.</summary>
     public required string DefaultTeam { get; init; }
 
-    /// <summary>The format that the set-up screen leaves behind, until the fixtures screen writes its own.</summary>
+    /// <summary>The format that the set-up screen stores, until the fixtures screen writes its own.</summary>
     public int HandOverFormat { get; init; } = Format;
 
-    /// <summary>The type of the squads that take the field, where that is not the type of the teams on the screens.</summary>
+    /// <summary>The type of the squads that play, if it differs from the type of the teams on the screens.</summary>
     public string? MatchTeamType { get; init; }
 
-    /// <summary>The first screen on the road to a new match.</summary>
+    /// <summary>The first screen on the way to a new match.</summary>
     public string MatchSetUpScene { get; init; } = SceneNames.StadiumSelection;
 
     public bool IsOnBeach => MatchSetUpScene == SceneNames.TournamentSettings;
 
-    /// <summary>The player may leave overs to the simulator.</summary>
+    /// <summary>Whether the player may leave overs to the simulator.</summary>
     public bool AllowsAutoScore { get; init; } = true;
 
     public bool HasWeather { get; init; } = true;
@@ -38,6 +38,6 @@ sealed record TournamentKind(int Format)
 
     public CoinBalances Purses { get; init; } = CoinBalances.Account;
 
-    /// <summary>The winner of a final between two other teams is noted, and so shown again on every visit.</summary>
+    /// <summary>Whether the winner of a final between two other teams is noted, and so shown again on every visit.</summary>
     public bool NotesSimulatedWinner { get; init; }
 }

@@ -4,12 +4,12 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Tournaments.Kinds;
 
-/// <summary>The table of all tournaments. Adding one takes a row here and a row of Competition.</summary>
+/// <summary>The table of all tournaments. A new one needs a row here and a row of Competition.</summary>
 static class TournamentKinds
 {
     static readonly ImmutableArray<string> topTeams = ["AUS", "IND", "PAK", "RSA", "ENG", "SL", "NZ", "BAN"];
 
-    /// <summary>A league of clubs; the beach plays it as a league of nations.</summary>
+    /// <summary>A league of clubs. On the beach it is a league of nations.</summary>
     public static readonly TournamentKind Plc = new(PLC)
     {
         Rules = League(
@@ -114,7 +114,7 @@ static class TournamentKinds
         PrizeKey = PREFS_ODIS_PRIZE_MONEY,
     };
 
-    /// <summary>The developer's cup: rules alone, with no file, no match and no prize.</summary>
+    /// <summary>The developer's cup. It consists of rules alone, with no file, match or prize.</summary>
     public static readonly TournamentRules Prototype = TwoGroups([], "BAN IND IRE KEN NED PAK RSA ZIM", "AFG AUS ENG NZ SCO UAE WI SRL");
 
     public static readonly ImmutableArray<TournamentKind> All = [Plc, Ppl, Bsl, Apl, Cof, AsiaCup, WorldCup50, WorldCup20, OdiSeries];

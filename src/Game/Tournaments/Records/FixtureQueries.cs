@@ -1,13 +1,11 @@
 namespace Zorvanta.Game.Tournaments.Records;
 
-/// <summary>Questions about one team that any fixture can answer.</summary>
 static class FixtureQueries
 {
     public static bool Involves(this IFixture fixture, string team) => fixture.teamA == team || fixture.teamB == team;
 
     public static string OpponentOf(this IFixture fixture, string team) => fixture.teamA == team ? fixture.teamB : fixture.teamA;
 
-    /// <summary>The team's first match that is still to be played.</summary>
     public static IFixture? NextOf<T>(this IEnumerable<T> fixtures, string team)
         where T : IFixture => fixtures.Cast<IFixture>().FirstOrDefault(fixture => !fixture.isFinished && fixture.Involves(team));
 }

@@ -1,9 +1,9 @@
 namespace Zorvanta.Game.Tournaments.Records;
 
-/// <summary>The common part of league matches and knockout matches.</summary>
+/// <summary>What league matches and knockout matches have in common.</summary>
 interface IFixture
 {
-    /// <summary>Its position in its list, counted from 1.</summary>
+    /// <summary>Its place in its list, counted from 1.</summary>
     int matchNum { get; }
 
     string teamA { get; }

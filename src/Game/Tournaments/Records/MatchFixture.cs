@@ -1,6 +1,8 @@
 namespace Zorvanta.Game.Tournaments.Records;
 
-/// <summary>A match of a league, a group or a series. Its result is the points and run-rate credits of both sides, and no score.</summary>
+/// <summary>
+/// A match of a league, a group or a series. Its result consists of the points and run-rate credits of both sides, without a score.
+/// </summary>
 public record struct MatchFixture : IFixture
 {
     public int matchNum { get; set; }
@@ -12,7 +14,7 @@ public record struct MatchFixture : IFixture
     public float teamANetRR { get; set; }
     public float teamBNetRR { get; set; }
 
-    /// <summary>The side with more points; null for a tie and for a match to come.</summary>
+    /// <summary>The side with more points; null after a tie and before the match.</summary>
     public readonly string? Winner =>
         !isFinished || teamAPoints == teamBPoints ? null
         : teamAPoints > teamBPoints ? teamA

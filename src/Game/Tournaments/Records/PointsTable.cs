@@ -9,11 +9,10 @@ public record struct PointsTable
     public int lost { get; set; }
     public int tied { get; set; }
 
-    /// <summary>Matches without a result. Rain never leaves one: it only shortens the chase.</summary>
+    /// <summary>Matches without a result. Rain never leads to one, because it only shortens the chase.</summary>
     public int nr { get; set; }
 
     public int points { get; set; }
 
-    /// <summary>The sum of the team's credits.</summary>
     public float netRR { get; set; }
 }

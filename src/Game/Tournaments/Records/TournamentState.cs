@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Files;
 namespace Zorvanta.Game.Tournaments.Records;
 
 /// <summary>
-/// The file of one kind of tournament. Each kind names the root element itself, and leaves out the lists it has no use for.
+/// The file of one kind of tournament. Each kind has its own name for the root element, and omits lists that it doesn't need.
 /// </summary>
 public sealed class TournamentState : EncryptedStateFile<TournamentState>
 {
@@ -13,12 +13,12 @@ public sealed class TournamentState : EncryptedStateFile<TournamentState>
     /// <summary>Null once the tournament has been cleared away.</summary>
     public State? state;
 
-    /// <summary>Everything that a tournament is between two matches.</summary>
+    /// <summary>Everything that describes a tournament between two matches.</summary>
     public sealed class State
     {
         public string player_team_id = "";
 
-        // A series only.
+        // Only for a series.
         public string? oppo_team_id;
         public int total_matches;
 
@@ -46,7 +46,7 @@ public sealed class TournamentState : EncryptedStateFile<TournamentState>
         [XmlArrayItem("fixture")]
         public List<PlayOffsFixture> stage_fixtures = [];
 
-        // A series only: its two sides may be of any type.
+        // Only for a series, whose two sides may be of any type.
         public string? player_team_type;
         public string? oppo_team_type;
 

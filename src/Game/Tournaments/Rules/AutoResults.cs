@@ -4,13 +4,13 @@ using Zorvanta.Game.Tournaments.Records;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>Decides the matches that the player isn't in: both sides roll, and the higher roll wins.</summary>
+/// <summary>Decides the matches in which the player doesn't take part. Both sides roll, and the higher roll wins.</summary>
 static class AutoResults
 {
     // One more than a roll can give.
     const int Unbeatable = 10;
 
-    // Run-rate credits: a loser's lie below the middle, a winner's above it, and a tie's anywhere.
+    // Run-rate credits: a loser's is below the middle, a winner's above it, and a tie's anywhere.
     const float WorstCredit = -1.1f;
     const float MiddleCredit = 0.1f;
     const float BestCredit = 1.5f;
@@ -26,7 +26,7 @@ static class AutoResults
         return fixture.Finished(AwardFor(a, b), AwardFor(b, a));
     }
 
-    /// <summary>Nobody rolls twice here: a draw, also between two strong teams, goes to the side named first.</summary>
+    /// <summary>Nobody rolls twice here. If the rolls are equal, or both teams are strong, the side named first wins.</summary>
     public static string WinnerOf(PlayOffsFixture fixture, ImmutableArray<string> strongTeams) =>
         Strength(fixture.teamA, strongTeams) < Strength(fixture.teamB, strongTeams) ? fixture.teamB : fixture.teamA;
 

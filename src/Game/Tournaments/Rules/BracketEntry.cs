@@ -5,7 +5,6 @@ abstract record BracketEntry
 {
     BracketEntry() { }
 
-    /// <summary>By its place in a table, counted from 1.</summary>
     public sealed record Seed(int Place, int Group = 0) : BracketEntry;
 
     public sealed record WinnerOf(int MatchNum) : BracketEntry;

@@ -1,5 +1,5 @@
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>A match of a bracket before anybody is in it.</summary>
-/// <param name="Round">Counted from 0; the matches of a round stand above each other.</param>
+/// <summary>A match of a bracket before its teams are known.</summary>
+/// <param name="Round">Counted from 0. The matches of a round are shown one above the other.</param>
 sealed record BracketSlot(string Name, int Round, BracketEntry A, BracketEntry B);

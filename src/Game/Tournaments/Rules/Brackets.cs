@@ -3,7 +3,7 @@ using static Zorvanta.Game.Tournaments.Rules.BracketEntry;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>The ways from the points tables to a cup, each in the order in which its matches are played.</summary>
+/// <summary>The brackets from the points tables to the cup, each in the order in which its matches are played.</summary>
 static class Brackets
 {
     /// <summary>Four teams, of which the best two get a second chance.</summary>
@@ -17,7 +17,7 @@ static class Brackets
 
     public static readonly ImmutableArray<BracketSlot> Final = [new("Final", 0, new Seed(1), new Seed(2))];
 
-    /// <summary>The best four of two groups, seeded across.</summary>
+    /// <summary>The best four teams of two groups, seeded across.</summary>
     public static readonly ImmutableArray<BracketSlot> LastEight =
     [
         new("Quarter-final 1", 0, new Seed(1), new Seed(4, Group: 1)),

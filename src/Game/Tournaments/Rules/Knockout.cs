@@ -4,13 +4,13 @@ using static Zorvanta.Game.Tournaments.Records.PlayOffsFixture;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>A bracket as it fills up: seeded from the tables, with every winner and loser moved on to their next match.</summary>
-/// <param name="namesLosers">Playoffs note who lost a match; the stages of a cup don't.</param>
+/// <summary>A bracket that fills up. It is seeded from the tables, and every winner and loser moves on to the next match.</summary>
+/// <param name="namesLosers">Whether it notes who lost a match. Playoffs do, and the stages of a cup don't.</param>
 sealed class Knockout(ImmutableArray<BracketSlot> slots, List<PlayOffsFixture> fixtures, bool namesLosers)
 {
     public ImmutableArray<BracketSlot> Slots => slots;
 
-    /// <summary>One for each slot; none before the bracket is set.</summary>
+    /// <summary>One for each slot. It is empty before the bracket is set.</summary>
     public IReadOnlyList<PlayOffsFixture> Fixtures => fixtures;
 
     public bool IsSet => fixtures.Count > 0;
@@ -19,7 +19,6 @@ sealed class Knockout(ImmutableArray<BracketSlot> slots, List<PlayOffsFixture> f
     public TournamentOutcome? Outcome =>
         fixtures is [.., { isFinished: true } final] ? new(final.winningTeam, final.OpponentOf(final.winningTeam)) : null;
 
-    /// <param name="tables">Ranked.</param>
     public void SetPlayOffsRound(IReadOnlyList<IReadOnlyList<PointsTable>> tables)
     {
         string TeamOf(BracketEntry entry) => entry is BracketEntry.Seed seed ? tables[seed.Group][seed.Place - 1].teamName : TBD;
@@ -37,10 +36,10 @@ sealed class Knockout(ImmutableArray<BracketSlot> slots, List<PlayOffsFixture> f
             );
     }
 
-    /// <summary>Decides the matches before the player's next one: all that are left, once he is out.</summary>
+    /// <summary>Decides the matches before the player's next one, or all that are left if he is out.</summary>
     public void UpdatePlayOffsMatchResults(string playerTeam, ImmutableArray<string> strongTeams)
     {
-        // By position, since each result fills in a match further on.
+        // By index, because each result fills in a later match.
         for (int i = 0; i < fixtures.Count; i++)
         {
             if (fixtures[i].isFinished)

@@ -6,7 +6,6 @@ namespace Zorvanta.Game.Tournaments.Rules;
 /// <summary>The draw, and the orders in which every team of a group can meet every other once.</summary>
 static class Schedule
 {
-    /// <summary>The groups as they are drawn, with the player's team in one of them where the field has room for a guest.</summary>
     public static List<List<string>> ShuffleTeams(TournamentGroups field, string playerTeam)
     {
         var groups = field.Groups.Select(group => group.ToList()).ToList();
@@ -19,7 +18,7 @@ static class Schedule
     /// <summary>The circle method: the first team stays, and the others move on by one seat each round.</summary>
     public static List<MatchFixture> InRounds(IReadOnlyList<string> teams)
     {
-        // An odd group gets an empty seat: whoever faces it rests for a round.
+        // An odd group gets an empty seat. Whoever faces it rests for a round.
         var circle = teams.Skip(1).ToList<string?>();
         if (circle.Count % 2 == 0)
             circle.Add(null);
@@ -37,7 +36,7 @@ static class Schedule
         return fixtures;
     }
 
-    /// <summary>Every pair, in any order: a team may play several times running.</summary>
+    /// <summary>Every pair, in any order, so a team may play several times in a row.</summary>
     public static List<MatchFixture> Shuffled(IReadOnlyList<string> teams)
     {
         var fixtures = teams.SelectMany((a, i) => teams.Skip(i + 1).Select(b => new MatchFixture { teamA = a, teamB = b })).ToList();

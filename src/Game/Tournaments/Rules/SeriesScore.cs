@@ -2,7 +2,7 @@ using Zorvanta.Game.Tournaments.Records;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>The wins of both sides of a series, up to the first match that is still to be played. A tie counts for neither.</summary>
+/// <summary>The wins of both sides of a series, up to the first match that hasn't been played. A tie counts for neither.</summary>
 sealed record SeriesScore(string Player, string Opponent, int Wins, int Losses)
 {
     public static SeriesScore Of(IReadOnlyList<MatchFixture> fixtures)

@@ -2,17 +2,16 @@ using Zorvanta.Game.Tournaments.Records;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>Counts and ranks a points table.</summary>
 static class Standings
 {
-    /// <summary>Counts every row anew from the fixtures, and leaves it where it stands.</summary>
+    /// <summary>Counts every row again from the fixtures, and leaves its place as it is.</summary>
     public static void UpdatePointsTable(List<PointsTable> table, List<MatchFixture> fixtures)
     {
         for (int i = 0; i < table.Count; i++)
             table[i] = RowOf(table[i].teamName, fixtures);
     }
 
-    /// <summary>Best first. Teams that are level in everything keep their order.</summary>
+    /// <summary>Best first. Teams that are equal in everything keep their order.</summary>
     public static void Rank(List<PointsTable> table)
     {
         var ranked = table.OrderByDescending(row => (row.points, row.played, row.netRR)).ToList();

@@ -27,19 +27,18 @@ sealed class Tournament
 
     public string MyTeamName => State.player_team_id;
 
-    /// <summary>All matches before the bracket, in the order of their numbers.</summary>
     public IReadOnlyList<MatchFixture> Fixtures => State.match_fixtures;
 
     /// <summary>A table for each group, in the order in which it was last ranked.</summary>
     public IReadOnlyList<IReadOnlyList<PointsTable>> Tables => tables;
 
-    /// <summary>Matches are decided in order, so the last one speaks for all.</summary>
+    /// <summary>Matches are decided in order, so the last one tells.</summary>
     public bool IsLeagueMatchesOver => Fixtures is [.., { isFinished: true }];
 
-    /// <summary>The match that the player plays next; null when he has none left.</summary>
+    /// <summary>The match that the player plays next; null if he has none left.</summary>
     public IFixture? CurrentMatch => IsLeagueMatchesOver ? Knockout.Fixtures.NextOf(MyTeamName) : Fixtures.NextOf(MyTeamName);
 
-    /// <summary>The player's next match is the final, or the last of a series.</summary>
+    /// <summary>Whether the player's next match is the final, or the last of a series.</summary>
     public bool IsFinalNext =>
         CurrentMatch?.matchNum
         == (
@@ -48,10 +47,10 @@ sealed class Tournament
             : 0
         );
 
-    /// <summary>Null until the last match is over: a series is played out even when it is decided.</summary>
+    /// <summary>Null until the last match is over. A series is played to its end even if it is decided.</summary>
     public TournamentOutcome? Outcome => Rules.IsSeries && IsLeagueMatchesOver ? SeriesScore.Of(Fixtures).Outcome : Knockout.Outcome;
 
-    /// <summary>Draws the teams and lays out their matches and empty tables. Nothing is played yet.</summary>
+    /// <summary>Draws the teams, and sets up their matches and empty tables.</summary>
     public void GenerateFixtures()
     {
         if (Rules.IsSeries)
@@ -85,14 +84,14 @@ sealed class Tournament
 
     public List<MatchFixture> GetMyMatches() => [.. Fixtures.Where(fixture => fixture.Involves(MyTeamName))];
 
-    /// <summary>Ranks a group's table. The ranked order is the one that is kept, and so breaks the next tie.</summary>
+    /// <summary>Ranks a group's table. The ranked order is kept, and so breaks the next tie.</summary>
     public IReadOnlyList<PointsTable> GetPointTable(int group = 0)
     {
         Standings.Rank(tables[group]);
         return tables[group];
     }
 
-    /// <summary>The player's row and its place, counted from 1; place 0 when he is in no table.</summary>
+    /// <summary>The player's row and its place, counted from 1. The place is 0 if he is in no table.</summary>
     public (int Place, PointsTable Row) GetMyStanding() =>
         Enumerable
             .Range(0, tables.Length)
@@ -100,7 +99,7 @@ sealed class Tournament
             .FirstOrDefault(standing => standing.row.teamName == MyTeamName);
 
     /// <summary>
-    /// Finishes the league match of that number, if there is one. When the player isn't in it, neither side gets anything.
+    /// Finishes the league match with that number, if there is one. If the player isn't in it, neither side gets anything.
     /// </summary>
     public void SetMyTeamResult(int matchNum, TableAward mine, TableAward opponents)
     {

@@ -5,7 +5,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tournaments.Saving;
 
-/// <summary>Which fixture the player was last sent out to play. It travels to the match scene among the preferences.</summary>
+/// <summary>The fixture that the player was last sent out to play. It travels to the match scene in the preferences.</summary>
 readonly record struct MatchTicket(string Round, int MatchNum)
 {
     public const string MATCH_TYPE_LEAGUE = "LEAGUE";
@@ -23,7 +23,7 @@ readonly record struct MatchTicket(string Round, int MatchNum)
         Host.Current.Preferences.Set(keep.MatchNumberKey, MatchNum);
     }
 
-    /// <summary>Null when the tournament has no such match.</summary>
+    /// <summary>Null if the tournament has no such match.</summary>
     public IFixture? FixtureIn(Tournament tournament) =>
         Round switch
         {

@@ -6,8 +6,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tournaments.Saving;
 
 /// <summary>
-/// Writes the result of the player's match into the saved tournament, at once. The credits are the same whatever the margin was, and
-/// a tied knockout match is lost. Tables and the other teams' matches wait for the fixtures screen.
+/// Writes the result of the player's match into the saved tournament at once. The credits are the same whatever the margin was, and a tied
+/// knockout match is lost. Tables and the other teams' matches wait for the fixtures screen.
 /// </summary>
 sealed class SaveTournamentResult(TournamentKind kind)
 {
@@ -25,7 +25,7 @@ sealed class SaveTournamentResult(TournamentKind kind)
             return;
         var tournament = new Tournament(kind.Rules, state);
 
-        // A game that was stopped just after the booking may bring the same match a second time.
+        // A game that was stopped just after it had entered a match may bring the same match a second time.
         if (MatchTicket.Read(kind.Competition).FixtureIn(tournament) is not { isFinished: false } fixture)
             return;
         if (fixture is PlayOffsFixture)

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Tournaments.Saving;
 
-/// <summary>Knows what is kept of one kind of tournament, its half-played match included, and clears all of it away.</summary>
+/// <summary>Knows what is saved of one kind of tournament, including its half-played match, and can delete all of it.</summary>
 sealed class SavedTournamentChecker(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
@@ -16,27 +16,27 @@ sealed class SavedTournamentChecker(TournamentKind kind)
 
     static PreferenceStore Preferences => Host.Current.Preferences;
 
-    /// <summary>One was begun and not cleared away, whatever has become of its file.</summary>
+    /// <summary>Whether one was begun and not cleared away, whatever has happened to its file.</summary>
     public bool IsStarted => Preferences.Get(kind.Competition.StartedKey, 0) != 0;
 
-    /// <summary>What its card says to a player who has left it unfinished.</summary>
+    /// <summary>What the tournament's card says to a player who has left it unfinished.</summary>
     public string Tag =>
         !IsStarted ? ""
         : IsPrizeWaiting() ? "PRIZE WAITING"
         : "IN PROGRESS";
 
-    /// <summary>The file holds a tournament that this version of the game can go on with.</summary>
+    /// <summary>Whether the file holds a tournament that this version of the game can go on with.</summary>
     public bool IsSavedXMLAccessible() =>
         tournamentStateSaver.LoadTournamentState() is { version: GameData.SAVED_XML_TAG, state: not null };
 
-    /// <summary>The tournament is over, and the player has not collected his share.</summary>
+    /// <summary>Whether the tournament is over and the player hasn't collected his share.</summary>
     public bool IsPrizeWaiting() =>
         tournamentStateSaver.LoadTournamentState()?.state is { } state
         && new Tournament(kind.Rules, state).Outcome?.ShareOf(state.player_team_id, Preferences.Get(kind.PrizeKey, 0)) > 0;
 
     public bool IsMatchOnGoing() => SavedMatchIn(matchStateSaver.LoadMatchState()) != null;
 
-    /// <summary>Puts the teams and conditions of the half-played match, if any, back where the match scene reads them.</summary>
+    /// <summary>Restores the teams and conditions of the half-played match, if any, for the match scene.</summary>
     public void RestoreMatchSetUp()
     {
         if (SavedMatchIn(matchStateSaver.LoadMatchState()) is { } match)

@@ -4,7 +4,7 @@ using Zorvanta.Game.Tournaments.Rules;
 
 namespace Zorvanta.Game.Tournaments.Saving;
 
-/// <summary>Checks whether a tournament from the disk can be played on: the rules use its numbers as positions in its lists.</summary>
+/// <summary>Checks whether a tournament from the disk can be played on. The rules use its numbers as indexes in its lists.</summary>
 static class TournamentCheck
 {
     const int MostOvers = 50;

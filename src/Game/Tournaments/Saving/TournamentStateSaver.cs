@@ -9,7 +9,9 @@ namespace Zorvanta.Game.Tournaments.Saving;
 /// <summary>Reads and writes the file of one kind of tournament. Nothing is cached.</summary>
 sealed class TournamentStateSaver(TournamentKind kind)
 {
-    /// <summary>Null when the file is missing, can't be read, or holds something that no tournament of this kind could be.</summary>
+    /// <summary>
+    /// Null if the file is missing, can't be read, or contains something that is impossible in a tournament of this kind.
+    /// </summary>
     public TournamentState? LoadTournamentState()
     {
         var record = TournamentState.Load(kind.Competition.File, kind.Competition.Root);
@@ -19,7 +21,6 @@ sealed class TournamentStateSaver(TournamentKind kind)
         return null;
     }
 
-    /// <summary>Writes the record as it is.</summary>
     public void SaveTournamentState(TournamentState record) => record.Save(kind.Competition.File, kind.Competition.Root);
 
     /// <summary>Replaces the file by this tournament, stamped with the present version.</summary>
@@ -29,7 +30,7 @@ sealed class TournamentStateSaver(TournamentKind kind)
         SaveTournamentState(new() { version = GameData.SAVED_XML_TAG, state = tournament.State });
     }
 
-    /// <summary>The file keeps its version alone. One that can't be read is left as it is.</summary>
+    /// <summary>The file keeps only its version. One that can't be read stays as it is.</summary>
     public void RemoveCurrentTournamentState()
     {
         if (LoadTournamentState() is { state: not null } record)

@@ -18,12 +18,10 @@ sealed class Finger(int id)
     /// <summary>Where it was in the last frame, or where it was pressed in this one. A quick hand has moved on since.</summary>
     public Vector2 Before { get; private set; }
 
-    /// <summary>What it points at, or has pressed.</summary>
     public Vector2 Aim => Pressed ? Before : Place;
 
     public bool IsTouch => id >= 0;
 
-    /// <summary>Whether it is a touch that was lifted in the last frame.</summary>
     public bool IsGone => IsTouch && Released;
 
     public ControlName Held { get; private set; }

@@ -5,7 +5,6 @@ namespace Zorvanta.Platform.Interface.Painting;
 /// <summary>The few strokes of which every look is made.</summary>
 public static class Brush
 {
-    /// <summary>The distance between lines, as a share of the type's size.</summary>
     public const float LineSpacing = 1.5f;
 
     public static SKPaint Fill(SKColor color) => new() { Color = color, IsAntialias = true };
@@ -21,7 +20,6 @@ public static class Brush
             StrokeJoin = SKStrokeJoin.Miter,
         };
 
-    /// <summary>A fill that runs from one colour at the first point to another at the second.</summary>
     public static SKPaint Ramp(float x1, float y1, SKColor from, float x2, float y2, SKColor to) =>
         new()
         {
@@ -32,7 +30,6 @@ public static class Brush
 
     public static SKPaint Down(float top, SKColor from, float foot, SKColor to) => Ramp(0, top, from, 0, foot, to);
 
-    /// <summary>A fill that is strongest at a point and gone at the radius.</summary>
     public static SKPaint Glow(float x, float y, float radius, SKColor color) =>
         new()
         {

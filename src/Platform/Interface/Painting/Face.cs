@@ -21,7 +21,6 @@ public static class Face
         SKTypeface.FromStream(typeof(Face).Assembly.GetManifestResourceStream("Roboto.ttf"))
     );
 
-    /// <summary>Cuts a face from the variable font, which holds every weight and width.</summary>
     public static SKTypeface Cut(int weight, int width) => cuts.GetOrAdd((weight, width), static cut =>
         {
             ReadOnlySpan<SKFontVariationPositionCoordinate> position =

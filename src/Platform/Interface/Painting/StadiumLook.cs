@@ -43,7 +43,6 @@ readonly record struct StadiumLook(SKColor Color) : ILook
             canvas.DrawPath(stands, crowd);
         canvas.Box(-10, 62, 212, 60, Color);
 
-        // Four masts, with lamps that light the haze around them.
         ReadOnlySpan<float> masts = [16, 24, 72, 34, 124, 26, 176, 12];
         for (int i = 0; i < masts.Length; i += 2)
         {

@@ -49,9 +49,7 @@ public static class Tone
 
     public static SKColor Lighter(this SKColor c, float part) => c.Mix(SKColors.White, part);
 
-    /// <summary>From 0 for black to 1 for white, as the eye sees it.</summary>
     public static float Brightness(this SKColor c) => (0.299f * c.Red + 0.587f * c.Green + 0.114f * c.Blue) / 255;
 
-    /// <summary>A colour for words that is readable on any team colour.</summary>
     public static SKColor TextOn(SKColor surface) => surface.Brightness() > 0.62f ? Night : Chalk;
 }

@@ -6,7 +6,6 @@ namespace Zorvanta.Platform.Interface.Widgets;
 /// <summary>The beginning of every screen: a calm background, and the title in the same place everywhere.</summary>
 public static class HeaderWidget
 {
-    /// <summary>The title of a screen, and a line that says where you are.</summary>
     public static void Header(this Ui ui, string title, string note = "", SKColor accent = default, float width = 1400)
     {
         var (away, seen) = Ease.Enter(ui.Since((title, 0)));

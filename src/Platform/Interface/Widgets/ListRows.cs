@@ -6,7 +6,6 @@ namespace Zorvanta.Platform.Interface.Widgets;
 /// <summary>Hands out the visible rows of a list, and one more at either end for the focus to move to.</summary>
 public struct ListRows : IDisposable
 {
-    /// <summary>Room around the list in which a focus frame may show.</summary>
     const float Frame = 12;
 
     const float Arrival = 80;

@@ -14,7 +14,6 @@ public static class MessageWidget
     static readonly TypeStyle untitled = Face.Body with { Size = 34 };
 
     /// <summary>Shows a message without its buttons. Returns a box for them, with one column for each.</summary>
-    /// <param name="arrived">From 0 to 1 while it slides in.</param>
     public static Box MessageFrame(this Ui ui, Message message, int buttons, float arrived)
     {
         const float buttonWidth = 320;

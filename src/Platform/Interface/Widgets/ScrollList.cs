@@ -22,7 +22,6 @@ public sealed class ScrollList(string name)
     float speed;
     float? target;
 
-    /// <summary>The length of one row along the list, with its gap.</summary>
     public required float Size { get; set; }
 
     public int Count { get; set; }
@@ -43,7 +42,6 @@ public sealed class ScrollList(string name)
 
     public int Chosen => IndexAt(View / 2);
 
-    /// <summary>The row that will be in the middle when the list comes to rest.</summary>
     public int Aimed => IndexAt(View / 2 + (target ?? Position) - Position);
 
     /// <summary>The row at a distance from the start of the visible part, or -1.</summary>
@@ -55,7 +53,6 @@ public sealed class ScrollList(string name)
             : -1;
     }
 
-    /// <summary>Brings a row to its place at once: to the middle if the list snaps, and otherwise to the start.</summary>
     public void Jump(int index)
     {
         speed = 0;
@@ -94,7 +91,6 @@ public sealed class ScrollList(string name)
         target = Clamp(Place(turn));
     }
 
-    /// <summary>Moves on by a number of rows, or back if it is negative.</summary>
     public void Step(int rows) => Aim(Nearest(target ?? Position) + rows);
 
     /// <summary>Scrolls to the row that keys or pad have reached.</summary>

@@ -40,7 +40,6 @@ public static class StepperWidget
         return goes;
     }
 
-    /// <summary>One of a list of values between two arrows. Returns the index of the chosen one.</summary>
     public static int Stepper(
         this Ui ui,
         string label,

@@ -9,7 +9,6 @@ public static class TextFieldWidget
     /// <summary>
     /// A line to type in. Returns the text. The player clicks it or gives it the focus, then types; Enter goes on to the next control.
     /// </summary>
-    /// <param name="isSecret">Whether it shows dots, as for passwords.</param>
     public static string TextField(
         this Ui ui,
         string label,

@@ -57,7 +57,6 @@ static class Arm
         return Solid.Join(flesh, Solid.Ball(arm, new(0.0125f, 0.520f, -0.0185f), 0.0095f), 0.010f);
     }
 
-    /// <summary>A muscle that swells from its tendon to the belly, and ends in the next tendon.</summary>
     readonly record struct Muscle(Vector3 From, Vector3 Belly, Vector3 To, float Start, float Thickest, float End)
     {
         public float Distance(Vector3 p) =>
@@ -70,7 +69,6 @@ static class Arm
         return Solid.Join(Bare(arm), Hand.Distance(FromWrist(arm)), 0.022f);
     }
 
-    /// <summary>From the arm's view to the hand's.</summary>
     public static Vector3 FromWrist(Vector3 arm) => new(-arm.X, arm.Y - Hand.Wrist, arm.Z);
 
     /// <summary>From the open hand, as it is modelled, to the resting one.</summary>

@@ -32,7 +32,6 @@ static class Ear
         return Ramp.Hill(rim - 0.68f, 0.11f) * SoftStep.Between(0.010f, 0, e.Z) * SoftStep.Between(-0.014f, -0.006f, e.Y);
     }
 
-    // The ear stands out towards the back, and leans back a little.
     static Vector3 Own(Vector3 m)
     {
         var q = m - place;

@@ -44,7 +44,6 @@ static class Eye
         return (line + 0.0098f * MathF.Pow(open, 0.72f) * (1 - 0.14f * u), line - 0.0057f * MathF.Pow(open, 0.80f) * (1 + 0.18f * u));
     }
 
-    /// <summary>Puts the lids on the head and opens them.</summary>
     public static float Set(float head, Vector3 m)
     {
         if (Vector3.DistanceSquared(m, Middle) > 0.0020f)
@@ -94,7 +93,6 @@ static class Eye
 
     public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && m.Y is > -0.012f and < 0.0165f;
 
-    /// <summary>The direction from the middle of the nearer eyeball.</summary>
     public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));
 
     /// <summary>How much a point moves with the brow: the whole brow, and the skin between it and the forehead.</summary>

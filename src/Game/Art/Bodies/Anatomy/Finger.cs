@@ -10,8 +10,6 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// half-way between a fist and a flat hand.
 /// </summary>
 /// <param name="Bone">The bone that bends it at the knuckle. The next one bends its middle joint.</param>
-/// <param name="Knuckle">How far below the wrist it begins.</param>
-/// <param name="Place">How far from the hand's middle it begins, towards the thumb.</param>
 /// <param name="Length">As a share of the middle finger's length.</param>
 /// <param name="FanDegrees">The degrees by which it is modelled off its neighbours, towards the thumb.</param>
 /// <param name="CurlDegrees">How many degrees more than the middle finger it is bent at every joint.</param>
@@ -22,7 +20,6 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
     const float LastJoint = 0.066f;
     const float Tip = 0.083f;
 
-    // How much of its fan a resting finger keeps.
     const float RestingFan = 0.2f;
 
     // How much of the room for thick fingers is left at rest.

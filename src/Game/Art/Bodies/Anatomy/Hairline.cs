@@ -13,7 +13,6 @@ static class Hairline
     public static float Above(HairStyle style, Vector3 m)
     {
         var isDrawnBack = style is HairStyle.Ponytail or HairStyle.Long or HairStyle.Flowing;
-        // Long hair falls to both sides of its parting.
         var brow =
             style == HairStyle.Ponytail ? 0.068f - 9 * m.X * m.X
             : isDrawnBack ? 0.077f - 11 * m.X * m.X
@@ -21,7 +20,6 @@ static class Hairline
         var temple = Ramp.Mix(brow, 0.020f, SoftStep.Between(0.062f, 0.036f, m.Z));
         var sideburn = Ramp.Mix(temple, isDrawnBack ? -0.004f : -0.020f, SoftStep.Between(0.038f, 0.020f, m.Z));
         var ear = Ramp.Mix(sideburn, 0.012f, SoftStep.Between(0.010f, 0.000f, m.Z));
-        // On the nape, the edge is a curve that is lowest in the middle.
         var nape = -0.066f + 9 * m.X * m.X;
         var above = m.Y - Ramp.Mix(ear, nape, SoftStep.Between(-0.014f, -0.031f, m.Z));
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;

@@ -38,7 +38,6 @@ static class Hand
             new Vector3(0.0130f + padding, 0.044f, 0.0400f * (0.5f + 0.5f * spread) + padding),
             0.0125f + padding * 0.8f
         );
-        // The balls of thumb and little finger make the palm hollow.
         palm = Solid.Join(
             palm,
             Solid.Ellipsoid(p, new Vector3(0.0095f, 0.036f, 0.025f), new Vector3(0.0165f + padding, 0.030f, 0.018f)),
@@ -49,14 +48,12 @@ static class Hand
             Solid.Ellipsoid(p, new Vector3(0.0080f, 0.042f, -0.027f), new Vector3(0.0145f + padding, 0.036f, 0.015f)),
             0.014f
         );
-        // Where the fingers begin there is a roll of flesh, on which the tips of a fist rest.
         palm = Solid.Join(
             palm,
             Solid.Ellipsoid(p, new Vector3(0.0060f, 0.070f, 0.001f), new Vector3(0.0122f + padding, 0.0240f, 0.037f)),
             0.016f
         );
 
-        // The heel of the hand leads into the wrist.
         var all = Solid.Join(
             palm,
             Solid.Ellipsoid(p, new Vector3(0.001f, 0.010f, 0), new Vector3(0.0185f + padding, 0.038f, 0.0325f + padding)),

@@ -39,7 +39,6 @@ static class Head
         new(0.075f, 0, 0, 0.0460f, 0.0600f, 0.030f, 2.4f)
     );
 
-    /// <summary>A point of the body as seen from between the eyes.</summary>
     public static Vector3 ToHead(Vector3 p) => (p - origin) / Size;
 
     public static Vector3 FromHead(Vector3 q) => q * Size + origin;
@@ -84,7 +83,6 @@ static class Head
         return Solid.Join(Solid.Join(skull, Solid.Common(face.Distance(m.Y, m.X, m.Z), chin, 0.017f), 0.012f), Jawbone(m), 0.014f);
     }
 
-    /// <summary>From the chin to the corner of the jaw, and up to the ear.</summary>
     static float Jawbone(Vector3 m) =>
         MathF.Min(Solid.Capsule(m, besideChin, cornerOfJaw, 0.0075f, 0.0095f), Solid.Capsule(m, cornerOfJaw, underEar, 0.0095f, 0.0070f));
 

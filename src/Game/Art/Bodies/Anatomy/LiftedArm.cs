@@ -32,7 +32,6 @@ sealed class LiftedArm
     }
 
     /// <summary>Moves a point of the cloth to where the flesh under it pushes it.</summary>
-    /// <param name="facing">Which way the cloth looks there.</param>
     public (Vector3 Point, Vector3 Facing) Fill(Vector3 cloth, Vector3 facing)
     {
         if (fill <= 0)

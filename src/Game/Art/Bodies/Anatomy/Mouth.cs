@@ -28,7 +28,6 @@ static class Mouth
         return m.Y - Height - 0.0021f * u * u - 0.0012f * Ramp.Hill(u - 0.42f, 0.26f);
     }
 
-    /// <summary>From 1 in the middle of the mouth to 0 at its ends.</summary>
     public static float Fullness(Vector3 m) => MathF.Max(0, 1 - m.X * m.X / (HalfWidth * HalfWidth));
 
     /// <summary>How far the lips stand out from the face, and the dimples beside them sink in.</summary>
@@ -115,7 +114,6 @@ static class Mouth
         return Surface.Sheet(2 * half + 1, 3, false, (column, row) =>
         {
             var u = (float)column / half - 1;
-            // The biting edge rises towards the corners.
             var height =
                 row == 0 ? gums
                 : row == 1 ? middle

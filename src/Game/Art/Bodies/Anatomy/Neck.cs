@@ -24,7 +24,6 @@ static class Neck
         return MathF.Max(Solid.Join(neck, chest, 0.010f), 1.445f - p.Y);
     }
 
-    /// <summary>From behind the ear to the pit of the throat, and from the nape out to the shoulder.</summary>
     static float Muscles(Vector3 m) =>
         MathF.Min(
             Solid.Capsule(m, new(0.038f, 1.635f, -0.014f), new(0.015f, 1.500f, 0.028f), 0.0130f, 0.0115f),

@@ -172,7 +172,6 @@ sealed class SmoothCloth
         }
     }
 
-    // The points around a place on the cloth, and how much each counts there.
     List<(int Point, float Weight)> Near(Vector3 p)
     {
         var found = new List<(int Point, float Weight)>();

@@ -11,7 +11,6 @@ static class Thumb
     const float FanDegrees = 4;
     const float GloveFanDegrees = 38;
 
-    /// <summary>How far on the palm's side of the hand's middle it lies.</summary>
     public const float Depth = 0.015f;
 
     static readonly Vector3 root = new(0.004f, 0.022f, 0.028f);
@@ -29,7 +28,6 @@ static class Thumb
         return Solid.Join(ball, Solid.Join(middle, Solid.Capsule(p, lastJoint, tip, 0.0112f + padding, 0.0092f + padding), 0.002f), 0.004f);
     }
 
-    /// <summary>How much a point lies beyond the thumb's second joint, from 0 to 1.</summary>
     public static float Beyond(Vector3 p, float spread) =>
         SoftStep.Between(-0.009f, 0.010f, Vector3.Dot(Rest(p, spread) - joint, Vector3.Normalize(lastJoint - joint)));
 

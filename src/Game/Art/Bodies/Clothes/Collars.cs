@@ -9,7 +9,6 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>Collars, each of which stands up around the neck and folds down to lie on the shoulders.</summary>
 static class Collars
 {
-    /// <summary>Open at the throat, with two points.</summary>
     public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.014f, 0.029f, 0.04f, 0.018f));
 
     /// <summary>Closed around the knot of a tie. It lies above the blazer and the skin at the throat.</summary>
@@ -28,9 +27,6 @@ static class Collars
 
     public static readonly Part Zipped = Make("zipped collar", "collar", new(Jacket.Trunk, 0.002f, 0.028f, 0.008f, 0.05f, 0));
 
-    /// <param name="Wider">How far outside the neckline it stands.</param>
-    /// <param name="Stand">How high it stands at the nape.</param>
-    /// <param name="Fall">How far it reaches over the cloth.</param>
     /// <param name="Gap">The angle from the throat at which it ends.</param>
     /// <param name="Points">How much farther its ends reach.</param>
     sealed record Cut(Func<Vector3, float> Cloth, float Wider, float Stand, float Fall, float Gap, float Points)
@@ -80,7 +76,6 @@ static class Collars
         return Surface.Sheet(kept.Length, rings.Length, false, (i, ring) => rings[ring][kept[i]]);
     }
 
-    /// <summary>From under the outer edge, over the fold, and down inside.</summary>
     static Vector3[] Profile(Cut cut, float room, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle);
@@ -90,7 +85,6 @@ static class Collars
         var foot = Neckline.On(cut.Cloth, angle, wider + room);
         var fold = foot + new Vector3(0, cut.Stand * (1 - 0.65f * end), 0) - outwards * (0.002f + 0.30f * cut.Stand * (1 - end));
 
-        // The points spread away from the throat.
         var spread = Vector3.Normalize(outwards + new Vector3(MathF.Sign(sin) * end * cut.Points * 45, 0, 0));
         var normal = Solid.Normal(cut.Cloth, foot, 0.004f);
         var down = Vector3.Normalize(spread - normal * Vector3.Dot(spread, normal));

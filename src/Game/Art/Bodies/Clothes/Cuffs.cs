@@ -66,7 +66,6 @@ static class Cuffs
             });
     }
 
-    /// <summary>The distance from the middle of the sleeve to its cloth.</summary>
     static float Reach(float along, float sin, float cos)
     {
         var reach = 0.08f;

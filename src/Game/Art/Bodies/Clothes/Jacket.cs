@@ -38,7 +38,6 @@ static class Jacket
     // Around the trunk, as on a shirt. The front lies flat under lapels and pockets.
     static readonly Drape folds = new Drape(0.165f, 0.76f, 1.48f).Lay(Side(4)).Lay(Side(9).Select(fold => fold.Mirrored));
 
-    // Around the arm and down it, from the armpit and the crook of the elbow.
     static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
         .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0045f, 2))
         .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0045f, 3))
@@ -113,9 +112,6 @@ static class Jacket
         return Neckline.Cut(Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f), p);
     }
 
-    /// <summary>
-    /// Soft folds across the shoulder blades, skirts that fall from the waist, and in front what the button and the arms draw.
-    /// </summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
             .. Fold.Fan(new(0.312f, 1.330f), -40, -82, 3, 0.30f, 0.042f, 0.0095f, seed + 1),

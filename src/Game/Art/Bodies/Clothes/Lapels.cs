@@ -8,12 +8,10 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>What is sewn on the front of a blazer and stands off it: lapels, pocket flaps, and the tie between them.</summary>
 static class Lapels
 {
-    /// <summary>The height at which the lapels meet.</summary>
     public const float Button = 1.17f;
 
     public static readonly (float Low, float High, float Inner, float Outer) Pocket = (0.965f, 1.008f, 0.072f, 0.155f);
 
-    /// <summary>Where the lapels end under the collar.</summary>
     public const float Top = 1.465f;
 
     public static readonly Part Pair = Make("lapel", level =>
@@ -27,10 +25,8 @@ static class Lapels
         )
     );
 
-    /// <summary>Half the width of the shirt that shows at a height.</summary>
     public static float Opening(float y) => 0.195f * (y - Button);
 
-    /// <summary>How far from the middle a lapel reaches at a height.</summary>
     public static float Edge(float y) =>
         Opening(y) + 0.058f * Ramp.Clamp((y - Button) / 0.235f) - 0.034f * Ramp.Clamp((y - 1.405f) / 0.04f) + 0.004f;
 

@@ -13,7 +13,6 @@ static class Neckline
     const float Front = 0.0950f;
     const float Back = 0.0630f;
 
-    /// <summary>How far outside the oval a point lies, seen from above.</summary>
     public static float Outside(Vector3 p) =>
         (new Vector2(p.X / HalfWidth, (p.Z - Middle) / (p.Z > Middle ? Front : Back)).Length() - 1) * HalfWidth;
 

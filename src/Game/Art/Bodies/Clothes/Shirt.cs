@@ -8,7 +8,6 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>The playing shirt: thin cloth that hangs from chest and shoulder blades, and lies over the belt with a narrow hem.</summary>
 static class Shirt
 {
-    /// <summary>Where the shirt ends at the sides. In front and behind, it hangs lower.</summary>
     public const float Hem = 0.958f;
 
     public const float HemFall = 0.030f;
@@ -57,7 +56,6 @@ static class Shirt
             ))
     );
 
-    // The folds while the right arm is up, and while the left one is.
     static readonly Drape pulledRight = Taut(Raised(5));
     static readonly Drape pulledLeft = Taut(Raised(11).Select(fold => fold.Mirrored));
 
@@ -178,7 +176,6 @@ static class Shirt
 
     static Drape Taut(IEnumerable<Fold> folds) => ShirtFolds.Printed(new Drape(0.16f, 0.86f, 1.48f).Lay(folds));
 
-    /// <summary>From the raised shoulder across chest and back to the other hip, and taut down the side.</summary>
     static IEnumerable<Fold> Raised(int seed) =>
         [
             .. Fold.Fan(new(0.165f, 1.400f), 205, 252, 4, 0.36f, 0.026f, 0.0160f, seed),

@@ -41,8 +41,6 @@ static class ShirtTail
         return Vector3.Dot(normal, away) > 0.3f ? normal : Vector3.Normalize(away - 0.5f * Vector3.UnitY);
     }
 
-    /// <param name="level">The level of detail.</param>
-    /// <param name="heightAt">The height at which the cloth ends, in each direction.</param>
     /// <param name="cloth">The cloth as if it went on beyond its end.</param>
     public static Surface Sew(int level, Func<Vector3, float> heightAt, Func<Vector3, float> cloth)
     {

@@ -10,10 +10,8 @@ static class Shoes
 {
     public const float SoleTop = 0.024f;
 
-    /// <summary>Where the cap over the toes begins.</summary>
     public const float ToeCap = 0.150f;
 
-    /// <summary>Half the width of the tongue, and where it lies along the shoe.</summary>
     public const float Tongue = 0.0170f;
     public const float TongueFrom = 0.022f;
     public const float TongueTo = 0.120f;
@@ -51,7 +49,6 @@ static class Shoes
     /// <summary>Below 0 on the sides of a shoe, and above it on the top, which has a picture of its own.</summary>
     public static float Welt(Vector3 p) => p.Y - 0.058f + 0.12f * p.Z;
 
-    /// <summary>How far across the tongue a point lies. 0 is its middle.</summary>
     public static float Across(Vector3 p) => MathF.Abs(p.X) - 0.1195f - 0.025f * p.Z;
 
     /// <summary>From 0 between two rows of laces to 1 on top of one. The laces cross.</summary>

@@ -46,7 +46,6 @@ static class Trousers
             new Fold(new(-0.215f, 0.205f), new(-0.020f, 0.222f), 0.022f, 0.0110f, -0.12f)
         );
 
-    /// <summary>The ways in which they hang.</summary>
     public static readonly Drape[] Folds =
     [
         // Straight down from the hip, with a break at the knee.

@@ -35,7 +35,6 @@ static class Gloves
 
     /// <param name="solid">The modelled glove, as the arm sees it.</param>
     /// <param name="toRest">From the modelled glove to the resting one.</param>
-    /// <param name="inside">How far on the palm's side of the hand a point lies.</param>
     public static Part Make(
         string name,
         Func<Vector3, float> solid,
@@ -105,7 +104,6 @@ static class Gloves
     {
         var hand = Arm.FromWrist(arm);
         var glove = Solid.Join(Padded(hand), Thumb.Distance(hand, Padding + 0.0022f, Spread), 0.004f);
-        // Stout rolls of padding across the back of fingers and hand.
         var inside = Hand.Inside(hand, Padding, Spread);
         if (inside < -0.002f)
             glove -= 0.0060f * Roll(hand) * SoftStep.Between(-0.002f, -0.012f, inside) * SoftStep.Between(0.016f, 0.036f, hand.Y);

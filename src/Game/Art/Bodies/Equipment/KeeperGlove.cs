@@ -28,7 +28,6 @@ static class KeeperGlove
     static readonly Vector2 padMiddle = new(0.112f, 0);
     static readonly Vector2 padSize = new(0.076f, 0.0610f);
 
-    // The corners of the web: at the root of the thumb, at its tip, and at the forefinger.
     static readonly Vector2 crotch = new(0.040f, 0.044f);
     static readonly Vector2 thumbTip = new(0.096f, 0.084f);
     static readonly Vector2 forefinger = new(0.124f, 0.050f);
@@ -83,7 +82,6 @@ static class KeeperGlove
         var outline = MathF.Max(Beyond(thumbTip, forefinger), MathF.Max(Beyond(crotch, thumbTip), Beyond(forefinger, crotch)));
         return MathF.Max(outline, MathF.Abs(hand.X - 0.003f - 0.30f * (hand.Z - 0.046f)) - 0.0050f);
 
-        // How far on the outer side of an edge the point lies.
         float Beyond(Vector2 from, Vector2 to)
         {
             var along = Vector2.Normalize(to - from);

@@ -9,8 +9,6 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>Things that can hit a ball though nobody made them for cricket. All hang from the hands like a bat, and are as long.</summary>
 static class OddBats
 {
-    /// <param name="Shape">The surface with a given number of sides around.</param>
-    /// <param name="Colour">The colour at a point.</param>
     sealed record Design(string Name, Func<int, Surface> Shape, Func<Vector3, Vector3> Colour, float Gloss);
 
     // A profile that ended on its very axis would have no direction there.
@@ -83,7 +81,6 @@ static class OddBats
 
     static Surface Upright((float, float)[] profile, int sides) => Lathe.Turn(Lathe.Round(profile), sides, static p => p);
 
-    /// <summary>A length of palm trunk with its rings, whittled down to fit a hand.</summary>
     static Surface Trunk(int sides)
     {
         const int rows = 64;

@@ -15,10 +15,8 @@ static class Pads
     /// <summary>Lower and lighter, for somebody who squats all day.</summary>
     public static readonly Part Keeping = Make("keeper's pads", 0.606f, 0.9f);
 
-    /// <summary>The height of the piping under the rolls that lie across the knee.</summary>
     public const float UnderKnee = 0.425f;
 
-    /// <summary>The height of the piping above them.</summary>
     public const float OverKnee = UnderKnee + rolls * rollHeight + 0.006f;
 
     const int rolls = 4;

@@ -25,11 +25,9 @@ static class Trimmings
 
     public static IEnumerable<Part> Of(Accessories worn) => all.Where(one => worn.HasFlag(one.Which)).Select(one => one.Part);
 
-    /// <summary>A mirror that runs from gold at the cheeks to violet at the brow.</summary>
     public static Vector3 LensColour(Vector3 p) =>
         Vector3.Lerp(new(0.55f, 0.16f, 0.02f), new(0.03f, 0.015f, 0.09f), SoftStep.Between(-0.022f, 0.010f, Head.ToHead(p).Y));
 
-    /// <summary>Black, with a red head of foam.</summary>
     public static Vector3 MicrophoneColour(Vector3 p) => BodySide.ToArm(p).Z > 0.10f ? new(0.60f, 0.03f, 0.08f) : new(0.02f);
 
     static Part Make(string name, Func<int, Surface> surface, Func<Vector3, Pull> pull, float gloss, string? paint = null) =>
@@ -45,7 +43,6 @@ static class Trimmings
             LastLevel = 2,
         };
 
-    // Glasses bend around the face.
     static Vector3 BeforeEyes(float x, float y) => Head.FromHead(new(x, y, 0.1000f - 3.2f * x * x - 600 * x * x * x * x - 6 * y * y));
 
     static Surface Shades(int level)

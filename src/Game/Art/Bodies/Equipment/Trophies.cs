@@ -11,10 +11,8 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 static class Trophies
 {
     /// <param name="Height">In metres, with the plinth.</param>
-    /// <param name="Plinth">The colour of its enamel.</param>
     sealed record Design(float Height, Func<int, IEnumerable<Surface>> Shape, Vector3 Metal, Vector3 Plinth);
 
-    // As shares of the whole height.
     const float PlinthTop = 0.17f;
     const float EnamelBottom = 0.03f;
     const float EnamelTop = 0.14f;

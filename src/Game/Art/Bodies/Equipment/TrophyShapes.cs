@@ -158,7 +158,6 @@ static class TrophyShapes
     static Surface Spin((float, float)[] profile, int sides, Func<Vector3, Vector3>? lay = null) =>
         Lathe.Turn(Lathe.Round(profile), sides, lay ?? (p => p));
 
-    /// <summary>Ribs all around, between two heights.</summary>
     static Vector3 Fluted(Vector3 p, float bottom, float top)
     {
         float depth = 0.035f * MathF.Sin(MathF.PI * Math.Clamp((p.Y - bottom) / (top - bottom), 0, 1));
@@ -167,7 +166,6 @@ static class TrophyShapes
 
     static Vector3 Widened(Vector3 p, float by) => new(p.X * by, p.Y, p.Z * by);
 
-    /// <summary>Two handles that swell towards their tops.</summary>
     static IEnumerable<Surface> Handles(float from, float bottom, float top, float reach, int sides) =>
         Around(2, WireShape.Along(sides / 2, 10, 0.017f, t =>
             {

@@ -6,9 +6,6 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
 /// <summary>How a style of hair stands around the head, and how its locks are combed. Lengths are in the head's measures.</summary>
-/// <param name="Style">The style whose hairline it has.</param>
-/// <param name="Sides">How thick it is over the ears.</param>
-/// <param name="Top">How thick it is on the crown.</param>
 /// <param name="Quiff">How much more stands up over the brow.</param>
 sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 {
@@ -44,7 +41,6 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     /// <summary>By how many degrees a lock winds to one side on its way.</summary>
     public float Wind { get; init; }
 
-    /// <summary>How far the tips of the locks lift off.</summary>
     public float Flick { get; init; }
 
     /// <summary>Hair that grows lower than this is too short for locks.</summary>

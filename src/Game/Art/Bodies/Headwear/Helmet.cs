@@ -83,7 +83,6 @@ static class Helmet
     // The sign on the brow is matt, because a lamp that was mirrored in it would burn it white.
     static float Badge(Vector3 q) => q.Z < 0 ? 0 : SoftStep.Between(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));
 
-    // Where the air slots lie beside the ridges.
     static Vector3 OnShell(float z)
     {
         const float x = 0.052f;
@@ -96,7 +95,6 @@ static class Helmet
         var q = Head.ToHead(p);
         var m = BodySide.Fold(q);
         var shell = Solid.Ellipsoid(q, middle, size);
-        // Two ridges run from the brow over the crown to the nape.
         var end = Ramp.Mix(0.050f, -0.020f, SoftStep.Between(0.010f, -0.070f, q.Z));
         shell -= 0.0040f * SoftStep.Between(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * SoftStep.Between(end, end + 0.035f, q.Y);
         var under = UnderRim(q);
@@ -171,12 +169,10 @@ static class Helmet
             });
     }
 
-    /// <summary>A point of a bar, from 0 at the left ear to 1 at the right one.</summary>
     static Vector3 On((float AtEar, float Ahead, float Reach) bar, float t)
     {
         var (sin, cos) = MathF.SinCos((t * 2 - 1) * MathF.PI / 2);
         cos = MathF.Max(0, cos);
-        // The curve is flatter over the cheeks than a circle.
         var (across, along) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 1.25f), MathF.Pow(cos, 1.25f));
         return new(across * Frame.X, float.Lerp(bar.AtEar, bar.Ahead, MathF.Sqrt(along)), float.Lerp(Frame.Y, bar.Reach, along));
     }

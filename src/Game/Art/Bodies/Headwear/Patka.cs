@@ -15,7 +15,6 @@ static class Patka
         var folds = Noise.Folds(new(m.X * 16, (q.Y - q.Z * 0.45f) * 60, 3));
         var cloth = Head.Smooth(m) - 0.0035f - 0.0024f * folds;
         cloth = Solid.Join(cloth, Solid.Ellipsoid(q, new(0, 0.106f, 0.034f), new(0.031f, 0.020f, 0.030f)), 0.006f);
-        // From the brow over the tops of the ears down to the nape.
         var rim = 0.046f - 0.040f * SoftStep.Between(0.075f, 0.000f, q.Z) - 0.045f * SoftStep.Between(-0.020f, -0.080f, q.Z);
         return Solid.Common(cloth, rim - q.Y, 0.004f);
     }

@@ -30,7 +30,6 @@ static class SunHat
         Shades = false,
     };
 
-    /// <summary>How far a point of the head lies above the line at which crown and brim meet.</summary>
     public static float AboveBrim(Vector3 q) => q.Y - 0.031f - 0.19f * q.Z;
 
     static float Distance(Vector3 p)
@@ -43,7 +42,6 @@ static class SunHat
 
     static Surface Ring(int level)
     {
-        // From the crown over the top to the rim, and back underneath.
         (float Out, float Up)[] profile =
             level < 2
                 ? [(-0.004f, 0.003f), (0.028f, 0.001f), (0.048f, -0.003f), (0.050f, -0.005f), (0.048f, -0.007f), (-0.010f, -0.002f)]

@@ -9,7 +9,6 @@ static class Assembly
 {
     public static readonly ArtForm<MeshData[]> Form = new("body", ArtVersion.People, Write, Read, LetGoFinest);
 
-    /// <param name="parts">The parts, each at the wanted level of detail.</param>
     /// <param name="brushes">Colour the parts that have no place in the picture.</param>
     /// <param name="shape">Bends them to one person's shape; null for things.</param>
     public static MeshData Join(

@@ -37,8 +37,6 @@ sealed class BodyPictures
 
     public PictureData Relief { get; }
 
-    /// <param name="chart">Where to paint.</param>
-    /// <param name="imprint">What lies there.</param>
     /// <param name="brush">The light that each point reflects.</param>
     /// <param name="turn">How the person's own shape turns a normal; null where it hardly does.</param>
     /// <param name="folds">Which of the chart's sets of folds he wears.</param>

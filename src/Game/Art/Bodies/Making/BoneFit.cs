@@ -7,7 +7,6 @@ sealed class BoneFit(int bones)
 {
     readonly float[,] products = new float[bones, bones];
 
-    /// <summary>Adds another pose.</summary>
     /// <param name="misses">How far each bone alone would carry the point past its goal.</param>
     public void Add(ReadOnlySpan<Vector3> misses)
     {
@@ -17,7 +16,6 @@ sealed class BoneFit(int bones)
     }
 
     /// <summary>Improves shares that add up to 1, by passing a part of one bone's share on to another wherever that helps.</summary>
-    /// <param name="shares">The shares to improve. None gets below 0.</param>
     /// <param name="wanted">Shares to stay close to.</param>
     /// <param name="pull">How much that counts.</param>
     public void Improve(Span<float> shares, ReadOnlySpan<float> wanted, float pull)

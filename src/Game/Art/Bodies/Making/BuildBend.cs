@@ -52,7 +52,6 @@ sealed class BuildBend(Person person)
         return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
     }
 
-    /// <summary>A woman's waist and bust, and her lower shoulders.</summary>
     Vector3 Figure(Vector3 m) =>
         new(
             -0.10f * m.X * Ramp.Hill(m.Y - 1.14f, 0.16f),

@@ -7,7 +7,6 @@ sealed class DomeChart : Chart
 {
     public required Vector3 Middle { get; init; }
 
-    /// <summary>How far down from straight up it reaches, in radians.</summary>
     public required float Reach { get; init; }
 
     /// <summary>The distance from the middle at which the search for the surface begins.</summary>

@@ -14,7 +14,6 @@ sealed class FlatChart : Chart
 
     public required Vector2 High { get; init; }
 
-    /// <summary>Between which distances the surface is searched for.</summary>
     public required (float Near, float Far) Depth { get; init; }
 
     public override Vector2 Flatten(Vector3 p)

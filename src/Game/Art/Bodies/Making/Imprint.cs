@@ -92,7 +92,6 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
         var tone = 1f;
         foreach (var (reach, strength) in (ReadOnlySpan<(float, float)>)[(0.006f, 0.7f), (MathF.Max(0.016f, 2.6f * part.Cell), 1.2f)])
         {
-            // Three points around this one, at even angles.
             var around =
                 part.Solid(p + up * reach)
                 + part.Solid(p + (side * 0.866f - up * 0.5f) * reach)

@@ -14,7 +14,6 @@ sealed class Part
 
     public (Vector3 Low, Vector3 High) Box { get; init; }
 
-    /// <summary>How finely it is measured, in metres.</summary>
     public float Cell { get; init; } = 0.01f;
 
     /// <summary>Cells of uneven size, instead of <see cref="Cell"/>.</summary>

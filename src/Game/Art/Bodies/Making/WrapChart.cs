@@ -11,7 +11,6 @@ sealed class WrapChart : Chart
 
     public required Func<Vector3, Vector3> FromAxis { get; init; }
 
-    /// <summary>The stretch of the axis that is covered.</summary>
     public required (float Top, float Bottom) Along { get; init; }
 
     /// <summary>The distance from the axis at which the search for the surface begins.</summary>

@@ -22,7 +22,6 @@ sealed class EyePaint(Vector3 iris)
         var colour = Vector3.Lerp(white, ring, SoftStep.Between(1.05f, 0.95f, radius));
         colour = Vector3.Lerp(colour, new(0.005f), SoftStep.Between(0.55f, 0.48f, radius));
 
-        // The upper lid shades the ball under it, and tears gleam on the lower one.
         var (top, bottom) = Eye.Lids(Eye.Across(m));
         colour *= 1 - 0.28f * SoftStep.Between(-0.0040f, 0.0002f, m.Y - top);
         colour = Vector3.Lerp(colour, new(0.70f, 0.64f, 0.60f), 0.6f * Ramp.Hill(m.Y - bottom - 0.0006f, 0.0007f));

@@ -55,7 +55,6 @@ sealed class FacePaint(Person person)
         }
         if (m.Y < -0.090f)
             return colour;
-        // The forehead lies in the shade of the hair that begins there.
         var above = Hairline.Above(person.HairStyle, m);
         colour = Tint(colour, shade, 0.6f * SoftStep.Between(-0.016f, 0, above) * SoftStep.Between(0.010f, 0.040f, m.Z));
         return Dye(colour, scalp * (1 + 0.4f * fairHair * HairPaint.Parted(q)), Hairline.Cover(person.HairStyle, m, fairHair));
@@ -79,9 +78,7 @@ sealed class FacePaint(Person person)
 
     Vector3 Skin(Vector3 m)
     {
-        // Blood shows in cheeks, nose and ears.
         var colour = Tint(skin, blush, 0.7f * SoftStep.Between(0.072f, 0.084f, m.X) * SoftStep.Between(-0.06f, -0.04f, m.Y));
-        // The jaw's shade on the neck.
         colour = Tint(
             colour,
             underJaw,
@@ -179,7 +176,6 @@ sealed class FacePaint(Person person)
             skin * (person.IsWoman ? new Vector3(0.90f, 0.36f, 0.46f) : new Vector3(0.89f, 0.63f, 0.60f)) * (above > 0 ? 0.84f : 0.99f);
         colour = Vector3.Lerp(colour, red, lip * 0.9f);
 
-        // The line between the lips ends in a small dimple.
         var line = Ramp.Hill(above, 0.0019f) * SoftStep.Between(1.10f, 0.98f, m.X / Mouth.HalfWidth);
         var dimple = Ramp.Hill(m.X - Mouth.HalfWidth - 0.0008f, 0.0026f) * Ramp.Hill(above - 0.0004f, 0.0034f);
         return Tint(colour * (1 - 0.82f * line), shade, line + dimple);
@@ -217,7 +213,6 @@ sealed class FacePaint(Person person)
             return colour;
         var arch = person.IsWoman ? 0.0052f : 0.0030f - 0.0026f * person.Face.Brow;
         var weight = person.IsWoman ? 0.0027f : Math.Clamp(0.0080f + 0.0016f * person.Face.Brow, 0.0076f, 0.0092f) - 0.0012f * person.Youth;
-        // The skin that moves with the lid begins under the brow.
         var middle =
             0.0224f
             + MathF.Max(0, weight - 0.0068f)
@@ -256,7 +251,6 @@ sealed class FacePaint(Person person)
         if (person.Beard <= BeardStyle.Stubble || BeardGrowth.Of(person.Beard, m) is not (> 0 and var growth))
             return colour;
 
-        // Single hairs stand out where the beard is thin.
         var strands = Noise.At(q.X * 800, q.Y * 170, q.Z * 500);
         var tufts = Noise.At(q.X * 330, q.Y * 90, q.Z * 200);
         var cover =

@@ -11,7 +11,6 @@ sealed class Drape
 {
     const float Dot = 0.0025f;
 
-    // The distance over which a slope is measured.
     const float Step = 0.004f;
 
     // Where two folds meet, one lies over the other.
@@ -28,8 +27,6 @@ sealed class Drape
     float stiffness;
 
     /// <param name="radius">The approximate radius of what is wrapped.</param>
-    /// <param name="bottom">The lowest height that is drawn.</param>
-    /// <param name="top">The highest one.</param>
     public Drape(float radius, float bottom, float top)
     {
         this.bottom = bottom;

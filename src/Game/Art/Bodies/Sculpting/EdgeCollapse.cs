@@ -41,7 +41,6 @@ sealed class EdgeCollapse
         allowed = (double)error * error;
     }
 
-    /// <param name="error">How far the surface may move, in metres.</param>
     /// <param name="longestEdge">The longest edge allowed at a point.</param>
     public static Surface Thin(Surface surface, float error, Func<Vector3, float> longestEdge) =>
         new EdgeCollapse(surface, error, longestEdge).Run();
@@ -171,7 +170,6 @@ sealed class EdgeCollapse
                 Consider(Math.Min(a, neighbour), Math.Max(a, neighbour));
     }
 
-    /// <summary>The points of all triangles around a point, with that point itself.</summary>
     void FindNeighbours(int point)
     {
         neighbours.Clear();

@@ -15,9 +15,6 @@ readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height,
 
     /// <summary>Folds that spread from the point where the cloth is held.</summary>
     /// <param name="first">Where the first one leads, in degrees: 0 is around the body, and 90 up.</param>
-    /// <param name="last">Where the last one leads.</param>
-    /// <param name="width">Half the width of each.</param>
-    /// <param name="height">How far they stand off.</param>
     /// <param name="seed">Makes one bundle differ from another.</param>
     public static IEnumerable<Fold> Fan(Vector2 held, float first, float last, int count, float length, float width, float height, int seed)
     {

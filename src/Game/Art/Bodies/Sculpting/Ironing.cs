@@ -26,7 +26,6 @@ sealed class Ironing
         facing = Normals(flat);
     }
 
-    /// <summary>Where the points lie on the ironed surface, and which way it looks there as a whole.</summary>
     public (Vector3[] Points, Vector3[] Facing) Iron(Vector3[] moved)
     {
         var points = Flatten(moved, Passes);

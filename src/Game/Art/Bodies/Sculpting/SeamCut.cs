@@ -66,7 +66,6 @@ sealed class SeamCut
         heights[near] = 0;
     }
 
-    /// <summary>Where an edge crosses the line, however the line curves.</summary>
     Vector3 OnLine(int from, int to)
     {
         var (low, high) = (0f, 1f);

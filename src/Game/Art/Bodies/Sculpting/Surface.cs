@@ -7,7 +7,6 @@ sealed record Surface(Vector3[] Points, int[] Indices)
 {
     public int Triangles => Indices.Length / 3;
 
-    /// <summary>Joins several surfaces, which needn't touch.</summary>
     public static Surface Of(params IReadOnlyList<Surface> pieces)
     {
         var points = new List<Vector3>();
@@ -43,7 +42,6 @@ sealed record Surface(Vector3[] Points, int[] Indices)
         return new Surface(points, [.. indices]);
     }
 
-    /// <summary>The numbers of the points to which each point has an edge.</summary>
     public int[][] Neighbours()
     {
         var all = Array.ConvertAll(Points, static _ => new HashSet<int>());

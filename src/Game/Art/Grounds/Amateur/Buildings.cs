@@ -86,7 +86,6 @@ static class Buildings
         goal.Tube(new(-3.7f, 2.44f, 0), new(3.7f, 2.44f, 0), 0.08f, 0.08f, white, 4);
     }
 
-    /// <summary>A car, a van or a bus, depending on its size. It stands side-on.</summary>
     public static void Vehicle(SurfaceBuilder car, float length, float high, Vector3 color)
     {
         var paint = new Finish(Trim.Plain, color);

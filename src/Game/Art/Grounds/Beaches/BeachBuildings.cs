@@ -53,7 +53,6 @@ static class BeachBuildings
         tower.Flag(new(0, 6.5f, 0), new(1.3f, 0, 0), 0.85f, 1);
     }
 
-    /// <summary>A pier that runs out along +z, with lanterns on both rails and a round pavilion at its head.</summary>
     public static void Pier(SurfaceBuilder pier, float length)
     {
         const float deck = 2.8f;

@@ -7,7 +7,6 @@ namespace Zorvanta.Game.Art.Grounds.Beaches;
 /// </summary>
 static class BeachGround
 {
-    /// <summary>It has bathing huts, parasols and sailing boats.</summary>
     public static void BuildPalmCove(Site site)
     {
         BuildCommon(site, hasLanterns: false);
@@ -19,7 +18,6 @@ static class BeachGround
         AddSails(site, [(-22, 130), (62, 190), (-95, 260), (140, 170), (15, 380)]);
     }
 
-    /// <summary>It has a pier hung with lanterns, and bars along the sand.</summary>
     public static void BuildLanternPier(Site site)
     {
         BuildCommon(site, hasLanterns: true);
@@ -32,7 +30,6 @@ static class BeachGround
         AddSails(site, [(70, 150), (120, 260)]);
     }
 
-    /// <summary>Fishing boats lie on the sand, under a lighthouse on the rocks.</summary>
     public static void BuildFishersPoint(Site site)
     {
         BuildCommon(site, hasLanterns: false);

@@ -7,10 +7,8 @@ static class Boats
 {
     const int Ribs = 8;
 
-    /// <summary>An open hull that rises to a point at both ends, with a white stripe under its rail.</summary>
     public static void Hull(SurfaceBuilder boat, float length, Vector3 color)
     {
-        // A point on a rib, from the keel at 0 to the rail at 1.
         Vector3 Plank(int rib, float up, int side)
         {
             float along = rib * 2f / Ribs - 1;

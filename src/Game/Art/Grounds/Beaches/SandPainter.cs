@@ -10,7 +10,6 @@ static class SandPainter
 {
     const int Size = DetailPainter.Size;
 
-    /// <summary>The colour of the sand and how trodden it is, at a place in metres.</summary>
     public static (Vector3 Color, float Trodden) At(TurfLook look, float x, float z)
     {
         var place = new Vector3(x, 0, z);
@@ -44,7 +43,6 @@ static class SandPainter
         return (color, Ramp.Mix(trodden, 0.08f + 0.7f * feet, rolled));
     }
 
-    /// <summary>A square of sand that repeats, lit from one side.</summary>
     public static PictureData PaintDetail()
     {
         var heights = new float[Size * Size];
@@ -72,7 +70,6 @@ static class SandPainter
         return DetailPainter.PaintSand(light);
     }
 
-    // An old footstep: a soft hollow, and the sand that was pushed aside around it.
     static void Tread(float[] heights, Vector2 at, float yaw, float depth)
     {
         const int reach = 56;

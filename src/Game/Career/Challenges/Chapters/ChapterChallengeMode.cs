@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Career.Challenges.Chapters;
 
-/// <summary>A challenge of a career's chapter. The last of a chapter opens the next chapter.</summary>
+/// <summary>A challenge of a career's chapter. The last one opens the next chapter.</summary>
 sealed class ChapterChallengeMode : ChallengeMode
 {
     const string LastChapter = GameData.S_MYCAREER_LASTUNLOCKED_CHAPTER_ID;

@@ -6,7 +6,7 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Career.Challenges.Chapters;
 
 /// <summary>
-/// Makes a chapter's challenges by rule: one side meets the others of its kind in turn, and each chase asks a little more.
+/// Makes a chapter's challenges by rule: one side meets the others of its kind in turn, and each chase is a little harder.
 /// </summary>
 static class ChapterChallenges
 {

@@ -185,7 +185,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 
     IEnumerable<Step> EndMatch(MatchResult why)
     {
-        MiscManager.StartBGM(fadeIn: BGMManager.UnderAnOvation);
+        MiscManager.StartBGM(fadeIn: BGMManager.OvationFadeSeconds);
         var outcome = Engine.MatchEnd.OutcomeOf(why);
         Commentary.Queue(outcome.Comment);
         Batting.SetBatsmanNotReady();
