@@ -21,9 +21,6 @@ public sealed class Host
     // After a longer hiccup the game slows down instead of catching up.
     const float LongestCatchUp = 0.25f;
 
-    // A picture that shall be passed over is drawn all the same after so many frames, or the window would stand still.
-    const int MostUnseen = 300;
-
     [ThreadStatic]
     static Host? current;
 
@@ -126,24 +123,8 @@ public sealed class Host
             hasChanged |= InterfaceChanged;
         }
         FollowsPicture = true;
-        hasChanged |= PassOver();
         InterfaceChanged = hasChanged;
         return true;
-    }
-
-    /// <summary>Plays at once what is worth no picture. True when the interface has changed meanwhile.</summary>
-    public bool PassOver()
-    {
-        bool hasChanged = false;
-        Audio.IsPassedOver = true;
-        for (int left = MostUnseen; left > 0 && View.IsPassedOver && Time.Scale > 0; left--)
-        {
-            Controls.BeginFrame();
-            Frame(1 / 60f);
-            hasChanged |= InterfaceChanged;
-        }
-        Audio.IsPassedOver = false;
-        return hasChanged;
     }
 
     /// <summary>Plays one frame that lasts this long on the wall clock.</summary>

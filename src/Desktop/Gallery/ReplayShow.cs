@@ -98,14 +98,13 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         host.Controls.WindowWidth = Raylib.GetRenderWidth();
         host.Controls.WindowHeight = Raylib.GetRenderHeight();
         host.Frame(Frame);
-        host.PassOver();
     }
 
     // Returns false if it was over before its first picture.
     bool Show(Highlight highlight, Highlights highlights)
     {
         int taken = 0;
-        float seen = 0; // what is passed over doesn't count
+        float seen = 0;
         float from = options.From;
         float gap = options.Every ?? ((options.To ?? highlight.Seconds) - from) / UsualPictures;
         float to = options.To ?? (options.Every == null ? highlight.Seconds : float.MaxValue);

@@ -35,7 +35,6 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);
-            host.PassOver();
             if (host.View.Screenshots.Count > 0 || host.View.Figures.Exists(figure => figure.Visible && !host.View.CanDraw(figure.Body)))
                 window.Draw(host);
             else if (!host.View.Photos.IsEmpty)

@@ -13,10 +13,4 @@ interface IReviewCameras
 
     /// <summary>Lays this view over the one that is on; none uncovers that again.</summary>
     void EnableReplayCamera(Camera? eye);
-
-    /// <summary>Whether what this view shows isn't worth a picture now.</summary>
-    bool IsReplayIdle { set; }
-
-    /// <summary>Nobody is at the controls who has to judge what he sees.</summary>
-    bool IsOnlyWatched { get; }
 }

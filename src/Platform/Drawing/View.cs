@@ -53,7 +53,4 @@ public sealed class View
 
     /// <summary>Whether nothing in it moves for now, so that it needn't be drawn again.</summary>
     public bool IsAtRest { get; set; }
-
-    /// <summary>Whether this moment needn't be drawn, because the game plays on at once to the next one worth seeing.</summary>
-    public bool IsPassedOver { get; set; }
 }

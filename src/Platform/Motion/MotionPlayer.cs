@@ -125,8 +125,6 @@ public sealed class MotionPlayer(MotionLibrary library)
     public void ShowFaceTo(Vector3? point, float? past = null) =>
         (head.Audience, head.DegreesPastAudience) = (Unmirrored(point), past ?? HeadLook.UsualDegreesPastAudience);
 
-    public bool ShowsFace => head.Audience != null;
-
     public Vector3? Watched => Unmirrored(head.Target);
 
     /// <summary>

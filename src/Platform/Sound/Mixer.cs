@@ -48,11 +48,6 @@ public sealed class Mixer
     /// <summary>Play rests: the ground is heard as from behind a door.</summary>
     public bool IsHushed { get; set; }
 
-    /// <summary>
-    /// Play goes on unseen in no time. Who speaks and the crowd are still heard afterwards, but bat and ball aren't, nor do the sounds get older.
-    /// </summary>
-    internal bool IsPassedOver { get; set; }
-
     /// <summary>Gets a sound with all its takes ready in the background.</summary>
     public void Prepare(string name)
     {
@@ -75,7 +70,7 @@ public sealed class Mixer
     )
     {
         var recorded = TakesOf(name);
-        if (recorded.Files.Count == 0 || (IsPassedOver && group == SoundGroup.BatAndBall))
+        if (recorded.Files.Count == 0)
             return default;
         var rules = GroupRules.Of(group);
         if (rules.IsAlone)
@@ -130,8 +125,6 @@ public sealed class Mixer
 
     internal void Advance(float seconds)
     {
-        if (IsPassedOver)
-            return;
         speakers.Advance(seconds);
         foreach (var track in tracks)
         {

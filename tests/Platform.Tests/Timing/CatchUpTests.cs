@@ -39,29 +39,10 @@ public class CatchUpTests
         Assert.Single(next.Frames);
     }
 
-    [Fact]
-    public void What_is_worth_no_picture_is_played_before_the_window_draws_again_unless_the_game_is_held()
-    {
-        log.PassesOverUntil = 2;
-        host.Time.Hold(this);
-        host.CatchUp(0.01f, static _ => { });
-        Assert.Single(log.Frames);
-        host.Time.LetGo(this);
-        host.CatchUp(0.01f, static controls => controls.Keys.Press(Key.Space));
-        Assert.InRange(host.Time.Now, 2, 2.1);
-        Assert.Single(log.Frames, static frame => frame.WasPressed);
-    }
-
     sealed class FrameLog : Component
     {
-        public double PassesOverUntil { get; set; }
-
         public List<(float Seconds, bool WasPressed)> Frames { get; } = [];
 
-        protected override void OnFrame()
-        {
-            Frames.Add((Time.Delta, Host.Controls.Keys.WasPressed(Key.Space)));
-            Host.View.IsPassedOver = Time.Now < PassesOverUntil;
-        }
+        protected override void OnFrame() => Frames.Add((Time.Delta, Host.Controls.Keys.WasPressed(Key.Space)));
     }
 }

@@ -4,7 +4,7 @@ namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>All that can be seen of a ball at one moment.</summary>
 /// <param name="Leg">Its trail begins anew with each.</param>
-readonly record struct BallAppearance(Vector3 Position, Vector3 Velocity, bool IsStopped, bool HasTrail, Launch Leg)
+readonly record struct BallAppearance(Vector3 Position, Vector3 Velocity, bool IsStopped, bool HasTrail, Launch Leg, PlayerType Thrower)
 {
     // From what it was hit or thrown with, and lower than any hand or bat.
     const float Apart = 14;
@@ -15,5 +15,5 @@ readonly record struct BallAppearance(Vector3 Position, Vector3 Velocity, bool I
     /// </summary>
     public bool HasLeftBat => Leg.Origin.Y < OnTheGround || Vector3.DistanceSquared(Position, Leg.Origin) > Apart * Apart;
 
-    public static BallAppearance Of(Ball ball) => new(ball.Position, ball.Velocity, ball.IsStopped, ball.HasTrail, ball.Leg);
+    public static BallAppearance Of(Ball ball) => new(ball.Position, ball.Velocity, ball.IsStopped, ball.HasTrail, ball.Leg, ball.Thrower);
 }

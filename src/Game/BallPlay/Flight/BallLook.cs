@@ -399,10 +399,11 @@ sealed class BallLook : Component
             return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
         float least =
             IsOfStroke ? LeastSeenInStroke
-            : IsJudged ? LeastSeen
+            : sight.Thrower == PlayerType.Bowler ? LeastSeen
             : Host.View.Camera.LooksOverRope ? LeastSeenAtRope
             : LeastSeenInField;
-        float most = Host.View.Camera.LooksOverRope || (Ball.Thrower == PlayerType.Batsman && Ball.HasBounced) ? MostSeenInGrass : MostSeen;
+        float most =
+            Host.View.Camera.LooksOverRope || (sight.Thrower == PlayerType.Batsman && Ball.HasBounced) ? MostSeenInGrass : MostSeen;
         return Math.Clamp(1, least * full, most * full);
     }
 

@@ -203,8 +203,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             CutSceneCamera.Enable(false); // a replay shows the men themselves, not the last scene's doubles
     }
 
-    public bool IsReplayIdle { private get; set; }
-
     public void EnableCutSceneCamera() => EnableClose(CutSceneCamera);
 
     public void EnableFieldingProfileCamera() => EnableClose(FieldingProfileCamera);
@@ -234,7 +232,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         foreach (var view in views)
             if (view.Object.IsOn)
                 (seeing = view).Aim(Host.View.Camera);
-        Host.View.IsPassedOver = IsReplayIdle;
 
         // On a beach, sand without an end would hide the sea.
         if (seeing == CutSceneCamera && Host.View.Ground is { Footing: not Footing.Sand })

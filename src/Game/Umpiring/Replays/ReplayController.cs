@@ -63,9 +63,6 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>Where the replay has the ball, once its picture is on.</summary>
     internal Vector3? BallShown => IsSeen ? Recording.BallAt(playTime) : null;
 
-    /// <summary>How who only watches sees hits, now and in replays.</summary>
-    internal StrokeChoice Strokes => field ??= new(Host.View);
-
     bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
 
     Recording Recording => field ??= new(Host.Scenes);

@@ -18,7 +18,7 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     public sealed record Cue(Time At, float? Scale = null, bool HidesUmpires = false, CameraPose? Pose = null, float Fov = 20);
 
     // So high that nobody hides anybody, and that a ball in the air has the stands behind it and not only the sky.
-    static readonly CameraPose fromGantry = new(new(-40, 110, -480), new(0, 10, -170));
+    static readonly CameraPose fromGantry = new(new(-36, 78, -480), new(0, 10, -170));
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
     static readonly CameraPose onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90));
     static readonly CameraPose onFrontFoot = new(new(-64, 15, -176), new(-20, 12, -86));

@@ -21,7 +21,7 @@ sealed class LBWCamera
     // csharpier-ignore
     static readonly (float First, float Last, float Height, float Lens, float Way, float Seconds)[] views =
     [
-        (7,  5,  12,   11, 40, 2.1f),
+        (4,  3,  20,   6,  40, 2.1f),
         (5,  4,  10,   9,  0,  1.5f),
         (56, 66, 3,    30, 16, 2),
         (44, 52, 5,    12, 44, 2),

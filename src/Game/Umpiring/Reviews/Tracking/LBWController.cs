@@ -23,8 +23,8 @@ sealed class LBWController : Component
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
     const float ViewShowTime = 2;
 
-    // How far the ball is from him when it comes into the picture.
-    const float Arriving = 30;
+    // Where along the pitch the ball is still in the bowler's hand.
+    const float Released = -Creases.Popping;
 
     // Over the wicket one sees up to here, or there would be nothing but grass behind it.
     const float Crowd = 13;
@@ -73,7 +73,7 @@ sealed class LBWController : Component
         striker = Host.Scenes.Find<ReplayController>()?.StrikerStruckAt(impactPoint);
         camera.KeepsAllSharp = Host.View.Ground is { Footing: Footing.Sand };
         camera.Begin(
-            SpotsAt(impactPoint.Z - Arriving),
+            [.. SpotsAt(Released), .. SpotsAt(impactPoint.Z)],
             [.. Wicket(), new(wicket with { Y = Crowd }, 0)],
             SpotsAt(impactPoint.Z),
             pitch,
