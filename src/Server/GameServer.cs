@@ -114,6 +114,7 @@ public sealed class GameServer : IAsyncDisposable
         services.AddSingleton(new EventCalendar(ContentFile.Read<EventPlan>(options, "events.json")));
         services.AddSingleton(ContentFile.Read<Campaign>(options, "campaigns.json"));
         services.AddSingleton<GuessLimit>();
+        services.AddSingleton<KnownDevices>();
         services.AddScoped<AccountService>();
         services.AddScoped<ScoreKeeper>();
         services.AddScoped<RankingService>();

@@ -79,12 +79,47 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     public async Task Who_has_guessed_ten_times_gets_no_further_even_with_the_right_password()
     {
         var owner = await server.SignUp();
-        var guess = Player.Form(owner.Name);
-        guess.password = "wrong guess";
-        for (int i = 0; i < 10; i++)
-            Assert.Equal("10003", await Stranger.Code(url_login, guess));
+        await GuessTenTimes(Stranger, owner.Name);
         Assert.Equal("10004", await Stranger.Code(url_login, Player.Form(owner.Name)));
         Assert.Equal("10014", await owner.Code(url_user_authentication, new UserOnly { user_id = owner.Id }));
+    }
+
+    [Fact]
+    public async Task Strangers_who_guess_keep_nobody_out_who_has_logged_in_from_his_machine_before()
+    {
+        var (owner, sister) = (await server.SignUp(), await server.SignUp());
+        await owner.Code(url_login, Player.Form(sister.Name)); // on the same machine
+        await owner.Code(url_log_out, new UserOnly());
+        foreach (string name in new[] { owner.Name, sister.Name })
+            await GuessTenTimes(Stranger, name);
+
+        Assert.Equal("10012", await owner.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal("10012", await owner.Code(url_login, Player.Form(sister.Name)));
+        await using var node = await GameServer.StartAsync(server.Options);
+        owner.Server = node.Addresses[0];
+        await GuessTenTimes(new Player(owner.Server), owner.Name);
+        Assert.Equal("10012", await owner.Code(url_login, Player.Form(owner.Name)));
+    }
+
+    [Fact]
+    public async Task A_known_machine_is_known_for_its_own_accounts_only_and_has_ten_guesses_too()
+    {
+        var (owner, thief, forger) = (await server.SignUp(), await server.SignUp(), Stranger);
+        await GuessTenTimes(thief, owner.Name);
+        forger.Http.DefaultRequestHeaders.Add("Cookie", $"{DeviceCookie.Name}=known");
+        Assert.Equal("10004", await thief.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal("10004", await forger.Code(url_login, Player.Form(owner.Name)));
+
+        await GuessTenTimes(owner, owner.Name);
+        Assert.Equal("10004", await owner.Code(url_login, Player.Form(owner.Name)));
+    }
+
+    static async Task GuessTenTimes(Player guesser, string name)
+    {
+        var guess = Player.Form(name);
+        guess.password = "wrong guess";
+        for (int i = 0; i < 10; i++)
+            Assert.Equal("10003", await guesser.Code(url_login, guess));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Net;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Devices;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Protocol;
 
@@ -145,18 +146,32 @@ public sealed class ClientManager : Component, IConnectionProbe
         }
     }
 
+    /// <summary>The server learns that this machine is the player's, and is reminded of it the next time.</summary>
+    static async Task<(HttpStatusCode Status, string? Text)> LogIn(ServerConnection connection, IDevice device, string url, string json)
+    {
+        if (await connection.Address is not { } server)
+            return default;
+        var memory = new DeviceMemory(device.Services.Secrets, connection.Cookies, server);
+        await memory.Restore();
+        var answer = await connection.Post(url, json);
+        memory.Keep();
+        return answer;
+    }
+
     void Post<TAnswer>(string json, string url, Action<TAnswer?, bool> callback, Component? owner)
         where TAnswer : class
     {
         var (connection, device, user) = (Connection, Host.Device, Account.Introduce(Account.UserName, ""));
         var request = Task.Run(async () =>
         {
-            var (status, text) = await connection.Post(url, json);
+            var (status, text) = url is Endpoints.url_login or Endpoints.url_sign_up
+                ? await LogIn(connection, device, url, json)
+                : await connection.Post(url, json);
 
             // A run that began offline has no session, and a long one may have lost it.
             if (status == HttpStatusCode.Unauthorized && (user.password = await Account.ReadPassword(device)) != "")
             {
-                await connection.Post(Endpoints.url_login, user.ToJson());
+                await LogIn(connection, device, Endpoints.url_login, user.ToJson());
                 (_, text) = await connection.Post(url, json);
             }
             return text == null ? null : Wire.Read<TAnswer>(text);

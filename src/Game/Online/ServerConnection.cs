@@ -76,12 +76,13 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
     }
 
     /// <summary>
-    /// Forgets the cookie by which the server knows the player, and makes the server forget it, too. Nobody waits for that.
+    /// Forgets the cookie by which the server knows the player, and makes the server forget it, too. Nobody waits for that. The
+    /// machine stays known.
     /// </summary>
     public void EndSession()
     {
         string session = address is { IsCompletedSuccessfully: true, Result: { } server } ? Cookies.GetCookieHeader(server) : "";
-        foreach (Cookie cookie in Cookies.GetAllCookies())
+        foreach (var cookie in Cookies.GetAllCookies().Where(static cookie => cookie.Name != DeviceCookie.Name))
             cookie.Expired = true;
         if (session != "")
             Task.Run(() => Post(Endpoints.url_log_out, "{}", session));

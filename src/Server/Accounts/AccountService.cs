@@ -8,7 +8,13 @@ using Zorvanta.Server.Storage.Tables;
 namespace Zorvanta.Server.Accounts;
 
 /// <summary>Signs players up and logs them in.</summary>
-sealed class AccountService(GameDatabase database, IPasswordHasher<StoredAccount> hasher, GuessLimit guesses, ServerOptions options)
+sealed class AccountService(
+    GameDatabase database,
+    IPasswordHasher<StoredAccount> hasher,
+    GuessLimit guesses,
+    KnownDevices devices,
+    ServerOptions options
+)
 {
     const string AppLogIn = "1";
 
@@ -63,6 +69,7 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<StoredAccount
         await database.SaveChangesAsync();
         await transaction.CommitAsync();
 
+        devices.Remember(http, account.NameKey);
         await http.BeginSession(account.Id);
         return Reply.Of(RESPONSE_CODE_SIGNUP_SUCCESSFUL, "Welcome to Zorvanta!", Describe(account));
     }
@@ -72,16 +79,18 @@ sealed class AccountService(GameDatabase database, IPasswordHasher<StoredAccount
         if (user.login_type != AppLogIn)
             return await RefuseSocialLogIn();
         string key = StoredAccount.KeyOf(user.username);
-        if (guesses.IsReached(key))
+        string guesser = devices.GuesserOf(http, key);
+        if (guesses.IsReached(guesser))
             return Reply.Of(RESPONSE_CODE_TRY_AGAIN, "Too many wrong passwords. Please wait five minutes and try again.");
 
         // Nobody's password is checked too, so that the time tells nobody which names there are.
         var account = await database.Accounts.SingleOrDefaultAsync(candidate => candidate.NameKey == key);
         if (!await Verify(account ?? Nobody, user.password) || account == null)
         {
-            guesses.Count(key);
+            guesses.Count(guesser);
             return Reply.Refused("The user name or the password is wrong. Please check both.");
         }
+        devices.Remember(http, key);
         await http.BeginSession(account.Id);
         return Reply.Of(RESPONSE_CODE_LOGIN_SUCCESSFUL, "Welcome back!", Describe(account));
     }

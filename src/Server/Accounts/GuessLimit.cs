@@ -2,7 +2,7 @@ using System.Threading.RateLimiting;
 
 namespace Zorvanta.Server.Accounts;
 
-/// <summary>Counts the wrong passwords for each account, whichever machine they come from.</summary>
+/// <summary>Counts the wrong passwords for each account: those from all strangers together, and those from each known device.</summary>
 sealed class GuessLimit : IDisposable
 {
     public const int WrongPasswords = 10;
@@ -10,14 +10,14 @@ sealed class GuessLimit : IDisposable
     static readonly TimeSpan window = TimeSpan.FromMinutes(5);
 
     readonly PartitionedRateLimiter<string> limiter = PartitionedRateLimiter.Create(
-        static (string nameKey) =>
-            RateLimitPartition.GetFixedWindowLimiter(nameKey, static _ => new() { PermitLimit = WrongPasswords, Window = window })
+        static (string guesser) =>
+            RateLimitPartition.GetFixedWindowLimiter(guesser, static _ => new() { PermitLimit = WrongPasswords, Window = window })
     );
 
     /// <summary>Asked before a password is looked at: the right one doesn't help any more.</summary>
-    public bool IsReached(string nameKey) => !limiter.AttemptAcquire(nameKey, permitCount: 0).IsAcquired;
+    public bool IsReached(string guesser) => !limiter.AttemptAcquire(guesser, permitCount: 0).IsAcquired;
 
-    public void Count(string nameKey) => limiter.AttemptAcquire(nameKey);
+    public void Count(string guesser) => limiter.AttemptAcquire(guesser);
 
     public void Dispose() => limiter.Dispose();
 }

@@ -43,6 +43,17 @@ public sealed class LoginTests
         Assert.Equal((7, "5;"), (new MyXMLPrefs().GetPrefsTokens(), PreferenceUtility.GetUnlockedTournamentIdsInServerFormat()));
     }
 
+    [Fact]
+    public void Strangers_who_guess_a_password_keep_nobody_out_at_his_next_start()
+    {
+        menus.SignUp(name).SettleAtHome();
+        TestServer.GuessPassword(menus.Host, name);
+
+        Restart().SettleAtHome();
+        Assert.Contains(name, menus.Words);
+        menus.Press("LOG OUT", "LOG OUT").LogIn(name).SettleAtHome();
+    }
+
     [Theory]
     [InlineData("", "ann@example.com", "FULL NAME")]
     [InlineData("Ann", "ann", "E-MAIL")]

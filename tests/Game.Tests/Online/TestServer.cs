@@ -54,6 +54,19 @@ static class TestServer
         return user.username;
     }
 
+    /// <summary>A stranger tries wrong passwords until the server listens to no stranger any more.</summary>
+    public static void GuessPassword(Host host, string name)
+    {
+        using var stranger = new ServerConnection(address.Value, host.Settings);
+        string guess = Account.Introduce(name, "wrong guess").ToJson();
+        string code = "";
+        while (code != ResponseCodes.RESPONSE_CODE_TRY_AGAIN)
+        {
+            var (_, text) = Task.Run(() => stranger.Post(Endpoints.url_login, guess)).GetAwaiter().GetResult();
+            code = Wire.Read<Response>(text!)!.response_code;
+        }
+    }
+
     /// <summary>A user name that no other test has.</summary>
     public static string NewName() => $"player{Interlocked.Increment(ref users)}";
 

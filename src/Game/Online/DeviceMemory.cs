@@ -1,0 +1,38 @@
+using System.Net;
+using Zorvanta.Platform.Devices;
+using Zorvanta.Protocol;
+
+namespace Zorvanta.Game.Online;
+
+/// <summary>
+/// Keeps the cookie by which the server knows this machine until the next run. While strangers guess at his password, the player still gets in
+/// with it. It lies beside the password, and is only shown to the server that has given it.
+/// </summary>
+sealed class DeviceMemory(ISecretStore secrets, CookieContainer cookies, Uri server)
+{
+    const string SecretName = "KNOWN_DEVICE";
+
+    // The system may ask the player before it opens its store: then he logs in without.
+    static readonly TimeSpan longestWait = TimeSpan.FromSeconds(3);
+
+    string? Cookie => cookies.GetCookies(server)[DeviceCookie.Name]?.Value;
+
+    public async Task Restore()
+    {
+        if (Cookie != null)
+            return;
+        try
+        {
+            string[] kept = (await secrets.Read(SecretName).WaitAsync(longestWait)).Split(' ');
+            if (kept is [var host, var value] && host == server.Host)
+                cookies.Add(server, new Cookie(DeviceCookie.Name, value, "/"));
+        }
+        catch (Exception e) when (e is TimeoutException or CookieException) { }
+    }
+
+    public void Keep()
+    {
+        if (Cookie is { } value)
+            secrets.Write(SecretName, $"{server.Host} {value}");
+    }
+}
