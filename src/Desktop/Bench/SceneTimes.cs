@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform;

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;

@@ -1,12 +1,13 @@
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.AutoPlay;
-using Zorvanta.Game.Match.Rules.Rain;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Rain;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Store;

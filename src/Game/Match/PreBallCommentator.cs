@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;

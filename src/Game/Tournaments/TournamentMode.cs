@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Modes;
-using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Game.Tournaments.Saving;
@@ -39,7 +39,7 @@ sealed class TournamentMode : MatchMode
         if (SeriesScore is not var (wins, losses))
             return base.WinsCup(match);
         wins += match.IsWon ? 1 : 0;
-        losses += match.Result == StatsMenu.Result.Loose ? 1 : 0;
+        losses += match.Result == PlayerResult.Loose ? 1 : 0;
         return IsFinal && wins > losses;
     }
 
@@ -49,12 +49,12 @@ sealed class TournamentMode : MatchMode
             UpdateTournamentResult(new(kind), match.Result);
     }
 
-    void UpdateTournamentResult(SaveTournamentResult writer, StatsMenu.Result result)
+    void UpdateTournamentResult(SaveTournamentResult writer, PlayerResult result)
     {
         Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 0);
-        if (result == StatsMenu.Result.Win)
+        if (result == PlayerResult.Win)
             writer.UpdateMyWin();
-        else if (result == StatsMenu.Result.Loose)
+        else if (result == PlayerResult.Loose)
             writer.UpdateMyLose();
         else
             writer.UpdateMyTie();

@@ -1,5 +1,5 @@
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 
 namespace Zorvanta.Game.Tests.Fielding;
 

@@ -2,8 +2,8 @@ using System.Numerics;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
 

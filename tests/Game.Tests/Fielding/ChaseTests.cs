@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 

@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform;
 using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
 using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;

@@ -5,7 +5,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Geometry;
 

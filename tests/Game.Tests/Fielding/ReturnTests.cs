@@ -3,7 +3,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Presentation.Cameras;
 
 namespace Zorvanta.Game.Tests.Fielding;

@@ -1,5 +1,5 @@
 using Zorvanta.Game.Match.Rules.Rain;
-using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -8,10 +8,10 @@ public sealed class ChaseTests
 {
     /// <summary>One over each: seven runs for the first side, five for the second, and these off its last ball.</summary>
     [Theory]
-    [InlineData(1, "IND WON AUS BY 1 RUN(S)", StatsMenu.Result.Win, "P1 7* (6)")]
-    [InlineData(2, "MATCH TIED", StatsMenu.Result.Tied, "")]
-    [InlineData(3, "AUS WON IND BY 10 WICKET(S)", StatsMenu.Result.Loose, "P21 5* (5)")]
-    public void The_last_ball_decides(int lastRuns, string info, StatsMenu.Result result, string award)
+    [InlineData(1, "IND WON AUS BY 1 RUN(S)", PlayerResult.Win, "P1 7* (6)")]
+    [InlineData(2, "MATCH TIED", PlayerResult.Tied, "")]
+    [InlineData(3, "AUS WON IND BY 10 WICKET(S)", PlayerResult.Loose, "P21 5* (5)")]
+    public void The_last_ball_decides(int lastRuns, string info, PlayerResult result, string award)
     {
         using var ground = new MatchGround(1);
         ground.Hit(4, 0, 0, 0, 0, 3);

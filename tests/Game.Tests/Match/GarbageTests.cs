@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
 

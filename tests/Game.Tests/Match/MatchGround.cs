@@ -1,6 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Results;

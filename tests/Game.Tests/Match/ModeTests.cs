@@ -3,6 +3,7 @@ using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Rain;
 using Zorvanta.Game.Match.Rules.Saving;
+using Zorvanta.Game.Match.Screens.Rain;
 using Zorvanta.Game.Multiplayer.Contest;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform.Scenes;

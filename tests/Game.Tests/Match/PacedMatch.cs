@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Headless.People;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring.Replays;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.Match;
 using Zorvanta.Game.Match.Headless.People;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Nets.Tutorials;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Tests.Nets;

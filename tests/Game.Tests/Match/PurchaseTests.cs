@@ -1,7 +1,7 @@
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Pause;
 using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Tests.Fielding;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform;

@@ -1,8 +1,8 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Rules.Saving;
-using Zorvanta.Game.Match.Screens.Results;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -37,13 +37,13 @@ public sealed class ResultTests
     }
 
     [Theory]
-    [InlineData(StatsMenu.Result.Win, false, 2470)]
-    [InlineData(StatsMenu.Result.Win, true, 4940)]
-    [InlineData(StatsMenu.Result.Loose, false, 70)]
-    public void Winning_and_boundaries_earn_coins(StatsMenu.Result result, bool isConnected, int coins)
+    [InlineData(PlayerResult.Win, false, 2470)]
+    [InlineData(PlayerResult.Win, true, 4940)]
+    [InlineData(PlayerResult.Loose, false, 70)]
+    public void Winning_and_boundaries_earn_coins(PlayerResult result, bool isConnected, int coins)
     {
         var totals = MatchTotals.None with { Fours = 10, Sixes = 5 };
-        Assert.Equal(coins, Earnings.OfTeam(totals, result == StatsMenu.Result.Win, difficulty: 2, totalOvers: 20, isConnected).Coins);
+        Assert.Equal(coins, Earnings.OfTeam(totals, result == PlayerResult.Win, difficulty: 2, totalOvers: 20, isConnected).Coins);
     }
 
     [Theory]
@@ -53,7 +53,7 @@ public sealed class ResultTests
     {
         using var ground = new MatchGround(format: format, choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1));
         ground.PlayOut();
-        bool isWon = ground.Result.CurMatchResult == StatsMenu.Result.Win;
+        bool isWon = ground.Result.CurMatchResult == PlayerResult.Win;
         Assert.Equal(isWon ? writes : 0, ground.Host.Preferences.Get(GameData.S_TOURNAMENTS_WON, 0));
         ground.Result.RootToModePage();
         Assert.Equal(1 - writes, ground.Host.Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0));

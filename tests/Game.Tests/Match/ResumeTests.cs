@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Pause;
 
 namespace Zorvanta.Game.Tests.Match;

@@ -8,7 +8,7 @@ using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Platform.Scenes;

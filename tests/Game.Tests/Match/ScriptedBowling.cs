@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Platform.Scenes;

@@ -5,7 +5,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;

@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Screens.Pause;
 using Zorvanta.Game.Match.Screens.Results;

@@ -1,5 +1,5 @@
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform;

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Multiplayer.Contest;
 using Zorvanta.Game.Multiplayer.Rooms;
 using Zorvanta.Game.Recipes;

@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.FieldSetting;
 using Zorvanta.Game.Nets.Tutorials;

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Screens;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Campaigns;
 using Zorvanta.Platform;

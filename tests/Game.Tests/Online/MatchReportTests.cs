@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Online;
 using Zorvanta.Game.Online.Events;
@@ -43,10 +44,10 @@ public sealed class MatchReportTests
 
     /// <summary>One over each: seven runs for the player's side, five for the other, and these off its last ball.</summary>
     [Theory]
-    [InlineData(1, StatsMenu.Result.Win, 800, EventPhase.Won)]
-    [InlineData(2, StatsMenu.Result.Tied, 100, EventPhase.Tied)]
-    [InlineData(3, StatsMenu.Result.Loose, 100, EventPhase.Lost)]
-    public void The_result_the_prize_and_the_events_page_tell_one_story(int lastRuns, StatsMenu.Result result, int coins, object state)
+    [InlineData(1, PlayerResult.Win, 800, EventPhase.Won)]
+    [InlineData(2, PlayerResult.Tied, 100, EventPhase.Tied)]
+    [InlineData(3, PlayerResult.Loose, 100, EventPhase.Lost)]
+    public void The_result_the_prize_and_the_events_page_tell_one_story(int lastRuns, PlayerResult result, int coins, object state)
     {
         using var ground = new MatchGround(overs: 1, format: GameData.LIVE_EVENTS);
         CurrentEventMatch.Stored = new("e1", "3", "m3", Rewards: 800);

@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Platform.Scenes;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;

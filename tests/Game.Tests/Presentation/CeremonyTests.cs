@@ -2,7 +2,7 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Presentation.Commentary;
 using Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 using static Zorvanta.Game.Foundation.GameData;

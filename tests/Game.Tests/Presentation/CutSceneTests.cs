@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Match.Screens.Selection;

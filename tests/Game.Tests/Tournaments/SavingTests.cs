@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Tests.Match;
 using Zorvanta.Game.Tournaments;
@@ -180,7 +181,7 @@ public sealed class SavingTests
         );
         ground.PlayOut();
         byte[] unforgotten = ground.Host.Data.Read(StateFiles.Match)!;
-        bool isWon = ground.Result.CurMatchResult == Game.Match.Screens.Results.StatsMenu.Result.Win;
+        bool isWon = ground.Result.CurMatchResult == PlayerResult.Win;
         ground.Result.Home();
         ground.Host.Data.Write(StateFiles.Match, unforgotten);
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using System.Text;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Game.Umpiring.Reviews.Tracking;

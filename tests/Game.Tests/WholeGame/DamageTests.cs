@@ -1,5 +1,5 @@
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 
 namespace Zorvanta.Game.Tests.WholeGame;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Tests.Match;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;

@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Rules.Modes;
 using Zorvanta.Game.Match.Scorecard;

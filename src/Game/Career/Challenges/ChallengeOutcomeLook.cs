@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.TopBar;
@@ -76,7 +77,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 
     protected override void Draw(Ui ui)
     {
-        var result = IsCompleted ? StatsMenu.Result.Win : StatsMenu.Result.Loose;
+        var result = IsCompleted ? PlayerResult.Win : PlayerResult.Loose;
         var column = new ResultColumn();
         var team = TeamBadge.Of(Host, outcome.Side.Flag);
         ui.Fill(new ResultPictureLook(team, result, "", -ui.Window.Left, -ui.Window.Top));

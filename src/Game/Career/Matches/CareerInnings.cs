@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career.Rules;
-using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Rules.Results;
 
 namespace Zorvanta.Game.Career.Matches;
 
@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Career.Matches;
 sealed record CareerInnings(
     BatsmanScore Card,
     bool IsBest,
-    StatsMenu.Result Result,
+    PlayerResult Result,
     string TeamId,
     string TeamType,
     string OpponentId,
@@ -19,7 +19,7 @@ sealed record CareerInnings(
     bool IsRetired
 )
 {
-    public bool IsManOfTheMatch => IsBest && Result != StatsMenu.Result.Loose;
+    public bool IsManOfTheMatch => IsBest && Result != PlayerResult.Loose;
 
     public void EnterIn(MyCareerState career)
     {
@@ -30,7 +30,7 @@ sealed record CareerInnings(
         career.myCurTeamId = TeamId;
         career.lastPlayedTeamType = TeamType;
         career.is_captain = IsCaptain;
-        career.lastMatchWon = Result == StatsMenu.Result.Win;
+        career.lastMatchWon = Result == PlayerResult.Win;
         career.matches_played++;
         if (career.lastMatchWon)
             career.matches_won++;

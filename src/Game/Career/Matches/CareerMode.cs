@@ -3,9 +3,9 @@ using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Career.Sync;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Modes;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Hud;
-using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Online;
 
 namespace Zorvanta.Game.Career.Matches;
@@ -86,7 +86,7 @@ sealed class CareerMode : MatchMode
     public override Earnings EarningsOf(FinishedMatch match)
     {
         var innings = InningsIn(match);
-        return Earnings.OfBatsman(innings.Card, match.Result == StatsMenu.Result.Tied, innings.IsManOfTheMatch, Setup.Difficulty);
+        return Earnings.OfBatsman(innings.Card, match.Result == PlayerResult.Tied, innings.IsManOfTheMatch, Setup.Difficulty);
     }
 
     public override void CheckExit(ResultExit exit, Action<bool> isOpen) => Server.IsInterentAvailable(isOpen);

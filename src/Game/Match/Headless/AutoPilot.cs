@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Presentation.CutScenes;

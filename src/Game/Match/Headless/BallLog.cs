@@ -1,3 +1,4 @@
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform.Scenes;

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring.OverDiagrams;

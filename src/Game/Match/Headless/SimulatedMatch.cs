@@ -1,5 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless.People;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Presentation.CutScenes;

@@ -1,12 +1,12 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Screens;
-using static Zorvanta.Game.Match.Screens.Results.StatsMenu;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
@@ -21,7 +21,7 @@ sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
 
     protected override void OnOpened()
     {
-        if (Duel.Outcome!.Result == Result.Win)
+        if (Duel.Outcome!.Result == PlayerResult.Win)
             Host.Scenes.Find<SoundManager>()?.CheerResult(isVictory: true);
     }
 
@@ -32,9 +32,14 @@ sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
         var column = new ResultColumn();
         ui.Fill(new ResultPictureLook(player.Team, outcome.Result, "", -ui.Window.Left, -ui.Window.Top));
         using (Enter(1, SlideFrom))
-            ui.Write(TitleOf(outcome.Result), column.Cut(120), Face.Hero, Tone.Chalk);
+            ui.Write(StatsMenu.TitleOf(outcome.Result), column.Cut(120), Face.Hero, Tone.Chalk);
         using (Enter(2, SlideFrom))
-            ui.Write(outcome.Info, column.Cut(Space.Control, Space.Gap), Face.Head, outcome.Result == Result.Win ? Tone.Good : Tone.Muted);
+            ui.Write(
+                outcome.Info,
+                column.Cut(Space.Control, Space.Gap),
+                Face.Head,
+                outcome.Result == PlayerResult.Win ? Tone.Good : Tone.Muted
+            );
         using (Enter(3, SlideFrom))
             DrawSide(ui, player, player.Team, column.Cut(104));
         using (Enter(4, SlideFrom))

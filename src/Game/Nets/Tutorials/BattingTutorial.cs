@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;

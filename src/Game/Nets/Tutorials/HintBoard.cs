@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.BattingInput;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;

@@ -4,7 +4,8 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Scenes;
 

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Modes;
-using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Events;
@@ -37,7 +37,7 @@ sealed class LiveEventMode : MatchMode
     /// </summary>
     public override void Record(FinishedMatch match, ResultExit exit)
     {
-        string winner = match.Result == StatsMenu.Result.Tied ? InsertMatchResult.NobodyWon : match.WinnerId;
+        string winner = match.Result == PlayerResult.Tied ? InsertMatchResult.NobodyWon : match.WinnerId;
         Server.UpdateLiveEventMatchResult(Setup.PlayerTeamId, winner);
         if (exit == ResultExit.Next)
             Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);

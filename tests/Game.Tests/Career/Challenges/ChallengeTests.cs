@@ -4,7 +4,7 @@ using Zorvanta.Game.Career.Challenges.Chapters;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Career.Challenges;

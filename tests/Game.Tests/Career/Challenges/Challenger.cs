@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Store;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Scenes;

@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;

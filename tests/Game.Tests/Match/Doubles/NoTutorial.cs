@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;

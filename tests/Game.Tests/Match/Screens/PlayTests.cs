@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Match.Screens.Pause;

@@ -1,10 +1,10 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Rules.Rain;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Rain;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Store;

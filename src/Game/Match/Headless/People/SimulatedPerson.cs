@@ -1,3 +1,4 @@
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Headless.People;

@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Timing;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Rules.Balls;

@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 using CurtainEvent = Zorvanta.Game.Screens.Curtain.EventType;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;

@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.CutScenes;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 

@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Match.Rules.Engine;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;

@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Platform;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 

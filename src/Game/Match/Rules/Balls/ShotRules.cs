@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Presentation.Cameras;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 

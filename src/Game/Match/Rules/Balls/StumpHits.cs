@@ -5,7 +5,7 @@ using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Rules.Engine;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;

@@ -1,4 +1,4 @@
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 

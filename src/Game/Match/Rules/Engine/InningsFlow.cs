@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.CutScenes;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
 namespace Zorvanta.Game.Match.Rules.Engine;

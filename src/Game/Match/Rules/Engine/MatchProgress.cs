@@ -1,6 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Scorecard;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 

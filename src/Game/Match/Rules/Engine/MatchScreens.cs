@@ -1,7 +1,7 @@
-using Zorvanta.Game.Match.Rules.Rain;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Match.Screens.Pause;
+using Zorvanta.Game.Match.Screens.Rain;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Store;

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 

@@ -7,6 +7,7 @@ using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Rules.AutoPlay;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;

@@ -1,8 +1,8 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;

@@ -4,6 +4,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Rules.Saving;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Rules.Rain;

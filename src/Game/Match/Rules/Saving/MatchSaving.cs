@@ -1,7 +1,7 @@
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
-using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Rules.Saving;

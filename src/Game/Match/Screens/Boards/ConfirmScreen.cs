@@ -1,3 +1,4 @@
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;

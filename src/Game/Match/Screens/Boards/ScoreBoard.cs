@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Screens;

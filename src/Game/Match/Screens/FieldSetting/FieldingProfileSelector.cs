@@ -3,6 +3,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Fields;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;

@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;

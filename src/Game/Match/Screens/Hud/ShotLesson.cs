@@ -5,6 +5,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;

@@ -1,4 +1,5 @@
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;

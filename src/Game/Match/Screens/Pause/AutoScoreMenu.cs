@@ -2,6 +2,7 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Boards;

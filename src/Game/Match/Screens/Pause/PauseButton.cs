@@ -1,3 +1,4 @@
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Input;

@@ -2,6 +2,8 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -11,20 +12,20 @@ namespace Zorvanta.Game.Match.Screens.Results;
 /// </summary>
 /// <param name="Trophy">The cup of the trophy table, or none for a match without one.</param>
 /// <param name="MarginX">How far the window reaches beyond the canvas.</param>
-readonly record struct ResultPictureLook(TeamBadge Team, StatsMenu.Result Result, string Trophy, float MarginX, float MarginY) : ILook
+readonly record struct ResultPictureLook(TeamBadge Team, PlayerResult Result, string Trophy, float MarginX, float MarginY) : ILook
 {
     /// <summary>Where the picture ends at the foot of the canvas; upwards the fold leans right like everything else.</summary>
     public const float Fold = 986;
 
     static readonly SKColor dusk = new(0x3B, 0x40, 0x66);
 
-    bool IsWon => Result == StatsMenu.Result.Win;
+    bool IsWon => Result == PlayerResult.Win;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
         const float x = Ui.Width * 0.29f;
         const float y = Ui.Height * 0.52f;
-        var light = Result == StatsMenu.Result.Loose ? dusk : Team.Dusk;
+        var light = Result == PlayerResult.Loose ? dusk : Team.Dusk;
         canvas.Box(0, 0, width, height, Brush.Down(0, light.Darker(0.25f), height, light.Darker(0.88f)));
         canvas.Translate(MarginX, MarginY);
         Rays(canvas, x, y, light.Lighter(0.35f).Fade(IsWon ? 0.55f : 0.2f));
@@ -41,9 +42,9 @@ readonly record struct ResultPictureLook(TeamBadge Team, StatsMenu.Result Result
 
     void Prize(SKCanvas canvas, float x, float y)
     {
-        if (Result != StatsMenu.Result.Win)
+        if (Result != PlayerResult.Win)
         {
-            bool isBroken = Result == StatsMenu.Result.Loose;
+            bool isBroken = Result == PlayerResult.Loose;
             canvas.Stumps(x, y + 330, 540, new SKColor(0xD9, 0xDC, 0xEC), isBroken);
             canvas.Ball(x + 270, y + 262, 68, Tone.Ball, 30);
         }

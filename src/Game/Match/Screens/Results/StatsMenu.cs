@@ -2,6 +2,8 @@ using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Screens;
@@ -16,13 +18,6 @@ namespace Zorvanta.Game.Match.Screens.Results;
 /// <summary>The last page of a match: its result, and what it has earned. Every way out hands both over.</summary>
 public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 {
-    public enum Result
-    {
-        Win,
-        Loose,
-        Tied,
-    }
-
     const string NoInternet = "PLEASE TURN ON INTERNET AND THEN CLICK HOME OR NEXT BUTTON TO COMPLETE THIS MATCH...";
     const string RateUs =
         "Congrats for winning the match like a Pro! Your 5 Star Reviews are the motivation for us..Please rate us & make us happy!";
@@ -38,7 +33,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     string trophy = "";
     MessageBox? noInternet;
 
-    public Result CurMatchResult { get; private set; } = Result.Tied;
+    public PlayerResult CurMatchResult { get; private set; } = PlayerResult.Tied;
     public string Info { get; private set; } = "";
 
     /// <summary>He has played for the side that has won. Nobody has after a tie.</summary>
@@ -73,20 +68,20 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     // What he has of the network is only the game's own server.
     bool IsGuest => Host.Preferences.Get(GameData.S_CUR_USERNAME, "") == GameData.GUEST_USERNAME;
-    bool IsWon => CurMatchResult == Result.Win;
+    bool IsWon => CurMatchResult == PlayerResult.Win;
 
     /// <summary>Coins as they will be credited.</summary>
     int Coins => IsDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
 
-    public static string TitleOf(Result result) =>
+    public static string TitleOf(PlayerResult result) =>
         result switch
         {
-            Result.Win => "VICTORY",
-            Result.Loose => "DEFEAT",
+            PlayerResult.Win => "VICTORY",
+            PlayerResult.Loose => "DEFEAT",
             _ => "TIE",
         };
 
-    public void SetResult(Result result) => CurMatchResult = result;
+    public void SetResult(PlayerResult result) => CurMatchResult = result;
 
     public void SetInfo(string infoText, string winningTeam)
     {

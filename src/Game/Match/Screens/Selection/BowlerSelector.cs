@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 

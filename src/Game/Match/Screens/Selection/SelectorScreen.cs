@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;

@@ -2,12 +2,13 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation.Sound;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Sound;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
-using State = Zorvanta.Game.Match.MatchManager.State;
+using State = Zorvanta.Game.Match.Rules.MatchManager.State;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;

@@ -1,5 +1,6 @@
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Engine;
-using static Zorvanta.Game.Match.MatchManager;
+using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;

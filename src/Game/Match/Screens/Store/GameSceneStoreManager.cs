@@ -2,6 +2,7 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Screens;
@@ -32,9 +33,6 @@ sealed class GameSceneStoreManager : Component, IGameStore
 
     /// <summary>Adverts to watch, by the bat's id from 1.</summary>
     public static readonly IReadOnlyList<int> BAT_VIDEO_CNT = [0, 1, 1, 2, 2, 3];
-
-    /// <summary>How much sooner the ball comes, in percent.</summary>
-    public static readonly IReadOnlyList<float> BAT_POWER = [0, 7, 10, 15, 20, 25];
 
     static readonly string[] batNames = ["COCONUT TRUNK", "TENNIS RACKET", "CRICKET BAT", "FRY PAN", "BASEBALL BAT", "INDIAN CLUB"];
 

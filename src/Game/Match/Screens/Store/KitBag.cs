@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
@@ -18,7 +19,7 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
     static readonly string[] prices = [.. GameSceneStoreManager.ITEMS_COST.Select(static cost => $"{cost}")];
     static readonly string[] powers =
     [
-        .. GameSceneStoreManager.BAT_POWER.Select(static power => power == 0 ? "For the looks" : $"Power +{power:0}%"),
+        .. BatsmanGear.BAT_POWER.Select(static power => power == 0 ? "For the looks" : $"Power +{power:0}%"),
     ];
     static readonly string[] videos = [.. GameSceneStoreManager.BAT_VIDEO_CNT.Select(static count => count == 0 ? "FREE" : $"{count}")];
 

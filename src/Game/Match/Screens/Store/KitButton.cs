@@ -1,4 +1,5 @@
 using Zorvanta.Game.Art.Signs;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;

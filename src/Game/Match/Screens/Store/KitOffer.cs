@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Match.Screens.Pause;

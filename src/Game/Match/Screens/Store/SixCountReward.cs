@@ -1,5 +1,6 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;

@@ -1,6 +1,7 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;

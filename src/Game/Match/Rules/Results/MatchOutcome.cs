@@ -2,14 +2,14 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation.CutScenes;
 
-namespace Zorvanta.Game.Match.Screens.Results;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>How a match has ended.</summary>
 /// <param name="Result">For the human player.</param>
 /// <param name="Winner">After a tie, the side of the best batsman.</param>
 /// <param name="Best">The card of the man of the match.</param>
 sealed record MatchOutcome(
-    StatsMenu.Result Result,
+    PlayerResult Result,
     string Text,
     XMLGamePlayers.Team Winner,
     BatsmanScore Best,

@@ -1,10 +1,11 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 
-namespace Zorvanta.Game.Match.Rules.Rain;
+namespace Zorvanta.Game.Match.Screens.Rain;
 
 /// <summary>Shows the revised target; then the match goes on.</summary>
 sealed class RainDLS : RainScreen

@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 
-namespace Zorvanta.Game.Match;
+namespace Zorvanta.Game.Match.Rules.Partners;
 
 /// <summary>Explains batting and bowling during the first matches.</summary>
 interface ITutorialController

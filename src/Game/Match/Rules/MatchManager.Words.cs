@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Match;
+namespace Zorvanta.Game.Match.Rules;
 
 // The words in which everybody on the ground speaks with the match engine. Their numbers are stored and sent: keep them.
 public sealed partial class MatchManager

@@ -1,7 +1,7 @@
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 
-namespace Zorvanta.Game.Match;
+namespace Zorvanta.Game.Match.Screens;
 
 /// <summary>The adverts of a match, for which the pause and the ground's big screens keep a place.</summary>
 interface IMatchAdverts

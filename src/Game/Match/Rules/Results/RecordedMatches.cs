@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Match.Screens.Results;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>
 /// Which matches a record holds already, as a text that is stored in it. Only one match of a format can be under way, so the last of

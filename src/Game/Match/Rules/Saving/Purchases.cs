@@ -5,7 +5,7 @@ using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Rules.Engine;
 using static Zorvanta.Game.Match.Rules.Saving.MatchStateSaver.MatchState;
 
-namespace Zorvanta.Game.Match.Screens.Store;
+namespace Zorvanta.Game.Match.Rules.Saving;
 
 /// <summary>What the player has bought for this match. It goes into the saved match with its price, also while a ball is in play.</summary>
 sealed class Purchases(MatchEngine engine) : EnginePart(engine)
@@ -50,7 +50,7 @@ sealed class Purchases(MatchEngine engine) : EnginePart(engine)
 
     static void TakeUp(IBatsman batsman, Format.Batsman record)
     {
-        int bats = GameSceneStoreManager.BAT_POWER.Count;
+        int bats = BatsmanGear.BAT_POWER.Count;
         bool isSound = Enum.IsDefined((Headgear)record.headgear) && record.bat > 0 && record.bat <= bats;
         if (!isSound || record.bat_stickers < 0 || record.bat_stickers > bats || record.confidence is not (>= 0 and <= 100))
             return;

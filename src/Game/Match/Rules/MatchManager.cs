@@ -15,7 +15,6 @@ using Zorvanta.Game.Match.Rules.Modes;
 using Zorvanta.Game.Match.Rules.Rain;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Hud;
-using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Interface;
@@ -23,7 +22,7 @@ using Zorvanta.Platform.Scenes;
 using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
-namespace Zorvanta.Game.Match;
+namespace Zorvanta.Game.Match.Rules;
 
 /// <summary>
 /// The door to the referee of a match. The players, the stumps, the umpire and the screens report here what happens; each report is
@@ -99,7 +98,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public BatsmanScore GetStrikerPlayerScoreInfo() => Engine.Scorer.GetBatsmanScore(Engine.Scorer.StrikerId);
 
     /// <summary>How much sooner the ball comes for the striker's bat, in percent.</summary>
-    public float GetCurrentBatPower() => GameSceneStoreManager.BAT_POWER[GetStriker().GetCurrentBatId() - 1];
+    public float GetCurrentBatPower() => BatsmanGear.BAT_POWER[GetStriker().GetCurrentBatId() - 1];
 
     public int InningsOf(string teamId) => Engine.Summaries.InningsOf(teamId);
 

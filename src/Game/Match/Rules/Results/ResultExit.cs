@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Match.Screens.Results;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>The ways out of the result screen.</summary>
 enum ResultExit

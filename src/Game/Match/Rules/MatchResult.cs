@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Match;
+namespace Zorvanta.Game.Match.Rules;
 
 /// <summary>Why an innings ended. In a chase, overs or wickets complete mean that it failed.</summary>
 enum MatchResult

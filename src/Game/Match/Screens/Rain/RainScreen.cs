@@ -1,11 +1,12 @@
 using SkiaSharp;
+using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 using Zorvanta.Platform.Screens;
 
-namespace Zorvanta.Game.Match.Rules.Rain;
+namespace Zorvanta.Game.Match.Screens.Rain;
 
 /// <summary>
 /// The common part of the two screens of a rainy match: both sides with their scores, and one large line of news below them.

@@ -4,7 +4,7 @@ using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
 
-namespace Zorvanta.Game.Match.Screens.Results;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>The match is over: who has won, who was the best, and what is shown of it.</summary>
 sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
@@ -30,7 +30,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
 
     public void HoldCeremony(MatchOutcome outcome, Action then)
     {
-        var winner = outcome.Result == StatsMenu.Result.Tied ? default : outcome.Winner;
+        var winner = outcome.Result == PlayerResult.Tied ? default : outcome.Winner;
         CutScenes.Ceremony.StartPresentationCeremony(winner, outcome.BestPlayer, outcome.Best, Mode.IsFinal, then);
     }
 
@@ -42,7 +42,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
         screen.WinsCup = Mode.WinsCup(match);
         screen.SetEarnings(Mode.EarningsOf(match));
         screen.SetInfo(outcome.Text, outcome.Winner.id);
-        if (outcome.Result != StatsMenu.Result.Tied)
+        if (outcome.Result != PlayerResult.Tied)
             screen.SetManOfTheMatch(outcome.BestPlayer, outcome.Deeds);
         screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
         screen.SetTeams(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
@@ -54,14 +54,14 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
     {
         var (chasing, defending) = (Batting.BattingTeam, Bowling.BowlingTeam);
         var side = BestOf(chasing).runs > BestOf(defending).runs ? chasing : defending;
-        return new(StatsMenu.Result.Tied, "Match Tied", side, BestOf(side), ExitType.Neutral, Comment.MatchTied);
+        return new(PlayerResult.Tied, "Match Tied", side, BestOf(side), ExitType.Neutral, Comment.MatchTied);
     }
 
     MatchOutcome ChaseWon()
     {
         var (winner, loser) = (Batting.BattingTeam, Bowling.BowlingTeam);
         return new(
-            Progress.PlayerBats ? StatsMenu.Result.Win : StatsMenu.Result.Loose,
+            Progress.PlayerBats ? PlayerResult.Win : PlayerResult.Loose,
             $"{winner.country} Won {loser.country} by {Score.MAX_WICKETS - Scorer.Wickets} Wicket(s)",
             winner,
             BestOf(winner),
@@ -76,7 +76,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
         int target = Engine.Rain.TargetInForce;
         bool isClose = Scorer.RunsTaken >= target * CloseDefeat || Scorer.RunsTaken + BigHit >= target;
         return new(
-            Progress.PlayerBats ? StatsMenu.Result.Loose : StatsMenu.Result.Win,
+            Progress.PlayerBats ? PlayerResult.Loose : PlayerResult.Win,
             $"{winner.country} Won {loser.country} by {target - 1 - Scorer.RunsTaken} Run(s)",
             winner,
             BestOf(winner),

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Platform;
 
-namespace Zorvanta.Game.Match.Screens.Results;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>
 /// Books a finished match exactly once, whenever the game is closed. The saved match goes in the same write as its pay and its result

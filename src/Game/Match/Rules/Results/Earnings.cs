@@ -2,7 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 
-namespace Zorvanta.Game.Match.Screens.Results;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>The coins and the experience that a match brings the player.</summary>
 /// <param name="IsInternetRewarded">The coins are doubled, because he is connected.</param>

@@ -1,6 +1,6 @@
 using Zorvanta.Game.Match.Scorecard;
 
-namespace Zorvanta.Game.Match.Screens.Results;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>The totals of the human player's team in a match.</summary>
 sealed record MatchTotals(

@@ -1,7 +1,7 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Storage;
 
-namespace Zorvanta.Game.Match.Screens.Results;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>The totals of all matches that the player has finished.</summary>
 sealed class LifetimeStatistics(PreferenceStore store)
@@ -28,11 +28,11 @@ sealed class LifetimeStatistics(PreferenceStore store)
         store.Set(highScoreKey, Math.Max(store.Get(highScoreKey, 0), totals.HighestScore));
     }
 
-    static string KeyOf(StatsMenu.Result result) =>
+    static string KeyOf(PlayerResult result) =>
         result switch
         {
-            StatsMenu.Result.Win => GameData.S_MATCHES_WON,
-            StatsMenu.Result.Tied => GameData.S_MATCHES_TIED,
+            PlayerResult.Win => GameData.S_MATCHES_WON,
+            PlayerResult.Tied => GameData.S_MATCHES_TIED,
             _ => GameData.S_MATCHES_LOST,
         };
 

@@ -1,4 +1,4 @@
-namespace Zorvanta.Game.Match;
+namespace Zorvanta.Game.Match.Rules.Partners;
 
 /// <summary>The ground with its sky, its crowd and its rain.</summary>
 interface IStadiumManager

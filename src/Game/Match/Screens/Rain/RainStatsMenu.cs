@@ -1,11 +1,12 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
 
-namespace Zorvanta.Game.Match.Rules.Rain;
+namespace Zorvanta.Game.Match.Screens.Rain;
 
 /// <summary>The players wait for the rain to pass: ten minutes on the wall clock, also while the game is closed.</summary>
 sealed class RainStatsMenu : RainScreen, IRainWait
