@@ -8,10 +8,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Bench;
 
-/// <summary>
-/// Measures how long a frame of a match takes: every level of graphics from behind the bowler and through the long lens, the parts of a
-/// frame, and a real match. All variants take turns, so that a busy machine disturbs them equally.
-/// </summary>
+/// <summary>Measures how long a frame of a match takes. All variants take turns, so that a busy machine disturbs them equally.</summary>
 static class BenchCommand
 {
     const int Frames = 75;

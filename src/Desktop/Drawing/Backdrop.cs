@@ -13,21 +13,19 @@ sealed class Backdrop(GpuStore store) : IDisposable
     // The same where pixels cost little.
     const int FineShrink = 2;
 
-    // The size of a blurred point, in pixels of the backdrop. A small disc needs only few points. In a larger one they leave a pattern,
-    // which is blurred again; and in a wide one, bright spots grow.
+    // The size of a blurred point, in pixels of the backdrop. A larger disc needs more points, and is blurred again to hide their pattern.
     const float SmallDisc = 1.4f;
     const float WideDisc = 4;
 
     static readonly Vector4[] fewPoints = Disc(5);
     static readonly Vector4[] manyPoints = Disc(Gl.HasGraphicsCard ? 28 : 12);
 
-    // With the camera at rest, the backdrop is renewed only in every other frame, because what is blurred moves little. These are its
-    // greatest age in seconds, and how far the camera may have moved since, as a share of half the picture.
+    // With the camera at rest, the backdrop is renewed only in every other frame, because what is blurred moves little.
     const float MostAgeSeconds = 0.035f;
     const float MostMoveAtRest = 0.0015f;
 
-    // While a camera moves along with somebody, the stands behind him are smeared sideways, as on a photograph with this exposure time in
-    // seconds. Smeared upwards, a crowd would look like flames. A slow camera smears nothing. All distances are shares of the picture.
+    // While a camera moves along with somebody, the stands are smeared sideways, as on a photograph with this exposure time. All distances
+    // are shares of the picture.
     const float ShutterSeconds = 0.25f;
     const float LeastStreakSpeed = 0.04f;
     const float MostStreak = 0.018f;

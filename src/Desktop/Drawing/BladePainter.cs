@@ -8,8 +8,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Grows real blades of grass where an eye close to the ground sees the nearest of it.</summary>
 sealed class BladePainter(GpuStore store)
 {
-    // From higher up than this, in world units, blades would only be dots. A long lens sees them from higher, if it looks over this much
-    // grass for each unit of height.
+    // From higher up than this, in world units, blades would only be dots.
     const float MostEyeHeight = 7;
     const float LeastReachPerHeight = 20;
 
@@ -38,8 +37,7 @@ sealed class BladePainter(GpuStore store)
     readonly Vector4[] tiles = new Vector4[64];
 
     /// <summary>
-    /// The distances from the eye between which blades stand, and how high anything that lies on the grass must be drawn there so that they
-    /// don't hide it.
+    /// The distances between which blades stand, and how high anything on the grass must be drawn so that they don't hide it.
     /// </summary>
     public static (float First, float Last, float Height) Cover(in Shot shot) =>
         Grown(shot) is var (nearest, _, last) ? (nearest, last, 0.2f) : (0, 1, 0);

@@ -4,8 +4,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Where shadows of the strongest light may lie on the ground, as boxes in the direction in which they fall. No two overlap, because the
-/// ground would be darkened twice.
+/// Where shadows of the strongest light may lie, as boxes on the ground. No two overlap, because the ground would be darkened twice.
 /// </summary>
 sealed class CastShadows
 {

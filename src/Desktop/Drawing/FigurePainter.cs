@@ -10,8 +10,7 @@ sealed class FigurePainter(GpuStore store)
 {
     const float Reach = 16;
 
-    // A body this many pixels tall or taller gets the level; smaller ones get the last. In a hurry every vertex counts, and the finest
-    // level is only for faces that fill the picture.
+    // A body at least this many pixels tall gets the level, and smaller ones get the last.
     static readonly float[] pixelsForLevel = [420, 190, 62];
     static readonly float[] pixelsInAHurry = [800, 190, 62];
 
@@ -204,10 +203,7 @@ sealed class FigurePainter(GpuStore store)
             KeepReady(body);
     }
 
-    /// <summary>
-    /// Whether people have their pictures in full size. Without a graphics card, those fill the game's own memory, and nobody sees the
-    /// difference from afar.
-    /// </summary>
+    /// <summary>Whether people have their pictures in full size, which only a graphics card has the memory for.</summary>
     public bool IsFine { get; set; }
 
     /// <summary>Whether vertices cost little, as on a graphics card and in pictures that are taken one by one.</summary>

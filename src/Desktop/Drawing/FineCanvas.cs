@@ -1,12 +1,9 @@
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>
-/// Draws with more pixels than the window has, and with several samples for each, so that people far away look as clean as in a close-up.
-/// </summary>
+/// <summary>Draws with more pixels than the window has, so that people far away look as clean as in a close-up.</summary>
 sealed class FineCanvas : IDisposable
 {
-    // A small window then costs no more than a usual screen, which has that many pixels anyway. Pictures that are taken one by one have
-    // time.
+    // A small window then costs no more than a usual screen.
     const float MostPixels = 1920 * 1080;
     const float MostPixelsWithTime = 2560 * 1440;
 

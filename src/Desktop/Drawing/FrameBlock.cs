@@ -76,8 +76,7 @@ struct FrameBlock
         Fog.W = shot.Quality == Quality.High ? shot.View.Light.Fog * shot.Camera.Haze / 10000 : 0;
     }
 
-    // Light as a photographer would set it: a soft one from above the eye on one side, so that one cheek is bright and the other dark, and
-    // a light from behind on the opposite side. The key light is on the side of the latter.
+    // Light as a photographer would set it: one cheek is bright and the other dark, and a light from behind draws an edge.
     static (Vector4 Front, Vector4 Edge, Vector4 EdgeColor) LightsOnPeople(Light light, Vector3 forward)
     {
         var ahead = Vector3.Normalize(forward with { Y = 0 } + new Vector3(0, 0, 0.001f));
@@ -100,16 +99,14 @@ struct FrameBlock
             _ => new Vector3(1, 0.85f, 0.62f),
         };
 
-    // Somebody who stands against the key light gets more light from the camera's side, so that no face is dark. Where the key light shines
-    // into faces, little is added, because fair skin would turn white.
+    // Somebody who stands against the key light gets more light from the camera's side, so that no face is dark.
     static float FromBehindTheCamera(Vector3 key, Vector3 forward)
     {
         float against = key.X * forward.X + key.Z * forward.Z;
         return 1 + (against > 0 ? 0.4f : 0.3f) * against;
     }
 
-    // At a flat angle, the card would choose far too small pictures of the ground. This makes it take larger ones, and the ground is
-    // painted for that.
+    // At a flat angle, the card would choose far too small pictures of the ground.
     static float Sharpening(Vector3 forward) => -Math.Clamp(MathF.Log2(1 / MathF.Max(MathF.Abs(forward.Y), 0.01f)), 0.6f, 2.2f);
 
     // Together, the towers give the middle of the field a light of 1, however many there are and wherever they stand.
@@ -127,7 +124,7 @@ struct FrameBlock
         (Tower0, Tower1, Tower2, Tower3) = (Tower(0), Tower(1), Tower(2), Tower(3));
     }
 
-    // The shirts of a side in linear light. Dark green and maroon would vanish in a dark stand, and yellow would outshine the players.
+    // The shirts of a side in linear light, neither too dark for a dark stand nor brighter than the players.
     static Vector3 Shirts(Rgba color)
     {
         var shirt = new Vector3(color.R * color.R, color.G * color.G, color.B * color.B) / 65025f;

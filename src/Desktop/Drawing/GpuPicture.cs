@@ -58,9 +58,7 @@ sealed unsafe class GpuPicture : IDisposable
     /// <summary>Stays crisp at a flat angle. A graphics card does this at no cost.</summary>
     public void SeeSlanted() => See(LinearLevels, Linear, anisotropy: Gl.HasGraphicsCard ? 16 : 1);
 
-    /// <summary>
-    /// Without a card, it takes the size that fits, smoothly. For grain it takes the nearest pixel of it, which is quicker and good enough.
-    /// </summary>
+    /// <summary>Without a card, grain takes the nearest pixel, which is quicker and good enough.</summary>
     public void SeeFromAfar(bool isGrain) => See(isGrain ? NearestNearestLevel : LinearNearestLevel, Linear);
 
     /// <summary>Takes one size for the whole frame, which is by far the quickest.</summary>

@@ -5,7 +5,7 @@ namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
 /// Brings meshes and pictures to the graphics card when they are first drawn, and forgets those that nobody draws any more. Large pictures
-/// are prepared on worker threads and arrive one a frame, so that they make no frame late.
+/// arrive one a frame, so that they make no frame late.
 /// </summary>
 sealed class GpuStore : IDisposable
 {

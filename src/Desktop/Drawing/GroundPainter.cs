@@ -21,7 +21,7 @@ sealed class GroundPainter(GpuStore store)
     // From higher up, the eye sees over the edge of the land, below the panorama.
     const float HighEyeHeight = 120;
 
-    // The height of a spectator, and his size in the picture, of which 2 is the whole, from which a gap beside him is seen.
+    // From this size on the screen, where 2 is the whole height, gaps between spectators are seen.
     const float SpectatorHeight = 21;
     const float NearSpectatorSize = 0.2f;
 
@@ -164,10 +164,7 @@ sealed class GroundPainter(GpuStore store)
         Opaque();
     }
 
-    /// <summary>
-    /// Draws a soft shadow for everybody and every tower, or one for the sun if that casts no real ones; a dark pool right below him; and a
-    /// dark rim around what touches the ground.
-    /// </summary>
+    /// <summary>Draws a soft shadow for everybody and every tower, and a dark rim around what touches the ground.</summary>
     /// <param name="fades">The blurred distance under the sharp ground has shadows of its own.</param>
     public void DrawSoftShadows(in Shot shot, bool fades = false)
     {
@@ -238,9 +235,7 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>
-    /// Draws the rope beside the people who are sharp. It ends where the picture goes out of focus, and lies over what is drawn already.
-    /// </summary>
+    /// <summary>Draws the rope beside the people who are sharp, over what is drawn already.</summary>
     public void DrawSharpRope(in Shot shot)
     {
         Rlgl.EnableColorBlend();

@@ -81,9 +81,7 @@ readonly struct Lens
     /// <summary>How far the picture's upper corners have moved since an earlier lens, where 1 is half of the picture.</summary>
     public float Moved(in Matrix4x4 since) => MathF.Max(Moved(since, side: -1), Moved(since, side: 1));
 
-    /// <summary>
-    /// How far the distance in the middle of the picture has moved since an earlier lens: across and up, as shares of the picture.
-    /// </summary>
+    /// <summary>How far the picture's distance has moved since an earlier lens, across and up, as shares of the picture.</summary>
     public Vector2 Drift(in Matrix4x4 since)
     {
         var middle = new Vector4(Eye + Stands * Forward, 1);
@@ -104,14 +102,10 @@ readonly struct Lens
 
     public float Pixels(Vector3 place, float length) => length * size / Math.Max(Vector3.Distance(place, Eye), 1);
 
-    /// <summary>
-    /// How much of the ground one pixel covers, along the view, in the middle of the picture and at its upper edge. It may be infinite.
-    /// </summary>
+    /// <summary>How much of the ground one pixel covers in the middle of the picture and at its upper edge. It may be infinite.</summary>
     public (float Middle, float Farthest) GroundPixels => (GroundPixel(Forward), GroundPixel(Forward + Up * (height / (2 * size))));
 
-    /// <summary>
-    /// How high in the picture ground can lie that is nearer than a distance, from 0 at its lower edge to 1 at its upper one.
-    /// </summary>
+    /// <summary>How high in the picture ground can lie that is nearer than this, from 0 to 1.</summary>
     public float GroundHeight(float nearerThan)
     {
         float reach = MathF.Sqrt(MathF.Max(nearerThan * nearerThan - Eye.Y * Eye.Y, 0));

@@ -4,9 +4,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>
-/// How far somebody has raised his arms and thighs or put them forward, and bent his knees. All this draws folds into his clothes.
-/// </summary>
+/// <summary>How far somebody has raised his arms and thighs and bent his knees, which draws folds into his clothes.</summary>
 static class LimbBends
 {
     /// <param name="bends">Filled for the right side and then for the left one: arm, thigh and knee, each from 0 to 1.</param>

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Makes the C library of Linux keep some free memory, in large pages. Normally it returns memory to the system at once, and a driver that
-/// draws with the processor must ask for it again in every frame, in hundreds of small pages, and wait for each.
+/// Makes the C library of Linux keep some free memory. Otherwise, a driver that draws with the processor must ask the system for it again
+/// in every frame.
 /// </summary>
 static unsafe partial class NativeHeap
 {

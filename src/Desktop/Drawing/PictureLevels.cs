@@ -4,8 +4,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// A picture and smaller and smaller copies of it, ready for the graphics card. The memory comes from the thread that draws, so that its
-/// heap can use it afterwards. <see cref="Fill"/> may run on any thread.
+/// A picture and smaller and smaller copies of it, ready for the graphics card. <see cref="Fill"/> may run on any thread.
 /// </summary>
 sealed unsafe class PictureLevels : IDisposable
 {

@@ -4,8 +4,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Draws with one sample a pixel, and smooths the edges of the finished picture. Where the processor draws, several samples would double
-/// the cost of a frame for hardly any difference.
+/// Draws with one sample a pixel, and smooths the edges of the finished picture. This is for machines whose processor draws.
 /// </summary>
 sealed unsafe class QuickSmoothCanvas : IDisposable
 {

@@ -4,10 +4,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>
-/// Draws a <see cref="View"/>. The world is left-handed, and the graphics library expects right-handed ones. The lens keeps the world as it
-/// is, and only the renderer knows that front faces therefore run clockwise.
-/// </summary>
+/// <summary>Draws a <see cref="View"/>. The world is left-handed, so front faces run clockwise.</summary>
 sealed class Renderer : IDisposable
 {
     // In a larger window, the processor draws the field with fewer pixels. The interface over it stays sharp.
@@ -55,8 +52,7 @@ sealed class Renderer : IDisposable
     public Quality Quality { get; set; } = Gl.HasGraphicsCard ? Quality.High : Quality.Low;
 
     /// <summary>
-    /// New things normally appear some frames after they are asked for, so that no frame is late. A patient renderer waits for them
-    /// instead, for pictures that are taken one by one.
+    /// New things normally appear some frames after they are asked for, so that no frame is late. A patient renderer waits for them.
     /// </summary>
     public bool IsPatient
     {
@@ -78,9 +74,7 @@ sealed class Renderer : IDisposable
         return isReady;
     }
 
-    /// <summary>
-    /// Draws on the window, below whatever is drawn after this call. A view at rest is drawn once, and from then on only copied.
-    /// </summary>
+    /// <summary>Draws on the window. A view at rest is drawn once, and from then on only copied.</summary>
     public void Draw(View view)
     {
         var window = new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -99,9 +93,7 @@ sealed class Renderer : IDisposable
         Gl.Copy(still.Target.Framebuffer, window.Framebuffer, window.Width, window.Height, left: 0, bottom: 0);
     }
 
-    /// <summary>
-    /// Brings pictures of the next scene to the graphics card: one of its place, or a few of its people. Returns whether all have arrived.
-    /// </summary>
+    /// <summary>Brings some pictures of the next scene to the graphics card, and returns whether all have arrived.</summary>
     public bool HasArrived(View next)
     {
         bool hasPlace = ground.Request(next);

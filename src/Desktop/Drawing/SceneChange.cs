@@ -12,8 +12,7 @@ sealed class SceneChange(Renderer renderer)
     const float BeforeAll = 20;
     const float BehindAll = 500;
 
-    // The driver compiles a shader again for each state in which it is first drawn, and that depends on what was drawn before. So the scene
-    // is drawn in several ways.
+    // The driver compiles a shader again for each state in which it is first drawn, so the scene is drawn in several ways.
     static readonly (Vector3 Eye, float BlurBeyond)[] takes =
     [
         (DressRehearsal.NearEye, 0),

@@ -6,8 +6,7 @@ using Raylib_cs;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// A shader from <c>assets/shaders</c>. One file contains both of its stages: VERTEX is defined for the first, and VARYING marks what
-/// passes from one to the other.
+/// A shader from <c>assets/shaders</c>. One file has both stages: VERTEX is defined for the first, and VARYING marks what it passes on.
 /// </summary>
 sealed unsafe partial class ShaderProgram
 {

@@ -3,8 +3,7 @@ using System.Runtime.ExceptionServices;
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>
-/// Does jobs on this thread and on whichever others are free. Unlike a parallel loop, it never waits for helpers that haven't begun,
-/// because they may be queued behind seconds of other work.
+/// Does jobs on this thread and on whichever others are free. Unlike a parallel loop, it never waits for helpers that haven't begun.
 /// </summary>
 sealed class SharedWork
 {

@@ -1,9 +1,6 @@
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>
-/// Draws with several samples a pixel, and hands over the average. The window's own samples cost as much, and smooth nothing on some
-/// drivers.
-/// </summary>
+/// <summary>Draws with several samples a pixel. The window's own samples smooth nothing on some drivers.</summary>
 sealed class SmoothCanvas : IDisposable
 {
     const int Samples = 4;

@@ -4,10 +4,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>
-/// The people and things that have soft shadows, as the shader needs them: four points each. People stand on two feet. The ball and the
-/// stumps are a line from their lowest to their highest point.
-/// </summary>
+/// <summary>The people and things that have soft shadows, as the shader needs them: four points each.</summary>
 sealed class SoftShadows
 {
     const int Most = 32;

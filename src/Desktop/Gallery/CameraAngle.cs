@@ -22,7 +22,6 @@ sealed record CameraAngle(
     [
         new("delivery", new(0, 43, -210), new(0, 9, 60), 30, Near: 10),
         new("tv", new(-5, 115, -860), new(1, 7, 12), 5.7f, Near: 200, Moment: 0.03f),
-        // A delivery as a match shows it: when the bowler sets off, when he lets go of the ball, with the ball at the bat, and after a hit.
         new("wait", new(-67, 14, -516), new(-9, 2.3f, 88), 3.93f, 825, 0.0022f, Moment: -2.6f, NearestPerson: 456),
         new("runup", new(-3, 14, -298), new(-8, 5.7f, 88), 6.6f, 550, 0.0022f, Moment: -0.1f, NearestPerson: 238),
         new("play", new(-31, 17, -200), new(-5.8f, 6.9f, 88), 5.1f, 610, 0.0022f, Moment: 0.4f, NearestPerson: 200),

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// Photographs the spectators that fill the stands: everybody in each pose, once in a white shirt and once in a black one. The difference
-/// is the shirt, which the game dyes in a team's colour.
+/// Photographs every spectator in each pose, once in a white shirt and once in a black one. The difference is the shirt, which the game
+/// dyes.
 /// </summary>
 sealed class CrowdPhotographer(Stage stage, Renderer renderer)
 {

@@ -46,8 +46,7 @@ sealed record Fan(string Face, HairStyle Hair, int Trousers, Headgear Headgear =
         Outfit = Outfit.Tunic,
     };
 
-    // Men, women and children take turns, so that neighbours in the picture differ. Only every 16th can hold up a number, because the game
-    // mirrors the others at random.
+    // Neighbours in the picture differ. Only every 16th can hold up a number, because the game mirrors the others at random.
     public static readonly Fan[] All =
     [
         new("ENG_1_31", Side, 0x3C4452, SunHat, 0xA0937A)

@@ -1,9 +1,7 @@
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// What people do in the stands, in the rows of the crowd's picture. Two rows sit at ease, one sits on the edge of the seat, and one when
-/// it goes wrong. Then people stand up to see, applaud, and are beside themselves twice. Nobody does the same as his neighbour in the
-/// picture.
+/// What people do in the stands, in the rows of the crowd's picture. Nobody does the same as his neighbour in the picture.
 /// </summary>
 static class FanPoses
 {

@@ -134,8 +134,7 @@ static class PostcardList
         },
     ];
 
-    // A poster: two batsmen celebrate over their wicket, and their side comes running. Everybody is high enough for the logo at their feet.
-    // Neighbours in the list differ.
+    // Two batsmen celebrate over their wicket, high enough for the logo at their feet.
     static PostcardPlan BehindLogo(string name, string country, int number)
     {
         var (yaw, men) = (number % 3) switch

@@ -14,9 +14,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>
-/// Lets the computer play unseen until the requested replays and reviews come up, and shows each in the window, or as a row of a sheet.
-/// </summary>
+/// <summary>Lets the computer play unseen until the requested replays and reviews come up, and shows each.</summary>
 sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 {
     const float Frame = 1 / 60f;

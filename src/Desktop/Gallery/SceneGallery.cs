@@ -16,9 +16,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>
-/// Plays the scenes around the play in a real match: again and again in a window, or on a sheet with a row for each take.
-/// </summary>
+/// <summary>Plays the scenes of a real match, again and again in a window, or on a sheet with a row for each take.</summary>
 sealed class SceneGallery
 {
     const int UsualColumns = 4;

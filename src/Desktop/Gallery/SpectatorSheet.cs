@@ -5,8 +5,8 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>
-/// The picture from which the crowd is drawn: persons side by side, with their poses below each other. Alpha is one half where cloth takes
-/// its wearer's colour, 1 on everything else, and 0 around it.
+/// The picture from which the crowd is drawn. Alpha is one half where cloth takes its wearer's colour, 1 on everything else, and 0 around
+/// it.
 /// </summary>
 sealed class SpectatorSheet
 {

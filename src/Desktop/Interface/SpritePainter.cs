@@ -11,7 +11,7 @@ namespace Zorvanta.Desktop.Interface;
 /// </summary>
 sealed class SpritePainter : IPainter
 {
-    // The first use of a page's memory takes a while. With small pages, a frame that needs another one is only a little late.
+    // The first use of a page's memory takes a while, so a small page makes a frame only a little late.
     const int PageSize = 1024;
     const int SharedWidth = 1024;
     const int SharedHeight = 420;

@@ -5,10 +5,7 @@ using Zorvanta.Desktop.Drawing;
 
 namespace Zorvanta.Desktop.Interface;
 
-/// <summary>
-/// One texture that holds many sprites on shelves, because every change of texture costs time. A sprite that is too big for sharing gets a
-/// page of its own.
-/// </summary>
+/// <summary>One texture that holds many sprites, because every change of texture costs time.</summary>
 sealed unsafe class SpriteSheet(int width, int height, bool isStretched = false)
 {
     int shelfTop;

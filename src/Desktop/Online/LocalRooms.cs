@@ -6,8 +6,8 @@ using Zorvanta.Server;
 namespace Zorvanta.Desktop.Online;
 
 /// <summary>
-/// The rooms in which the copies of the game on this machine meet. They listen at a port that all copies know. The first copy that wants a
-/// duel starts them, and when it has gone, the next one does. The accounts stay with each copy's own server.
+/// The rooms in which the copies of the game on this machine meet. The first copy that wants a duel starts them, and when it has gone, the
+/// next one does.
 /// </summary>
 sealed class LocalRooms(ServerOptions options, int port)
 {

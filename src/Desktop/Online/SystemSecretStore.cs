@@ -6,8 +6,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Desktop.Online;
 
 /// <summary>
-/// Uses Windows' data protection, the macOS keychain or the Linux keyring. If there is none, or it fails, nothing is stored: a password
-/// never lies in a plain file.
+/// Uses Windows' data protection, the macOS keychain or the Linux keyring. Without one, nothing is stored: a password never lies in a plain
+/// file.
 /// </summary>
 /// <param name="installation">Keeps the secrets of two data folders apart.</param>
 sealed class SystemSecretStore(DataFolder folder, string installation) : ISecretStore

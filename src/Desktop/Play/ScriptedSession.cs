@@ -8,8 +8,8 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Desktop.Play;
 
 /// <summary>
-/// Plays by a plan, as fast as possible. It presses, swipes and takes pictures at set times, and ends after the last one. Time stands still
-/// while a scene is prepared or waits for its people, so that the same plan gives the same pictures on every machine.
+/// Plays by a plan, as fast as possible. Time stands still while a scene is prepared, so that the same plan gives the same pictures on
+/// every machine.
 /// </summary>
 sealed class ScriptedSession(PlayOptions plan, GameWindow window)
 {

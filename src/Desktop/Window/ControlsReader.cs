@@ -99,8 +99,7 @@ static class ControlsReader
 
     /// <summary>
     /// Where a mouse was pressed that has moved and been let go within the same frame. Only its last place is left, but raylib's gestures
-    /// hear of each movement and know the way since the press. They give it as a part of the window, and from the window's corner once they
-    /// have forgotten the press.
+    /// know the way since the press, as a part of the window.
     /// </summary>
     static Vector2? PressedAt(Controls controls)
     {

@@ -18,8 +18,7 @@ sealed class MouseButtonWatch(Raylib_cs.MouseButton watched, MouseButton button)
     bool isDown;
     bool isArmed;
 
-    // Set when the player switched to another window with the button held. The library then releases it at once, and again when he really
-    // does.
+    // The player switched to another window with the button held. The library then reports its release twice.
     bool isLetGoTwice;
 
     public void Read(Buttons<MouseButton> buttons)

@@ -4,10 +4,7 @@ using Tmds.DBus.Protocol;
 
 namespace Zorvanta.Desktop.Window;
 
-/// <summary>
-/// Keeps the screen from dimming and the machine from sleeping while the game is open, because a player who watches an over touches nothing
-/// for minutes. If a system can't be asked for this, everything stays as the player has set it.
-/// </summary>
+/// <summary>Keeps the screen on while the game is open, because a player who watches an over touches nothing for minutes.</summary>
 static partial class SleepBlocker
 {
     // Windows' flags: from now on, for the display and the system.

@@ -28,8 +28,7 @@ static unsafe class WindowOpener
         ProgramIcon.Show();
     }
 
-    // The library logs what has failed, and then goes on without a window, which ends in a crash. So this is the last moment to tell the
-    // player.
+    // The library logs what has failed, and then crashes without a window. So this is the last moment to tell the player.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hear(int level, sbyte* text, sbyte* values)
     {

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// A person in a scene, who stands where his object stands and plays motions. The motions run without a window, too, since the rules wait
-/// for their events; there is just no body to be seen.
+/// A person in a scene, who stands where his object stands and plays motions. The rules wait for their events, so they also run without a
+/// window.
 /// </summary>
 public sealed class Actor : Component
 {
@@ -33,10 +33,8 @@ public sealed class Actor : Component
         }
     }
 
-    /// <summary>Whether he is dressed, and his body is ready to be drawn.</summary>
     public bool CanBeSeen => Body is { } body && Host.View.CanDraw(body);
 
-    /// <summary>Whether he goes on as usual but isn't drawn.</summary>
     public bool IsUnseen
     {
         get;
@@ -48,7 +46,6 @@ public sealed class Actor : Component
         }
     }
 
-    /// <summary>Whether he is left out of a picture in which he would stand right behind somebody else.</summary>
     public bool GivesWay
     {
         get;
@@ -109,7 +106,6 @@ public sealed class Actor : Component
         return Vector3.Transform(wrist + Vector3.Transform(Grasp.Of(hand), turn), World);
     }
 
-    /// <summary>Plays a motion at its own speed.</summary>
     public void Act(string motion, float fadeSeconds = 0.15f, float start = 0)
     {
         Motion.Speed = 1;

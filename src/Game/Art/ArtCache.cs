@@ -20,8 +20,8 @@ public sealed record ArtForm<T>(
     where T : class;
 
 /// <summary>
-/// Keeps what the game makes for itself: in memory while somebody uses it, and on disk between starts. The key must name everything from
-/// which the thing is made. Any thread may ask.
+/// Keeps what the game makes for itself, in memory and on disk. The key must name everything from which the thing is made. Any thread may
+/// ask.
 /// </summary>
 public sealed class ArtCache
 {

@@ -8,9 +8,7 @@ public sealed class ArtThreads : TaskScheduler
 {
     const string Name = "Art";
 
-    /// <summary>
-    /// For loops in the making of art. They run with the priority of the thread that starts them, behind a loading bar or not.
-    /// </summary>
+    /// <summary>For loops in the making of art. They keep the priority of the thread that starts them.</summary>
     public static readonly ParallelOptions Same = new() { TaskScheduler = null };
 
     static readonly Lazy<ArtThreads> threads = new(static () => new());

@@ -3,8 +3,7 @@ using System.Reflection;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// The version of the code behind each kind of art, worked out by the build. While it stays the same, art from earlier starts can still be
-/// used.
+/// The version of the code behind each kind of art, worked out by the build. While it stays the same, stored art can still be used.
 /// </summary>
 static class ArtVersion
 {

@@ -6,13 +6,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>
-/// Has people and things made on background threads, and hands each over in the frame after it is ready. Without a window, nothing is made.
-/// </summary>
+/// <summary>Has people and things made on background threads, and hands each over in a frame. Without a window, nothing is made.</summary>
 public sealed class BodyLoader : Component
 {
-    // Each body keeps several cores busy. If all were made at once, they would be ready together at the very end, and the progress bar
-    // would stand still until then.
+    // Each body keeps several cores busy. If all were made at once, the progress bar would stand still until the very end.
     static readonly ParallelOptions fewAtATime = new() { MaxDegreeOfParallelism = Math.Max(2, Environment.ProcessorCount / 2) };
 
     const int IdleCheckMilliseconds = 50;
@@ -46,8 +43,7 @@ public sealed class BodyLoader : Component
         };
 
     /// <summary>
-    /// Dresses people before they are needed, with all their motions worked out, and forgets all others, because those of the last match
-    /// won't be seen again.
+    /// Dresses people before they are needed, and forgets all others, because those of the last match won't be seen again.
     /// </summary>
     public Task Prepare(
         Func<Studio, IReadOnlyList<(Person Person, Dress Dress, Headgear Headgear)>> choose,

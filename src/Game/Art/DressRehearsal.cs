@@ -6,8 +6,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// The next scene as one picture: its ground, the people who have been dressed for it, and one of each thing that flies or glows. It is
-/// drawn once behind the loading page, so that nothing in the scene is drawn for the first time.
+/// The next scene as one picture. It is drawn once behind the loading page, so that nothing in the scene is drawn for the first time.
 /// </summary>
 public static class DressRehearsal
 {

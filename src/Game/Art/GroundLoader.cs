@@ -20,9 +20,7 @@ public sealed class GroundLoader : Component
     (Light Bright, Light Gloomy)? clouded;
     (Light Before, float Angle, Light After)? turned;
 
-    /// <summary>
-    /// The field angle from which the sun shines for a while, to light a scene; null leaves it where it stands at this hour.
-    /// </summary>
+    /// <summary>The field angle from which the sun shines for a while, to light a scene; null leaves it where it is at this hour.</summary>
     public float? SunAngle { get; set; }
 
     /// <summary>The light of a room. While it is set, the ground and its sky are out of sight.</summary>
@@ -31,8 +29,7 @@ public sealed class GroundLoader : Component
     public bool IsBusy => ground is { IsCompleted: false } || light is { IsCompleted: false };
 
     /// <summary>
-    /// The next scene, so that the window can draw it in advance. It is null until its ground is made, and while the present scene has a
-    /// ground of its own.
+    /// The next scene, so that the window can draw it in advance; null while its ground isn't made, or the present scene has its own.
     /// </summary>
     public View? Next =>
         isWanted
@@ -47,7 +44,6 @@ public sealed class GroundLoader : Component
     protected override void OnCreate() =>
         Host.Scenes.Changed += _ => (isWanted, isForNext, next, SunAngle, Indoors) = (false, false, null, null, null);
 
-    /// <summary>Starts to make a place, or goes on with it.</summary>
     public Task Prepare(GroundAndSky setting, IProgress<float>? progress = null)
     {
         if (!Host.HasWindow)

@@ -3,8 +3,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Makes its object the living background of a menu's pages. Where the processor also does the drawing, it comes to rest when nobody has
-/// touched anything for a while, so that a game that is left open costs next to nothing. A touch brings it back to life.
+/// Makes its object the living background of a menu's pages. Without a graphics card it comes to rest after a while, so that a game that is
+/// left open costs next to nothing.
 /// </summary>
 sealed class LivingBackground : Component
 {
@@ -12,7 +12,6 @@ sealed class LivingBackground : Component
 
     float untouched;
 
-    /// <summary>Keeps it alive because something new is to be seen.</summary>
     public void Wake() => untouched = 0;
 
     protected override void OnFrame()

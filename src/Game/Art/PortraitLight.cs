@@ -4,9 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>
-/// The light of an hour as a photographer would set it: more from one side, less from the other, and a bright line round heads.
-/// </summary>
+/// <summary>The light of an hour as a photographer would set it, with a bright line round heads.</summary>
 public static class PortraitLight
 {
     /// <param name="angle">The angle in the world from which most of it comes.</param>

@@ -9,9 +9,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>
-/// Pictures of people, cut out from the chest up, for cards and menus. Each is made once, on a background thread, and kept between starts.
-/// </summary>
+/// <summary>Pictures of people, cut out from the chest up, for cards and menus. Each is made once, and kept between starts.</summary>
 sealed class Portraits : Component
 {
     const int Width = 600;
@@ -21,9 +19,7 @@ sealed class Portraits : Component
 
     public static Portraits Of(Host host) => host.Scenes.Find<Portraits>()!;
 
-    /// <summary>
-    /// The name of the picture among the snapshots; null while it is being made. A calm picture of the same face is used in the meantime.
-    /// </summary>
+    /// <summary>The name of the picture among the snapshots; null while it is being made.</summary>
     /// <param name="faceId">Whose face it is. By default, it is somebody who could play for the team.</param>
     public string? Find(string teamType, string teamId, string faceId = "", Mood mood = Mood.Calm)
     {

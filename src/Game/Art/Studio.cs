@@ -9,8 +9,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Art;
 
 /// <summary>
-/// Where the game makes what is seen. Each running game has one, so that players, umpires and ceremonies share what they have in common.
-/// Any thread may use it.
+/// Where the game makes what is seen. Each running game has one, so that people share what they have in common. Any thread may use it.
 /// </summary>
 public sealed class Studio
 {

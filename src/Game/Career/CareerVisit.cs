@@ -6,8 +6,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Career;
 
 /// <summary>
-/// One visit to the career page. It moves the batsman up the ladder, arranges his next match and hands that to the match scene. It changes
-/// the record; the page saves and shows it.
+/// One visit to the career page. It moves the batsman up the ladder and arranges his next match; the page saves and shows the record.
 /// </summary>
 sealed class CareerVisit
 {
@@ -66,8 +65,8 @@ sealed class CareerVisit
     }
 
     /// <summary>
-    /// Chooses who speaks to him, if anybody. He hears one remark between two matches, but news that he has just given the press always
-    /// gets an answer.
+    /// Chooses who speaks to him, if anybody. He hears one remark between two matches, but news that he has just given always gets an
+    /// answer.
     /// </summary>
     public Remark? ChooseRemark(Headline? headline, bool isNewsOpen)
     {

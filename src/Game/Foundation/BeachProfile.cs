@@ -3,8 +3,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Makes the game one of beach cricket: on a dead pitch at dusk, with replays but without ball tracking, trails and cheerleaders. It
-/// overrides what the screens have chosen, before anybody reads it. The build's setting "beachProfile" switches it off.
+/// Makes the game one of beach cricket, by overriding what the screens have chosen. The build's setting "beachProfile" switches it off.
 /// </summary>
 static class BeachProfile
 {

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Foundation;
 
 /// <summary>
 /// Beaches and stadiums share the key of the chosen ground, and their ids overlap. A second key names the format for which a beach was
-/// chosen, so that a match of any other format is never on sand.
+/// chosen.
 /// </summary>
 static class ChosenGround
 {
@@ -14,7 +14,7 @@ static class ChosenGround
     /// <summary>Empty if none has been chosen yet.</summary>
     public static string Id(PreferenceStore store) => store.Get(GameData.PREFS_SELECTED_STADIUM, "");
 
-    /// <summary>Whether it is a street, or the ground of a school or club. It then has no stands, no curator and only one pitch.</summary>
+    /// <summary>Whether it is a street, or the ground of a school or club, which has no stands and only one pitch.</summary>
     public static bool IsRough(string stadiumId) => stadiumId is "3" or "12" or "13";
 
     /// <summary>On beaches and rough grounds, only a few dozen people stand round the field.</summary>

@@ -5,10 +5,7 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>
-/// A league, a cup or a series: what it is called, which scenes it has, how it looks and how it is opened. Its rules are in the
-/// tournaments' own table.
-/// </summary>
+/// <summary>A league, a cup or a series: its name, its scenes and its look. Its rules are in the tournaments' own table.</summary>
 /// <param name="Format">The match format under which the home screen lists it.</param>
 /// <param name="Kind">Its name in keys.</param>
 /// <param name="SceneKind">Its name in the names of its scenes.</param>

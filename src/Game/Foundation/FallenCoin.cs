@@ -3,8 +3,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// How the toss of the coming match ended. It is kept until that match has begun and is saved itself, so that leaving the pages before the
-/// match, or the game, changes nothing.
+/// How the toss of the coming match ended. It is kept until that match has begun, so that nobody can toss again by leaving.
 /// </summary>
 static class FallenCoin
 {

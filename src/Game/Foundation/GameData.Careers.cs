@@ -3,8 +3,8 @@ using System.Collections.Immutable;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// The career of one batsman: his choices, and the ladder of stages that he climbs. Lists that are stored as one text have ";" after every
-/// element, so the last part of their split is empty.
+/// The career of one batsman, and the ladder of stages that he climbs. Lists that are stored as one text have ";" after every element, so
+/// the last part of their split is empty.
 /// </summary>
 public static partial class GameData
 {

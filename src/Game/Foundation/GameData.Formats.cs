@@ -110,7 +110,7 @@ public static partial class GameData
         0,
     ];
 
-    // What each set-up screen offers. Rewards are found by the index of the chosen overs, and for the ODI series by that of its length.
+    // Rewards are found by the index of the chosen overs, and for the ODI series by that of its length.
     public static readonly ImmutableArray<int> QUICKMATCH_OVERS = [2, 5, 10, 20, 50];
     public static readonly ImmutableArray<int> QUICKMATCH_DIFFICULTIES = [DIFF_EASY, DIFF_MEDIUM, DIFF_HARD];
 

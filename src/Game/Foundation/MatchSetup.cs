@@ -4,8 +4,8 @@ using static Zorvanta.Game.Foundation.GameData;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// The set-up of a match. The screens before the match choose it, and everybody in the match reads it here. Only this record knows the keys
-/// under which it is stored, and the defaults.
+/// The set-up of a match, as the screens before it have chosen it. Only this record knows the keys under which it is stored, and the
+/// defaults.
 /// </summary>
 public sealed record MatchSetup
 {

@@ -1,9 +1,6 @@
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>
-/// Unlocked stadiums and tournaments: ids in a fixed number of slots, with an empty text in free ones. The game server exchanges them as
-/// one text, with ";" after each id.
-/// </summary>
+/// <summary>Unlocked stadiums and tournaments: ids in a fixed number of slots, with an empty text in free ones.</summary>
 static partial class PreferenceUtility
 {
     /// <summary>Opens only the first stadium, as on a fresh installation.</summary>

@@ -67,10 +67,7 @@ static partial class PreferenceUtility
             Host.Current.Device.OpenAddress(StoreAddress);
     }
 
-    /// <summary>
-    /// Makes the device forget the player. Only the wallet of duel tokens, the current challenge, and what was set to suit the machine
-    /// stay.
-    /// </summary>
+    /// <summary>Makes the device forget the player, but not what was set to suit the machine.</summary>
     public static void ResetAllPrefs() =>
         Store.SaveTogether(static () =>
         {

@@ -3,8 +3,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Every purchase, fee and reward. Price and goods reach the disk together, so that the player always has one or the other, whenever and
-/// however the game ends.
+/// Every purchase, fee and reward. Price and goods reach the disk together, so that the player always has one or the other.
 /// </summary>
 static class Transaction
 {

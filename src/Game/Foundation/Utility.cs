@@ -16,10 +16,7 @@ static class Utility
 
     static readonly string[] ordinals = ["1st", "2nd", "3rd", "4th", "5th", "6th", "7th", "8th", "9th", "10th"];
 
-    /// <summary>
-    /// Calls a function after some game time. It never runs inside this call, and is dropped when the component's object is switched off or
-    /// its calls are cancelled.
-    /// </summary>
+    /// <summary>Calls a function after some game time. It is dropped when the component's object is switched off.</summary>
     public static DelayedCall InvokeLater(Component behaviour, INVOKE_FUNCTION invokeFunction, float delay) =>
         behaviour.Host.Calls.After(behaviour, delay, new Action(invokeFunction));
 

@@ -20,7 +20,7 @@ namespace Zorvanta.Game.Nets;
 /// <summary>The coach in the nets: one ball after the other without end, and a word on every shot.</summary>
 sealed class NetPracticeManager : Coach
 {
-    // Seconds of game time: from the end of a ball to the next one, and until a ball is over that nobody has reported.
+    // From the end of a ball to the next one, and until a ball is over that nobody has reported.
     const float PauseSeconds = 2;
     const float MostBallSeconds = 4;
 

@@ -7,9 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>
-/// The set-up of a practice: who bats, with which hand, and against what kind of bowling. It keeps the choices as long as the scene lasts.
-/// </summary>
+/// <summary>The set-up of a practice: who bats, with which hand, and against what kind of bowling.</summary>
 public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float SheetWidth = 1230;

@@ -57,8 +57,8 @@ static class AccountTotals
     static PreferenceStore Store => Host.Current.Preferences;
 
     /// <summary>
-    /// The record of the log-in that the client holds, overwritten with the device's values. It is null if the present player hasn't logged
-    /// in during this run: his totals were never compared with the server's, and must not replace them.
+    /// The record of the log-in that the client holds, overwritten with the device's values. It is null before a log-in: totals that were
+    /// never compared with the server's must not replace them.
     /// </summary>
     public static UserSettings? PackHeld(ClientManager client)
     {

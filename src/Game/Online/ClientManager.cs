@@ -9,8 +9,8 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online;
 
 /// <summary>
-/// The game's only client of the server, which lives for the whole run. Every post returns at once and calls back exactly once, in a later
-/// frame: with the answer, whatever its code, or with none and the error flag. An answer for an owner that has gone is dropped.
+/// The game's only client of the server. Every post returns at once and calls back exactly once, in a later frame: with the answer, or with
+/// none and the error flag. An answer for an owner that has gone is dropped.
 /// </summary>
 public sealed class ClientManager : Component, IConnectionProbe
 {
@@ -39,9 +39,7 @@ public sealed class ClientManager : Component, IConnectionProbe
         set;
     }
 
-    /// <summary>
-    /// Makes each frame wait for what is under way. It is for rehearsals and tests, in which game time runs ahead of the clock.
-    /// </summary>
+    /// <summary>Makes each frame wait for what is under way, for tests in which game time runs ahead of the clock.</summary>
     public bool WaitsForAnswers { get; set; }
 
     public static ClientManager AddTo(SceneDirector scenes)

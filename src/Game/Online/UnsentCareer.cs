@@ -6,10 +6,7 @@ using static Zorvanta.Protocol.ResponseCodes;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>
-/// The career that must still be sent to the server. It is kept in the preferences until then, so that nothing clears this machine before
-/// the server has it.
-/// </summary>
+/// <summary>The career that must still be sent to the server, kept so that nothing clears this machine before the server has it.</summary>
 static class UnsentCareer
 {
     const string Key = "PREFS_MYCAREER_TO_SEND";

@@ -6,8 +6,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// Covers the match before a replay or a jump, and announces what has happened. It moves by the wall clock, since it often opens on a
-/// screen that holds the game.
+/// Covers the match before a replay or a jump, and announces what has happened. It moves by the wall clock, since it often opens while the
+/// game is held.
 /// </summary>
 public sealed partial class Curtain : Component, ICurtain
 {

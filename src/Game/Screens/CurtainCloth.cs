@@ -7,10 +7,7 @@ using static Zorvanta.Game.Screens.Curtain;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>
-/// The curtain before and after a replay or a jump: leaning sheets rush in from the left, the word lands, and everything leaves to the
-/// right.
-/// </summary>
+/// <summary>The curtain before and after a replay or a jump: leaning sheets rush in from the left, and leave to the right.</summary>
 static class CurtainCloth
 {
     // A strip in the second colour of the team runs ahead of the cloth.

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// A page of the menus. The background, the title, the scene's top bar and the BACK button are in the same places on every page. A page
-/// adds its content and its way forward, and says where <see cref="GoBack"/> leads.
+/// A page of the menus, with title, top bar and BACK button in the same places. A page adds its content, and says where <see
+/// cref="GoBack"/> leads.
 /// </summary>
 abstract class MenuPage(ScreenLayer layer = ScreenLayer.Page, bool holdsTime = false) : Screen(layer, holdsTime)
 {

@@ -9,8 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Screens;
 
 /// <summary>
-/// Chooses a team: a card in its colours with its flag or crest, name and ranks. It turns endlessly by its arrows ("NAME less", "NAME
-/// more"), a drag, the wheel or the keys. Keep one as long as its screen lives.
+/// Chooses a team by its arrows ("NAME less", "NAME more"), a drag, the wheel or the keys. Keep one as long as its screen lives.
 /// </summary>
 public sealed class TeamCarousel(Host host, string name)
 {

@@ -10,8 +10,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Tournaments;
 
 /// <summary>
-/// The player's tournament between two matches, without a screen. It begins or resumes the tournament, plays it up to his next match, keeps
-/// its file and keys, sends him out to play, and pays him at the end.
+/// The player's tournament between two matches, without a screen. It plays it up to his next match, keeps its file and keys, and pays him
+/// at the end.
 /// </summary>
 sealed class FixtureManager
 {
@@ -44,8 +44,8 @@ sealed class FixtureManager
     static PreferenceStore Preferences => Host.Current.Preferences;
 
     /// <summary>
-    /// Resumes the running tournament, or begins the one that the set-up screen has chosen. Returns null if one is running and its file is
-    /// gone. Nothing is written then, because the file may only be out of reach for now.
+    /// Resumes the running tournament, or begins the one that the set-up screen has chosen. Returns null if one is running and its file
+    /// can't be read, since that may only be so for now.
     /// </summary>
     public static FixtureManager? Open(TournamentKind kind)
     {

@@ -1,9 +1,6 @@
 namespace Zorvanta.Platform.Devices;
 
-/// <summary>
-/// The services that a machine may offer around the game. A silent one, which only remembers what it was told, replaces each that is
-/// missing.
-/// </summary>
+/// <summary>The services that a machine may offer around the game. Silent ones replace those that are missing.</summary>
 public sealed class DeviceServices
 {
     public INotifications Notifications { get; init; } = new SilentNotifications();

@@ -2,9 +2,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>
-/// A person, or a thing that a person holds, ready to draw: one mesh for each level of detail, and two pictures that all levels share.
-/// </summary>
+/// <summary>A person or a thing, ready to draw: one mesh for each level of detail, and two pictures that all levels share.</summary>
 /// <remarks>
 /// <para>Every vertex hangs on up to four bones; its palette has <see cref="Motion.Skeleton.Count"/> bones. Things such as a bat
 /// or a ball hang on <see cref="Motion.Bone.Prop"/> alone, so they can be drawn with their holder's palette.</para>

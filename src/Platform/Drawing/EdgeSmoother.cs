@@ -5,8 +5,8 @@ using System.Runtime.Intrinsics;
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
-/// Takes the steps out of the edges in a finished picture. It finds out how long a step is, and mixes each pixel along it with the one
-/// beyond, as if the edge were a straight line. Several threads may work on different rows.
+/// Takes the steps out of the edges in a finished picture: each pixel along a step is mixed with the one beyond. Several threads may work
+/// on different rows.
 /// </summary>
 public sealed class EdgeSmoother
 {
@@ -125,8 +125,7 @@ public sealed class EdgeSmoother
         var enough = Vector256.Max(stepBefore, stepBehind) >> 1;
         var pair = middle + Vector256.ConditionalSelect(isBefore, before, behind);
 
-        // The distance to both ends of the step. An end is where the two pixels beside the edge are, together, brighter or darker than
-        // here.
+        // The distance to both ends of the step, where the two pixels beside the edge are together brighter or darker than here.
         var (isGoingBack, isGoingOn) = (isEdge, isEdge);
         var (back, on) = (Vector256<short>.Zero, Vector256<short>.Zero);
         var (endBack, endOn) = (Vector256<short>.Zero, Vector256<short>.Zero);

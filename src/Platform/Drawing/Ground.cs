@@ -25,14 +25,12 @@ public sealed record Ground
     public required PictureData People { get; init; }
 
     /// <summary>
-    /// Small lights that come on with the floodlights, four vertices each, in parts like the scenery. The normal tells which way a light
-    /// shines, the texture which corner it is, and the material its size in metres, its rhythm, and whether it comes and goes.
+    /// Small lights that come on with the floodlights, four vertices each. The normal tells which way a light shines, the texture which
+    /// corner it is, and the material its size in metres, its rhythm, and whether it comes and goes.
     /// </summary>
     public required Scenery[] Glints { get; init; }
 
-    /// <summary>
-    /// Strips from the feet of the stands to the edges of their roofs, which keep the sun off the field; alpha tells how much of it.
-    /// </summary>
+    /// <summary>Strips under the roofs of the stands, which keep the sun off the field; alpha tells how much of it.</summary>
     public required MeshData Shade { get; init; }
 
     /// <summary>The heads of the floodlight towers. Each of them gives everybody on the field a soft shadow.</summary>

@@ -13,10 +13,7 @@ public sealed record Light
     public Vector3 Rim { get; init; } = Vector3.Normalize(new Vector3(-0.75f, 0.22f, -0.62f));
     public Vector3 RimColor { get; init; } = new(1.45f, 0.74f, 0.36f);
 
-    /// <summary>
-    /// Light that comes from behind everybody, wherever he is seen from, and sets him off against the stands. Floodlights all round or a
-    /// wide sky give it.
-    /// </summary>
+    /// <summary>Light that comes from behind everybody, wherever he is seen from, and sets him off against the stands.</summary>
     public Vector3 EdgeColor { get; init; }
 
     /// <summary>Light without shadow from above, from below, and from the side opposite the key.</summary>

@@ -15,7 +15,7 @@ public struct Spectator
     public Rgba Shirt;
 
     /// <summary>
-    /// Four numbers: which person of the picture it is, how soon he gets excited, his own rhythm, and how much light reaches the seat.
+    /// Four numbers: which person of the picture it is, how soon he gets excited, his own rhythm, and the light on his seat.
     /// </summary>
     public Rgba Character;
 }

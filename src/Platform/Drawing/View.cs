@@ -2,10 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>
-/// Everything that can be seen in a frame. Each thing adds itself, and later takes itself away. A renderer draws what it finds; a headless
-/// game has none.
-/// </summary>
+/// <summary>Everything that can be seen in a frame. A renderer draws what it finds; a headless game has none.</summary>
 public sealed class View
 {
     public Camera Camera { get; set; } = new();
@@ -40,9 +37,7 @@ public sealed class View
     /// <summary>Whether a match goes on. Photos then wait for a page that covers it, since each would make a frame late.</summary>
     public bool IsLive { get; set; }
 
-    /// <summary>
-    /// Pictures that wait to be taken, even after a change of scene; a window takes one in each frame. Any thread may add to them.
-    /// </summary>
+    /// <summary>Pictures that wait to be taken, even after a change of scene. Any thread may add to them.</summary>
     public ConcurrentQueue<Photo> Photos { get; init; } = [];
 
     /// <summary>Requests for a picture of the whole window with its interface. They are answered when this frame is drawn.</summary>

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Input;
 
 /// <summary>
-/// What the player's hands did since the last frame, as plain data. The window fills it from the devices and a test from a script, so the
-/// rest of the game can't tell them apart. Call <see cref="BeginFrame"/>, then fill in what is new.
+/// What the player's hands did since the last frame. The window fills it from the devices and a test from a script. Call <see
+/// cref="BeginFrame"/>, then fill in what is new.
 /// </summary>
 public sealed class Controls
 {

@@ -1,8 +1,8 @@
 namespace Zorvanta.Platform.Input;
 
 /// <summary>
-/// Windows report pressed keys and typed letters in two queues. Where a slow frame brings both, this restores their order: a key such as
-/// Tab gets a frame between the letters before it and those after it, so that no letter lands in the next field.
+/// Windows report pressed keys and typed letters in two queues. After a slow frame, this restores their order, so that no letter that
+/// follows a Tab lands in the field before it.
 /// </summary>
 public sealed class Keystrokes
 {
@@ -41,9 +41,7 @@ public sealed class Keystrokes
         Type(controls, letters.Count); // a held key is pressed only once, but goes on typing
     }
 
-    /// <summary>
-    /// These keys edit the text, so each stroke counts. Any other key that is hit twice while the game is busy means the same thing.
-    /// </summary>
+    /// <summary>These keys edit the text, so each stroke counts.</summary>
     static bool Edits(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right;
 
     void Type(Controls controls, int count)

@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Interface;
 
 /// <summary>
 /// A place on the canvas. A screen starts from a box of <see cref="Layout"/> and cuts rows and columns off it: each Cut… returns the piece,
-/// and leaves the rest in the box, less a gap. All other operations return a new box.
+/// and leaves the rest in the box, less a gap.
 /// </summary>
 public record struct Box(float Left, float Top, float Width, float Height)
 {

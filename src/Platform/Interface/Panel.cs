@@ -60,9 +60,7 @@ sealed class Panel(string name, bool takesInput)
         return -1;
     }
 
-    /// <summary>
-    /// Whether a press can be meant for this control. In a sudden panel, it must be the main one, or the player must have moved to it.
-    /// </summary>
+    /// <summary>Whether a press can be meant for this control. In a sudden panel, it must be the main one, or have been chosen.</summary>
     public bool Accepts(ControlName name) => !IsSudden || Focus == name || (Find(Seen, name) is >= 0 and var place && Seen[place].IsMain);
 
     /// <summary>The control under a point. The one shown last lies on top.</summary>

@@ -6,15 +6,12 @@ using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
-using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>
-/// The interface of the game. Everything is shown anew each frame, on a canvas of 1920 x 1080 units that fits any window; a
-/// <see cref="Screen"/> only keeps what the player chose. Widgets extend this class.
-/// The host calls <see cref="Frame"/>, lets the screens show themselves, calls <see cref="EndFrame"/> and then <see cref="Draw()"/>.
-/// All of it works headless too: a test calls <see cref="Press(string)"/> and reads <see cref="Words"/>.
+/// The interface of the game. Everything is shown anew each frame, on a canvas of 1920 x 1080 units that fits any window. Widgets extend
+/// this class. Without a window, a test calls <see cref="Press(string)"/> and reads <see cref="Words"/>.
 /// </summary>
 public sealed class Ui
 {
@@ -121,10 +118,7 @@ public sealed class Ui
         Input.Read(controls, viewport, Seconds);
     }
 
-    /// <summary>
-    /// Ends the list of what is shown. Returns false when it equals the last frame's: a screen without a moving scene behind it then
-    /// needn't be drawn at all.
-    /// </summary>
+    /// <summary>Ends the list of what is shown. Returns false when it equals the last frame's, which then needn't be drawn again.</summary>
     public bool EndFrame()
     {
         tooltip.Show(this);
@@ -180,8 +174,8 @@ public sealed class Ui
     public void EndClip() => viewport.EndClip();
 
     /// <summary>
-    /// What is shown until <see cref="EndPanel"/> lies above everything that opened before, in whatever order they are shown. While it is
-    /// open, nothing below it can be used. Returns the seconds since it opened.
+    /// What is shown until <see cref="EndPanel"/> lies above everything that opened before. While it is open, nothing below it can be used.
+    /// Returns the seconds since it opened.
     /// </summary>
     /// <param name="takesInput">False for what only passes by, such as a notice.</param>
     /// <param name="isSudden">Whether the player can't have expected it. Only its main button can be pressed at first.</param>
@@ -277,7 +271,7 @@ public sealed class Ui
     /// <summary>A value that follows its target, and has almost reached it after the given seconds.</summary>
     public float Glide(ControlName name, float target, float seconds = TransitionTimes.Focus) => animator.Glide(name, target, seconds);
 
-    /// <summary>Runs evenly from 0 to 1 while it is on, and back while it is off. It tells how far a panel has opened.</summary>
+    /// <summary>Runs evenly from 0 to 1 while it is open, and back while it is closed.</summary>
     public float Opened(ControlName name, bool isOpen, float enter = TransitionTimes.Enter, float leave = TransitionTimes.Leave) =>
         animator.Opened(name, isOpen, enter, leave);
 

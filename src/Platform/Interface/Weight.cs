@@ -1,8 +1,7 @@
 namespace Zorvanta.Platform.Interface;
 
 /// <summary>
-/// How much a button stands out. Primary is the one way forward, once a screen; Plain is everything else; Quiet is for small tools; Danger
-/// is for leaving, losing and deleting.
+/// How much a button stands out. Primary is the one way forward, once a screen; Danger is for leaving, losing and deleting.
 /// </summary>
 public enum Weight
 {

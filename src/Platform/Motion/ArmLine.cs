@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Motion;
 /// <summary>An arm as two straight lines with flesh round them, to tell whether it is in the way of the other arm.</summary>
 readonly record struct ArmLine(Vector3 Shoulder, Vector3 Elbow, Vector3 Wrist)
 {
-    // The ends of the arms aren't compared: arms may meet at the shoulders, and two hands on a handle have their cuffs side by side.
+    // The ends of the arms aren't compared, because arms may meet at the shoulders and on a handle.
     const float UpperArmStart = 0.4f;
     const float ForearmEnd = 0.7f;
     const float Radius = 0.42f;

@@ -46,7 +46,6 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
 
     public static Vector3 Handle(int side) => Hollow(side, HandleAlong, HandleDepth);
 
-    /// <summary>The same for a hand that points somewhere, with its thumb towards the blade.</summary>
     public static Vector3 HandleOf(int side, Vector3 hand, Vector3 blade) =>
         hand * HandleAlong + Vector3.Cross(hand, Angles.Across(blade, hand)) * side * HandleDepth;
 
@@ -100,7 +99,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         var reached = goals[palmGoal][3];
         var free = FreeWrist(rig, goals);
 
-        // The hand turns with the forearm, so where the wrist must be for the palm to reach its point shows only after a first try.
+        // The hand turns with the forearm, so where the wrist must be shows only after a first try.
         for (var pass = 0; pass < 2; pass++)
         {
             var goal = reached > 0 ? Vector3.Lerp(free, goals.Vector(palmGoal) - Vector3.Transform(palm, rig.Turn(Hand)), reached) : free;
@@ -234,8 +233,7 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), wrist[1] * Angles.RadiansPerDegree)
         * Angles.Lean(side * wrist[0]);
 
-    // The forearm takes a good part of a hand's twist, as in life; otherwise the wrist would be wrung like a cloth. The sine lets it turn
-    // back without a jump when a hand is turned right over.
+    // The forearm takes a good part of a hand's twist; otherwise the wrist would be wrung. The sine lets it turn back without a jump.
     void ShareTwist(Rig rig)
     {
         ref var forearm = ref rig.Turn(clavicle + 2);

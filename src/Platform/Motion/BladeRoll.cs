@@ -4,8 +4,8 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Where the face of a swung blade looks. Scripts say it at a few moments; in between, the blade swings without turning over in the hands,
-/// and the turn that is still missing at the next moment is added bit by bit.
+/// Where the face of a swung blade looks. Scripts say it at a few moments. In between, the blade swings without turning over in the hands,
+/// and the missing turn is added bit by bit.
 /// </summary>
 sealed class BladeRoll
 {

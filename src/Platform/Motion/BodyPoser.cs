@@ -3,14 +3,12 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// Works out a whole pose from what a script asks for: hips and spine first, then the head, the legs, the prop and the arms on it.
-/// </summary>
+/// <summary>Works out a whole pose from what a script asks for.</summary>
 sealed class BodyPoser
 {
     const float MostHeadTurnDegrees = 78;
 
-    // Scripts give the turn of eyelids as if they lay on the eyeball, but they turn about a point behind it and need only this part.
+    // Eyelids turn about a point behind the eyeball, so they need only this part of the turn that scripts give.
     const float LidShareOfTurn = 0.53f;
 
     readonly Rig rig = new();
@@ -138,7 +136,7 @@ sealed class BodyPoser
             CarryProp(carry);
     }
 
-    // When a bat came up to a short arm, it slips down through the one hand that holds it, so that its end is where the script says.
+    // A bat that came up to a short arm slips down through the hand, so that its end is where the script says.
     static float SlipThrough(PoseGoals goals, in HandleGoal handle)
     {
         // From here on, the end of the handle fills the fist.
@@ -147,7 +145,7 @@ sealed class BodyPoser
         return Math.Clamp(raised, 0, ArmPoser.GripDown(1, goals) - highest) * (1 - goals.Number(Channel.LeftGrip));
     }
 
-    // The rules read where the end of a runner's bat is. So the hand comes to the handle, and the bat keeps its place.
+    // The rules read where the end of a runner's bat is. So the hand comes to the handle.
     void CarryProp(ReadOnlySpan<float> carry)
     {
         var (hand, arm, side) = carry[0] > 0 ? (Bone.RightHand, rightArm, 1) : (Bone.LeftHand, leftArm, -1);

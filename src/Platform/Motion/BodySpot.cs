@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>A spot of the resting body or of its prop at which an event can happen: a palm, a foot, the middle of a bat.</summary>
+/// <summary>A spot of the resting body or of its prop at which an event can happen, such as a palm.</summary>
 sealed record BodySpot(string Name, Bone Bone, Vector3 Rest)
 {
     const string Left = "left_";

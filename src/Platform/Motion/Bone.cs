@@ -47,14 +47,14 @@ public enum Bone
     RightToes,
 
     /// <summary>
-    /// The thing in the hands: bat, ball or trophy. It moves freely in the body's space. At rest the top of a handle lies at its origin,
-    /// the blade hangs down and its face looks along +z; a ball has its middle there.
+    /// The thing in the hands, which moves freely in the body's space. At rest the top of a handle lies at its origin, the blade hangs down
+    /// and its face looks along +z; a ball has its middle there.
     /// </summary>
     Prop,
 
     /// <summary>
-    /// From here on no pose sets the bones: they follow the others. These soft joints turn half as far against their parent as the limb
-    /// that begins there, so that shoulders, elbows, hips and knees keep their girth when they bend far.
+    /// From here on no pose sets the bones: they follow the others. These soft joints turn half as far as their limb, so that shoulders,
+    /// elbows, hips and knees keep their girth.
     /// </summary>
     LeftShoulder,
     LeftElbow,

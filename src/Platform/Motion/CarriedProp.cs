@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// A prop that goes with one hand: its blade sticks out past the thumb, leans towards the fingers, and turns out from the palm. A closed
-/// hand can hold a handle only at a slight slant, so the wrist does most of this.
+/// A prop that goes with one hand. A closed hand can hold a handle only at a slight slant, so the wrist does most of its lean.
 /// </summary>
 /// <param name="Hand">How the hand turns for it, against where it would be without.</param>
 /// <param name="Prop">How the prop lies, against the hand that hasn't turned yet.</param>

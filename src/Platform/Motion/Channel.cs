@@ -1,8 +1,6 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// One part of the body that a motion script steers. Each channel has its own keys, so a held foot stays held while the arms move on.
-/// </summary>
+/// <summary>One part of the body that a motion script steers. Each channel has its own keys.</summary>
 enum Channel
 {
     Body,
@@ -51,8 +49,7 @@ enum ChannelUnit
 sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Measure, Channel Mirror, params float[] Rest)
 {
     /// <summary>
-    /// Whether the channel's values change when the motion is put elsewhere. The body itself is left out: it has a place only if a script
-    /// moves it.
+    /// Whether the channel's values change when the motion is put elsewhere. The body has a place only if a script moves it.
     /// </summary>
     public bool MovesWithPlace => Channel != Channel.Body && Measure is not (ChannelUnit.Bend or ChannelUnit.Own);
 

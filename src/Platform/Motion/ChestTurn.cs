@@ -3,10 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// How far the chest comes round with a bat. An arm reaches only so far across the chest: when a swing ends on the other side, the shoulder
-/// follows under the chin.
-/// </summary>
+/// <summary>How far the chest comes round with a bat, because an arm reaches only so far across it.</summary>
 static class ChestTurn
 {
     const float FreeArmDegrees = 15;

@@ -103,10 +103,7 @@ sealed class ClipKeys(string name, float length)
         }
     }
 
-    /// <summary>
-    /// Completes a stride of which only half is written: the first half for the body, and the whole round for the left limbs. The rest is
-    /// their mirror image.
-    /// </summary>
+    /// <summary>Completes a stride of which only half is written. The rest is its mirror image.</summary>
     public void Unfold()
     {
         var half = length / 2;

@@ -160,9 +160,7 @@ sealed class OwnPoses : ClipPoses
     }
 }
 
-/// <summary>
-/// Another clip's poses in another place, at another speed or mirrored, so that several people who do the same cost no more than one.
-/// </summary>
+/// <summary>Another clip's poses in another place, at another speed or mirrored, which need no memory of their own.</summary>
 sealed class BorrowedPoses(Clip source, ClipCopy copying) : ClipPoses
 {
     public override void PoseAt(float time, Pose pose)

@@ -3,17 +3,14 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// How much strength a clip costs at each moment: most around a hit, a bowler's leap, a throw or a catch. The face shows it, unless it is
-/// all joy, all grief, or all eyes for the ball.
-/// </summary>
+/// <summary>How much strength a clip costs at each moment, which the face shows.</summary>
 sealed class Effort
 {
     const float GrowingSeconds = 0.4f;
     const float LastingSeconds = 0.35f;
     const float FadingSeconds = 0.3f;
 
-    // A bat that is no faster than this, in units a second, only blocks the ball; from the second speed on it hits with full strength.
+    // A bat that is no faster than this, in units a second, only blocks the ball. From the second speed on it hits with full strength.
     const float BlockSpeed = 30;
     const float FullBlowSpeed = 50;
 

@@ -26,8 +26,7 @@ public readonly record struct Expression(
     float Squint = 0
 )
 {
-    // What being out of breath does to a face, in degrees: the jaw opens, the ends of the mouth lie between a laugh and a scowl, and the
-    // frown deepens.
+    // What being out of breath does to a face, in degrees.
     const float PantingJaw = 11;
     const float PantingSmile = 1;
     const float PantingFrown = 3;
@@ -60,10 +59,7 @@ public readonly record struct Expression(
             float.Lerp(Squint, other.Squint, part)
         );
 
-    /// <summary>
-    /// Adds the expression to what a clip does with the face. Both sides are alike: a single raised brow would vanish behind the peak of a
-    /// helmet, and half a smile is a sneer.
-    /// </summary>
+    /// <summary>Adds the expression to what a clip does with the face. Both sides are alike: half a smile would be a sneer.</summary>
     public void Apply(Pose pose)
     {
         pose[Bone.Eyelids] *= Angles.Pitch(Lids);

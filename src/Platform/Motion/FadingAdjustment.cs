@@ -3,10 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// Lets the adjustments of the last clip, such as a shot fitted to the ball, fade away in the next one. They would vanish between two
-/// frames otherwise.
-/// </summary>
+/// <summary>Lets the adjustments of the last clip, such as a shot fitted to the ball, fade away in the next one.</summary>
 sealed class FadingAdjustment
 {
     const float FadeSeconds = 0.3f;

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Motion;
 
 /// <summary>
 /// Keeps standing feet where they are when a new clip wants them elsewhere, and then steps them over one after the other. Otherwise they
-/// would slide over the ground during the fade.
+/// would slide.
 /// </summary>
 sealed class FootKeeper
 {
@@ -39,8 +39,7 @@ sealed class FootKeeper
         const float LeastStepSeconds = 0.22f;
         const float MostStepSeconds = 0.36f;
 
-        // In a change as quick as this, the step is as quick, and a raised foot is put straight down: nobody hangs in the air above the
-        // ball, or topples over before his feet are there.
+        // In a change as quick as this, a raised foot is put straight down, so that nobody hangs in the air above the ball.
         const float SuddenSeconds = 0.12f;
         const float MostHeelDegrees = 50;
 

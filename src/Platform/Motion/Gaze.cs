@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Where the eyes look: at what the head follows, even before the head gets there. With nothing to follow, they go with the motion and
-/// wander a little.
+/// Where the eyes look: at what the head follows, even before the head gets there. With nothing to follow, they wander a little.
 /// </summary>
 sealed class Gaze
 {

@@ -3,9 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// One hand on a handle at one moment: the ways in which it can hold the handle, and how much each strains wrist, forearm and elbow.
-/// </summary>
+/// <summary>One hand on a handle at one moment: the ways in which it can hold it, and how much each strains the arm.</summary>
 /// <param name="handle">The point of the handle that lies in the palm.</param>
 /// <param name="hanging">Where the elbow points by itself.</param>
 /// <param name="other">The other arm, if it has its place on the handle already.</param>
@@ -20,7 +18,7 @@ readonly struct Grip(
     ArmLine? other = null
 )
 {
-    // The angle between hand and blade, in degrees. A handle lies across the palm at a slant, and the wrist can change that only so far.
+    // The angle between hand and blade, in degrees. The wrist can change the slant of a handle in the palm only so far.
     const float LeastSlantDegrees = 42;
     const float MostSlantDegrees = 104;
     const float UsualSlantDegrees = 66;
@@ -35,8 +33,7 @@ readonly struct Grip(
     const float MostBehindChest = 0.45f;
     const float MostAcrossChest = 0.35f;
 
-    // An elbow stays this far below its shoulder, or below a hand that is higher still, as a share of the arm's length. It must not rise
-    // before the chin.
+    // An elbow stays this far below its shoulder, or below a higher hand, as a share of the arm's length, so that it never hides the face.
     const float ElbowBelowShoulder = 0.15f;
 
     // Shares of a length, or small angles, that make no visible difference.

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How one hand holds a handle all through a motion. A choice made moment by moment could lead to where no grip is left, and the hand would
-/// jump. So the whole motion is planned at once, with the least strain and the slowest changes.
+/// How one hand holds a handle all through a motion. It is planned at once, because choices made moment by moment could lead to where no
+/// grip is left, and the hand would jump.
 /// </summary>
 sealed class GripPlan
 {
@@ -13,8 +13,7 @@ sealed class GripPlan
     // An elbow this near to the line of its arm points nowhere in particular.
     const float StraightArmOffset = 0.3f;
 
-    // The costs of a change from one frame to the next: of the hand round the handle, and of the elbow round the arm, more so when it
-    // leaps.
+    // The costs of a change from one frame to the next: of the hand round the handle, and of the elbow round the arm.
     const float RoundChangeCost = 1 / 200f;
     const float ElbowChangeCost = 10;
     const float ElbowLeapCost = 25;

@@ -73,8 +73,8 @@ readonly struct HandRest(int side, float palm)
         if (how == Meeting.Palms)
             return On(new TouchPlace(point + way * PressedThickness, -way, Vector3.UnitY * 3), forearm);
         var fingers = Vector3.Normalize(way * 2 + Vector3.Normalize(forearm));
-        // Fists meet with their backs up, so that an onlooker sees thumbs across bent fingers. Two right hands shake with their thumbs up.
-        // A right and a left hand would pass through each other like that, so they take hold from above and from below.
+        // Fists meet with their backs up. Two right hands shake with their thumbs up; a right and a left hand take hold from above and from
+        // below, or they would pass through each other.
         var turn =
             how == Meeting.Fists ? Angles.Frame(arm, inwards, fingers, -Vector3.UnitY)
             : theirSide == side ? Angles.Frame(arm, Vector3.UnitZ, fingers, Vector3.UnitY)

@@ -2,13 +2,11 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// The shapes that a hand takes: how far each joint is bent towards the palm, in degrees. In a straight finger all are 0.
-/// </summary>
+/// <summary>The shapes that a hand takes: how far each joint is bent towards the palm, in degrees.</summary>
 static class HandShape
 {
-    // Each shape in this order: forefinger at the knuckle and beyond it, the other fingers likewise, thumb bent, thumb across the palm,
-    // fingers spread.
+    // In this order: forefinger at the knuckle and beyond it, the other fingers likewise, thumb bent, thumb across the palm, fingers
+    // spread.
     public static readonly float[] Open = [16, 22, 28, 37, 4, -7, 4];
 
     const float HandleSlantDegrees = 20;
@@ -30,9 +28,7 @@ static class HandShape
 
     public static float[]? Named(string name) => shapes.GetValueOrDefault(name);
 
-    /// <summary>
-    /// A hand that lies flat on something round: each joint is bent by so many degrees, and the thumb half as far unless told otherwise.
-    /// </summary>
+    /// <summary>A hand that lies flat on something round. The thumb is bent half as far unless told otherwise.</summary>
     public static float[] Round(float bend, float spread = 2, float? thumb = null) =>
         [bend + 4, bend - 6, bend + 4, bend - 6, thumb ?? bend / 2, -8, spread];
 

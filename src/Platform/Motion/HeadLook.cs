@@ -13,39 +13,34 @@ sealed class HeadLook
     const float TurnsASecond = 16;
     const float MostDegreesASecond = 320;
 
-    // A face leans back less than it wants from the first angle on, and never beyond the second: seen from below, it would be hidden.
+    // A face leans back less than it wants from the first angle on, and never beyond the second, so that it is seen from below.
     const float EasyUpDegrees = 7;
     const float MostUpDegrees = 16;
 
-    // A face may turn this far from its audience. Beyond that it does only a part of the turn, and the eyes go on alone.
+    // A face may turn this far from its audience. Beyond that, the eyes do a part of the turn.
     const float FreeFromAudienceDegrees = 42;
     const float ShareBeyond = 0.15f;
 
-    // A head stops a little before what it looks at, and the eyes do the rest. Otherwise they would stare straight ahead like a doll's.
+    // A head stops a little before what it looks at, and the eyes do the rest. Otherwise they would stare like a doll's.
     const float EyesShare = 0.25f;
     const float MostEyesDegrees = 5;
 
-    /// <summary>
-    /// Nobody stares at his audience. He looks this many degrees past it at whatever is right behind it, unless that is much higher or
-    /// lower.
-    /// </summary>
+    /// <summary>Nobody stares at his audience: he looks this many degrees past it.</summary>
     public const float UsualDegreesPastAudience = 14;
 
     // The side on which he looks past his audience changes only when the target is this far on the other one.
     const float OtherSideDegrees = 7;
 
-    // A face that looks over its own shoulder is held up, or the chin would lie on it. This begins at the first sine of the turn, and is
-    // complete at the second.
+    // A face that looks over its own shoulder is held up, or the chin would lie on it. These are sines of the turn.
     const float ChinUpStart = 0.55f;
     const float ChinUpFull = 0.92f;
     const float ChinUpHeight = 0.07f;
 
-    // The neck takes a part of the head's turn. When the face looks straight up, it comes forward, so that the jaw stays in front of it.
+    // When the face looks straight up, the neck comes forward, so that the jaw stays in front of it.
     const float NeckShare = 0.42f;
     const float NeckForwardDegrees = 40;
 
-    // A runner looks ahead over a bent chest, and his head stays above it. In a crouch the chin comes out. Half-way to the face height at
-    // which somebody crouches, the neck is drawn back the farthest.
+    // In a crouch the chin comes out. Half-way to the face height of a crouch, the neck is drawn back the farthest.
     const float CrouchedFaceHeight = 0.8f;
     const float NeckBackDegrees = 11;
 
@@ -70,9 +65,7 @@ sealed class HeadLook
 
     public float SpeedFactor { get; set; } = 1;
 
-    /// <summary>
-    /// A face isn't bowed further than this, in degrees, unless its clip bows it more. The eyes look down alone, and stay in sight.
-    /// </summary>
+    /// <summary>A face isn't bowed further than this, in degrees, unless its clip bows it more.</summary>
     public float MostDownDegrees { get; init; } = 32;
 
     public bool TurnsNeck { get; set; } = true;

@@ -4,8 +4,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How far a raised head sinks between the shoulders, since its neck would look like a long bare post from the grass; and how far a bowed
-/// head comes up, so that no chin lies on a collar.
+/// How far a raised head sinks between the shoulders, so that its neck doesn't look long from the grass, and how far a bowed one comes up.
 /// </summary>
 static class HeadSeat
 {
@@ -17,8 +16,7 @@ static class HeadSeat
     const float SinkAside = 0.05f;
     const float RiseBowed = 0.34f;
 
-    // Beside one raised arm, the head of an upright man makes room for the shoulder: away from it, forward, and up, since the collar rises
-    // with the arm. A diver's head would leave its collar.
+    // Beside one raised arm, the head makes room for the shoulder. A diver's head would leave its collar.
     static readonly Vector3 besideArm = new(-0.2f, 0.16f, 0.2f);
 
     // Two raised arms lift collar and shoulders, which would swallow the chin.

@@ -4,9 +4,8 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Stands one leg on its foot. The ball of the foot is pinned, and the heel rises when the leg is too short. An ankle gives way only so
-/// far: beyond that, the foot turns on its ball, or comes onto its edge, as the leg leans. When a man dives, the feet trail in line with
-/// the shins.
+/// Stands one leg on its foot. The ball of the foot is pinned, and the heel rises when the leg is too short. When a man dives, the feet
+/// trail in line with the shins.
 /// </summary>
 sealed class LegPoser(int side)
 {
@@ -115,7 +114,7 @@ sealed class LegPoser(int side)
         return MathF.CopySign(Math.Clamp(MathF.Abs(lean) - FreeSideLeanDegrees, 0, MostEdgeDegrees), lean);
     }
 
-    // A foot tips over its ball when the heel rises, over its heel when the toes rise, and over its edge when it leans.
+    // A foot tips over its ball, its heel or its edge.
     Vector3 AnkleOver(Vector3 ball, Quaternion yaw, float tilt, float edge)
     {
         var restBall = Skeleton.Joint(thigh + 3) with { Y = 0 };

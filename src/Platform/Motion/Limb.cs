@@ -34,10 +34,7 @@ sealed class Limb
 
     public float Length => upperLength + lowerLength;
 
-    /// <summary>
-    /// Brings the end as near to the goal as the limb's length allows, with the hinge pointing to one side. The rig must know where the
-    /// root is.
-    /// </summary>
+    /// <summary>Brings the end as near to the goal as the limb's length allows. The rig must know where the root is.</summary>
     public void Reach(Rig rig, Vector3 goal, Vector3 towards)
     {
         var root = rig.Place(upper);
@@ -65,8 +62,8 @@ sealed class Limb
     }
 
     /// <summary>
-    /// Where the hinge is when it points to one side; then that direction, square to the line between the ends, and how far the hinge lies
-    /// off that line.
+    /// Where the hinge is when it points to one side; then that direction, square to the line between the ends, and how far off that line
+    /// the hinge is.
     /// </summary>
     public (Vector3 Place, Vector3 Way, float Off) HingeAt(Vector3 root, Vector3 end, Vector3 towards)
     {

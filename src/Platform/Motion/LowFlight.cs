@@ -1,8 +1,7 @@
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Keeps a runner on the ground: in every frame of his motion, the lower foot is on the grass or a finger's breadth above it. In a single
-/// picture, a higher one seems to hang in the air. The hips are lowered softly, and the knees make up for the rest.
+/// Keeps a runner's lower foot near the ground in every frame, because a higher one seems to hang in the air in a single picture.
 /// </summary>
 sealed class LowFlight(int frames, float step, bool isLoop)
 {

@@ -10,9 +10,8 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression friendly = new(Brows: 1.5f, Frown: 3, Lids: 4.5f, Smile: 13, Width: 9, UpperLip: 0, Jaw: 0, Squint: 7);
     static readonly Expression talk = new(Brows: 1.5f, Frown: 2, Lids: 4, Smile: 6, Width: 3, UpperLip: 2, Jaw: 9);
 
-    // A player is keen: his brows are a little drawn together over eyes that are wide open, and his lips are set. Most people see him from
-    // the grass, so his mouth is level from there, and would look sulky from the front otherwise. A broader smile would be a smirk, hanging
-    // lids would look sleepy, and no frown at all like a doll.
+    // A player is keen: his brows are a little drawn together over eyes that are wide open, and his lips are set. A broader smile would be
+    // a smirk, and no frown at all would look like a doll.
     static readonly Expression gaze = new(
         Brows: -4.5f,
         Frown: 11.5f,
@@ -80,8 +79,7 @@ public sealed record Manner(Expression Quiet, Expression Loud)
     static readonly Expression alarm = new(Brows: 3, Frown: -14, Lids: -3, Smile: -10, Width: -1, UpperLip: 2, Jaw: 19);
     static readonly Expression cry = alarm with { Jaw = 22 };
 
-    // The brows rise only as far as a helmet still shows them. With their inner ends up, joy would look like worry, and with them far down
-    // like malice.
+    // With their inner ends up, the brows would make joy look like worry, and with them far down like malice.
     static readonly Expression smile = new(
         Brows: 1.5f,
         Frown: 5,

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>All motions by name. The poses of a clip are worked out when it is first asked for, or ahead of time with all others.</summary>
+/// <summary>All motions by name. The poses of a clip are worked out when it is first asked for, or ahead of time.</summary>
 public sealed class MotionLibrary
 {
     readonly Dictionary<string, BodySpot> spots = [];

@@ -4,8 +4,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Plays the clips of one body: fades between them, reports their events, keeps the feet on the ground, turns the head and guides the
-/// hands. It is stepped with seconds, and works out a pose only when somebody asks for it.
+/// Plays the clips of one body and reports their events. It is stepped with seconds, and works out a pose only when somebody asks for it.
 /// </summary>
 public sealed class MotionPlayer(MotionLibrary library)
 {
@@ -77,9 +76,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>Left and right are swapped, as for a left-hander.</summary>
     public bool Mirrored { get; set; }
 
-    /// <summary>
-    /// How far the last step moved the body, as seen from where it stood before. Only clips that move the body themselves do this.
-    /// </summary>
+    /// <summary>How far the last step moved the body, as seen from where it stood before.</summary>
     public GroundPlace Moved { get; private set; }
 
     /// <summary>Starts a clip. The old one runs on while it fades out.</summary>
@@ -127,9 +124,7 @@ public sealed class MotionPlayer(MotionLibrary library)
 
     public Vector3? Watched => Unmirrored(head.Target);
 
-    /// <summary>
-    /// Guides the hands of the current clip so that they are at a point in the body's space when one of its events happens.
-    /// </summary>
+    /// <summary>Guides the hands so that they are at a point in the body's space when an event of the current clip happens.</summary>
     public void Meet(string eventName, Vector3 point)
     {
         if (clip?.Event(eventName) is { } moment)
@@ -194,7 +189,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     }
 
     /// <summary>
-    /// The pose before the hands reach for what the body watches. They come back from there by themselves, so a fade must not include it.
+    /// The pose before the hands reach for what the body watches. They come back by themselves, so a fade must not include it.
     /// </summary>
     Pose TouchingPose
     {
@@ -294,8 +289,7 @@ public sealed class MotionPlayer(MotionLibrary library)
         else
             shown.BlendHolding(old, goal, legs);
 
-        // The half-bent legs of one pose and the half-straight ones of the other are too long or too short for the blended height of the
-        // hips.
+        // Legs that are blended from two poses are too long or too short for the blended height of the hips.
         standing = float.Lerp(Soles.Lowest(old), standing, legs);
         shown.Lift(standing - Soles.Lowest(shown));
         return standing;

@@ -37,10 +37,7 @@ public sealed class Pose
             turns[i] = Quaternion.Lerp(first.turns[i], second.turns[i], amount);
     }
 
-    /// <summary>
-    /// The same blend, but the prop stays in the right hand instead of moving straight from one place to the other. If the left hand holds
-    /// it in both poses, it holds it here.
-    /// </summary>
+    /// <summary>The same blend, but the prop stays in the hands that hold it in both poses.</summary>
     public void BlendHolding(Pose first, Pose second, float amount)
     {
         var (before, after) = (first.PropInHand(), second.PropInHand());
@@ -51,10 +48,7 @@ public sealed class Pose
             BringLeftHand(Vector3.Lerp(from.Place, to.Place, amount), Quaternion.Slerp(from.Turn, to.Turn, amount));
     }
 
-    /// <summary>
-    /// The same blend, but trunk, arms and prop have an amount of their own: a batsman leans into his run and takes the bat down while his
-    /// feet still push off. Neither pose may be this one.
-    /// </summary>
+    /// <summary>The same blend, but trunk, arms and prop have an amount of their own. Neither pose may be this one.</summary>
     public void BlendHolding(Pose first, Pose second, float legs, float rest)
     {
         Blend(first, second, legs);
@@ -121,7 +115,7 @@ public sealed class Pose
 
     /// <summary>
     /// Fills three rows for each bone, for the skinning shader: a row dotted with (x, y, z, 1) of a resting point gives one world
-    /// coordinate. The matrix may turn, scale and mirror the body.
+    /// coordinate.
     /// </summary>
     public void ToPalette(in Matrix4x4 place, Span<Vector4> rows) => SkinPalette.Fill(this, place, rows);
 

@@ -3,10 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// Holds the hands out towards what the body watches: up for a high ball, down for one along the ground. They are back in their places
-/// before the next clip needs them for anything.
-/// </summary>
+/// <summary>Holds the hands out towards what the body watches, until the next clip needs them.</summary>
 sealed class ReachingHands
 {
     const float OutSeconds = 0.35f;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// How the bones hang together, and where their joints lie in the rest pose, in world units. The body stands at the origin, looks along +z,
-/// and its right hand is at +x. At rest no bone is turned.
+/// How the bones hang together, and where their joints lie at rest, in world units. The body stands at the origin, looks along +z, and its
+/// right hand is at +x.
 /// </summary>
 public static class Skeleton
 {
@@ -30,9 +30,7 @@ public static class Skeleton
 
     const int None = -1;
 
-    /// <summary>
-    /// How much farther from the shoulder a point of the arm lies than in the model, in metres. Long arms are easier to read from afar.
-    /// </summary>
+    /// <summary>How much farther from the shoulder a point of the arm lies than in the model, in metres.</summary>
     public static float ArmStretch(float down) => 0.045f * Math.Clamp((down - 0.12f) / 0.40f, 0, 1);
 
     // In metres, for the middle and the right side. The left side is its mirror image.
@@ -142,10 +140,9 @@ public static class Skeleton
             _ => bone,
         };
 
-    // A point of the resting right hand, from its wrist: towards where the palm looks, down to the fingers, and to the thumb's side.
+    // A point of the resting right hand, from its wrist.
     static Vector3 Hand(float palmwards, float down, float thumbwards) => Arm(0.540f + down, thumbwards) + RightPalm * palmwards;
 
-    // A point of the resting right arm, by its distance from the shoulder and towards the front.
     static Vector3 Arm(float down, float forward = 0) =>
         new Vector3(0.196f, 1.450f, -0.012f) + RightArm * (down + ArmStretch(down)) + new Vector3(0, 0, forward);
 }

@@ -4,19 +4,19 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Tells the skinning shader where every bone of a pose is. No pose sets the soft joints and the cloth: they follow the limbs, so that
-/// shoulders, hips and shirt keep their shape.
+/// Tells the skinning shader where every bone of a pose is. Soft joints and cloth follow the limbs, so that shoulders, hips and shirt keep
+/// their shape.
 /// </summary>
 static class SkinPalette
 {
     // What each bone follows, by its number. It is kept here because every body needs it in every frame.
     static readonly (Bone Limb, float Share)?[] soft = [.. Enum.GetValues<Bone>().Select(Skeleton.Follows)];
 
-    // The whole forearm shares this part of a hand's turn. If all of it happened at the wrist, the skin above would be wrung.
+    // The whole forearm shares this part of a hand's turn, or the skin above the wrist would be wrung.
     const float ForearmRollShare = 0.45f;
 
-    // The shortest turn that points an arm forward leads down through the ribs, and would leave a step between sleeve and back. Rolled this
-    // far about the arm, in radians, the sleeve comes round the shoulder instead.
+    // A sleeve that pointed forward by the shortest turn would leave a step to the back. Rolled this far about the arm, in radians, it
+    // comes round the shoulder instead.
     const float ForwardSleeveRoll = 0.8f;
 
     /// <inheritdoc cref="Pose.ToPalette"/>
@@ -109,8 +109,7 @@ static class SkinPalette
         return Quaternion.CreateFromAxisAngle(Skeleton.RightThumbHinge, across + MathF.Max(0, across - 0.28f) * 1.3f);
     }
 
-    // A leg that goes back pushes the shirt out. When both hips are bent there is room under the shirt, and it falls in, or its end would
-    // stand off behind him. Over a single lifted thigh it goes on hanging from the belt, or its end would be torn in two.
+    // A leg that goes back pushes the shirt out. When both hips are bent, it falls in, or its end would stand off behind him.
     static Quaternion ShirtTail(Quaternion thigh, Quaternion other)
     {
         var (back, behind) = (BackwardsRadians(thigh), MathF.Max(BackwardsRadians(thigh), BackwardsRadians(other)));
@@ -129,9 +128,8 @@ static class SkinPalette
         return MathF.Atan2(up.Z, up.Y);
     }
 
-    // The armpit is the corner between trunk and arm. A rising arm takes it along, to where the arm's underside leaves the shoulder. Over
-    // the head, the arm stands free of it, and it stays at the shoulder's height. A hanging arm moves it only with the shoulder. An arm
-    // across the chest draws it in under the shoulder, but not round to the chest, where it would hang in a strand.
+    // A rising arm takes the armpit along, but not over the head. An arm across the chest draws it in under the shoulder, but not round to
+    // the chest.
     static void RaiseArmpit(Bone armpit, Span<Quaternion> turn, Span<Vector3> joint)
     {
         var (side, arm, upperArm) =
@@ -153,8 +151,7 @@ static class SkinPalette
         turn[(int)armpit] = chest * Quaternion.Slerp(Quaternion.Identity, Angles.Swing(arm, way), spread);
     }
 
-    // The sine follows small twists, and lets go again before an arm is turned right over. An arm that reaches forward takes its sleeve
-    // round with it.
+    // The sine follows small twists, and lets go again before an arm is turned right over.
     static Quaternion Sleeve(Pose pose, int side, Bone upperArm)
     {
         var arm = side > 0 ? Skeleton.RightArm : Skeleton.LeftArm;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// Turns head and eyes of a recorded pose exactly to their target. Slow motion would show how far they were behind a fast ball.
+/// Turns head and eyes of a recorded pose exactly to their target, because slow motion would show how far they were behind.
 /// </summary>
 public sealed class SteadyGaze
 {

@@ -58,7 +58,7 @@ public sealed class Temper
         var jaw = 2 * MathF.Asin(Math.Clamp(pose[Bone.Jaw].X, 0, 1)) / Angles.RadiansPerDegree;
         var (quiet, loud) = MannerOf(shown);
         var expression = quiet.Towards(loud, SoftStep.Between(SpeakingJaw, ShoutingJaw, jaw)).Breathing(shown == Mood.Glad ? 0 : breath);
-        // The small smile of somebody who waits would look like a grin while he runs for the ball, so he presses his lips together.
+        // The small smile of somebody who waits would look like a grin while he runs.
         if (mood == Mood.Calm && shown is Mood.Intent)
             expression = expression.Towards(Expression.Of(Mood.Strained), MathF.Min(1, 2 * breath));
         return WithHabits(mood == Mood.Calm ? Straining(expression, clip.EffortAt(time)) : expression);

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>
-/// Lays the hands of a clip on real people. Clips are made for one average body, and know a partner only by the place where he should
-/// stand.
-/// </summary>
+/// <summary>Lays the hands of a clip on real people, since clips are made for one average body.</summary>
 sealed class TouchGuide
 {
     const float MostPartnerDistance = 6;

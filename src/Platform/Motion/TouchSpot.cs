@@ -14,8 +14,8 @@ sealed record TouchSpot(string Name, Bone Bone, Vector3 Inside, Vector3 Out, flo
 
     static readonly TouchSpot[] all =
     [
-        // The hand lies behind the hip bone, its fingers towards the back and the elbow far out, so that from the front the arm seems to
-        // end there. In front of a loose shirt, fingers would hang in the air, and a fist would stand off.
+        // The hand lies behind the hip bone, so that from the front the arm seems to end there. In front of a loose shirt, fingers would
+        // hang in the air.
         new(
             "hip",
             Bone.Pelvis,

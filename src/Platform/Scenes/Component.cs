@@ -4,8 +4,8 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Platform.Scenes;
 
 /// <summary>
-/// One behaviour of a scene object. The engine calls the On… methods: all components of a scene are created, then all are started, and then
-/// come the steps of every frame. On an object that is off, creation and start wait until it is switched on.
+/// One behaviour of a scene object. All components of a scene are created, then all are started, and then come the steps of every frame. On
+/// an object that is off, creation and start wait.
 /// </summary>
 public abstract class Component : ISuspendable
 {

@@ -32,8 +32,7 @@ public sealed class SceneDirector
     public bool Knows(string name) => recipes.ContainsKey(name);
 
     /// <summary>
-    /// Replaces the present scene at the start of a frame, as soon as the new one is prepared. Asking again for the scene that is on its
-    /// way changes nothing.
+    /// Replaces the present scene as soon as the new one is prepared. Asking again for the scene that is on its way changes nothing.
     /// </summary>
     /// <exception cref="ArgumentException">There is no scene of that name.</exception>
     public SceneLoad Load(string name)

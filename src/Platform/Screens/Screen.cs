@@ -105,9 +105,7 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
         Close();
     }
 
-    /// <summary>
-    /// Gives the focus to this control, also while a message is open above the screen. So the player can type as soon as he has read it.
-    /// </summary>
+    /// <summary>Gives the focus to this control, also while a message is open above the screen.</summary>
     protected void AskFor(ControlName control) => asked = control;
 
     /// <summary>Lets everything enter once more, for a screen that goes on to its next step.</summary>

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// Changes files so that neither a crash nor a power cut harms them. A single file is written under another name and then put in its place.
-/// Several changes are first noted in a file of their own, so that the next start can complete them.
+/// Changes files so that neither a crash nor a power cut harms them. Several changes are first noted in a file of their own, so that the
+/// next start can complete them.
 /// </summary>
 sealed class DataDisk
 {

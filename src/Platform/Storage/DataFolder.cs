@@ -1,8 +1,8 @@
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// The player's own files. They change in the order in which the game asks, and changes that belong together all happen or none of them,
-/// whatever ends the game. What the disk refuses is kept in memory and tried again, so that the game plays on.
+/// The player's own files. Changes that belong together all happen or none of them, whatever ends the game. What the disk refuses is kept
+/// in memory and tried again.
 /// </summary>
 public sealed class DataFolder
 {

@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// Values by key that outlive the game: whole numbers, fractions, texts and lists of texts. Every reader names its own default, and gets it
-/// if the key is missing or holds a value of another kind.
+/// Values by key that outlive the game. Every reader names its own default, and gets it if the key is missing or holds a value of another
+/// kind.
 /// </summary>
 public sealed class PreferenceStore(DataFolder folder)
 {
@@ -51,9 +51,7 @@ public sealed class PreferenceStore(DataFolder folder)
         HasChanged = false;
     }
 
-    /// <summary>
-    /// Saves all preferences and files that the act changes together, such as a price and what it buys. An act that fails changes nothing.
-    /// </summary>
+    /// <summary>Saves all changes of the act together, such as a price and what it buys. An act that fails changes nothing.</summary>
     public void SaveTogether(Action act)
     {
         var before = new Dictionary<string, object>(values);

@@ -6,8 +6,8 @@ using System.Text.Json;
 namespace Zorvanta.Platform.Storage;
 
 /// <summary>
-/// The settings of the build: keys, addresses and switches. A file of the same name in the player's data folder overrides the shipped one,
-/// and environment variables such as ZORVANTA_beachProfile=false override both.
+/// The settings of the build. A file of the same name in the player's data folder overrides the shipped one, and environment variables such
+/// as ZORVANTA_beachProfile=false override both.
 /// </summary>
 public sealed class Settings
 {

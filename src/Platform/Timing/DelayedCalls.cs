@@ -1,8 +1,8 @@
 namespace Zorvanta.Platform.Timing;
 
 /// <summary>
-/// Calls functions after some game time. A call never runs inside the one that made it. A delay of 0 waits for the next frame, even while
-/// the game is held; longer delays stand still with the game.
+/// Calls functions after some game time, but never inside the call that asks for it. A delay of 0 waits for the next frame, even while the
+/// game is held.
 /// </summary>
 public sealed class DelayedCalls(GameClock clock)
 {

@@ -15,9 +15,7 @@ public sealed class GameClock
     /// <summary>The scale to which play returns when the last holder lets go.</summary>
     public float PlayScale { get; set; } = 1;
 
-    /// <summary>
-    /// No step of physics is longer than this, in seconds of game time. It may be longer while no ball flies and nobody watches.
-    /// </summary>
+    /// <summary>No step of physics is longer than this, in seconds of game time. It may be longer while no ball flies.</summary>
     public float LongestStep { get; set; } = ShortStep;
 
     /// <summary>
@@ -38,8 +36,7 @@ public sealed class GameClock
     public float Delta { get; private set; }
 
     /// <summary>
-    /// How many steps of physics this frame has, and the seconds of game time in each. They fill the frame exactly, so that nothing
-    /// judders, even in slow motion.
+    /// How many steps of physics this frame has, and the seconds in each. They fill the frame exactly, so that nothing judders.
     /// </summary>
     public int Steps { get; private set; }
     public float Step { get; private set; }

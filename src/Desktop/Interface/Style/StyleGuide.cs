@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Desktop.Interface.Style;
 
-/// <summary>The living style guide, with every widget and every icon of the game on a few pages. Open it when you build a screen.</summary>
+/// <summary>Every widget and every icon of the game on a few pages. Open it when you build a screen.</summary>
 sealed class StyleGuide
 {
     public static readonly IReadOnlyDictionary<string, Action<Ui>> Pages = new Dictionary<string, Action<Ui>>

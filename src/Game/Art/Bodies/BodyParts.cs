@@ -139,10 +139,8 @@ static class BodyParts
 
     public static readonly Part Arms = ArmsOf("arms", Arm.WithHand);
 
-    /// <summary>For arms that end in gloves.</summary>
     public static readonly Part HandlessArms = ArmsOf("handless arms", p => Arm.Bare(BodySide.ToArm(p)));
 
-    /// <summary>What long sleeves leave visible of the arms.</summary>
     public static readonly Part Hands = ArmsOf("hands", p => MathF.Max(Arm.WithHand(p), 0.49f - BodySide.ToArm(p).Y));
 
     static Part ArmsOf(string name, Func<Vector3, float> solid) =>
@@ -359,7 +357,6 @@ static class BodyParts
             Trust = _ => relief,
         };
 
-    /// <summary>The layout of everything that is worn on the head.</summary>
     public static DomeChart TopChart(string name, Patch patch, float reach = 2.15f) =>
         new()
         {

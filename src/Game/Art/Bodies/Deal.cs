@@ -1,9 +1,8 @@
 namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
-/// Deals looks to the players of a squad in turn, in the order of the numbers of their faces, so that neighbours never get the same card.
-/// Each land begins elsewhere, so that its players have no doubles in another team. The numbers of cards in two decks must differ, or two
-/// players of an eleven would be twins.
+/// Deals looks to the players of a squad in turn, so that neighbours never get the same card. The numbers of cards in two decks must
+/// differ, or two players of an eleven would be twins.
 /// </summary>
 sealed class Deal
 {

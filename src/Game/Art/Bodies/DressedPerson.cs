@@ -60,7 +60,6 @@ public sealed class DressedPerson
 
     public bool IsMadeWith(Headgear headgear) => models.ContainsKey(headgear);
 
-    /// <summary>The body with this headgear, or with none.</summary>
     public BodyModel With(Headgear headgear) => models.GetOrAdd(headgear, top =>
         {
             var levels = maker.Levels($"{key} {top}", () => Assemble(top));

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
-/// Gives every player of the squads his own looks, from his face id, such as "IND_4_229". That is the country, how dark the skin is from 1
-/// to 6, and a number, with a P after it for a Sikh who wears the patka. The same id always gives the same person.
+/// Gives every player his own looks, from his face id, such as "IND_4_229". That is the country, how dark the skin is from 1 to 6, and a
+/// number, with a P after it for a Sikh who wears the patka.
 /// </summary>
 public static class People
 {
@@ -21,8 +21,7 @@ public static class People
     // Under helmets, players of a team can hardly be told apart by anything but beard and skin.
     static readonly float[] shades = [1.12f, 0.84f, 1.02f, 0.79f, 0.93f];
 
-    // From afar, and under a helmet, a man is recognised by his frame. So no two players of an eleven have the same, and a short one bats
-    // next to a tall one.
+    // From afar, a man is recognised by his frame, so no two players of an eleven have the same.
     static readonly (float Height, float Build)[] frames =
     [
         (1.048f, -0.7f),
@@ -56,7 +55,7 @@ public static class People
     const float FairHairRed = 0.2f;
 
     // The features by which people are recognised, besides hair and beard. The numbers of cards have no common divisor, so that everybody
-    // in a squad gets another combination.
+    // gets another combination.
     static readonly Nose[] noses =
     [
         new(Width: -0.6f, Length: 1.0f, Bridge: 0.8f, Tip: 0.2f),

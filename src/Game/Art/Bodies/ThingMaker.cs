@@ -31,18 +31,14 @@ public sealed class ThingMaker(BodyMaker maker)
 
     public BodyModel Ball(BallColour colour = BallColour.White) => Make(Equipment.BallMesh.Whole, new BallPaint(colour).At, 256);
 
-    /// <summary>One stump, standing on its origin.</summary>
     public BodyModel Stump() => Make(Wicket.Stump, StumpPaint, 4);
 
-    /// <summary>One bail, lying along x around its origin.</summary>
     public BodyModel Bail() => Make(Wicket.Bail, _ => new Vector3(0.85f, 0.20f, 0.03f), 4);
 
     /// <summary>A cup by the name that the game uses for it, such as "wc_cup"; null if there is none.</summary>
     public BodyModel? Trophy(string name) => Trophies.Exists(name) ? Make(Trophies.Of(name), p => Trophies.Colour(name, p), 4) : null;
 
-    /// <summary>
-    /// A cap that isn't on a head. Its origin is the middle of its band, and the peak points past the hand that holds it.
-    /// </summary>
+    /// <summary>A cap that isn't on a head. Its origin is the middle of its band.</summary>
     public BodyModel Cap(Costume costume)
     {
         const int pictureSize = 512;

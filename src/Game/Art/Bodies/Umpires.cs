@@ -2,9 +2,7 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>
-/// The two umpires of every match. They are long past their playing days, and recognised by white shirt, dark trousers and a broad hat.
-/// </summary>
+/// <summary>The two umpires of every match.</summary>
 public static class Umpires
 {
     static readonly Person atTheStumps = People.Of("ENG_2_901", "") with

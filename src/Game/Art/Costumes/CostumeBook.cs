@@ -5,8 +5,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>
-/// Every costume of the game, from one table that a designer can read. It answers the paths by which the rules of the game ask for clothes,
-/// such as "costumes/odi/IND/gencostume_rh".
+/// Every costume of the game, from one table. The rules of the game ask for them by paths such as "costumes/odi/IND/gencostume_rh".
 /// </summary>
 public sealed class CostumeBook
 {

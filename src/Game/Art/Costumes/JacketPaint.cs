@@ -40,7 +40,6 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
         return kit.Badge.On(colour, new Vector2(x - 0.118f, p.Y - 1.300f), 0.0480f);
     }
 
-    /// <summary>The seam where a sleeve is set in. It gives the shoulder its width.</summary>
     static Vector3 Sewn(Vector3 colour, Vector3 p) =>
         colour * (1 - 0.34f * SoftStep.Between(0.0042f, 0.0010f, MathF.Abs(Bodies.Clothes.Shirt.Armhole(p))));
 
@@ -72,7 +71,6 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
 
     public Vector3 BlazerSleeve(Vector3 p) => Vector3.Lerp(Sewn(wool, p), Linen, SoftStep.Between(0.508f, 0.512f, BodySide.ToArm(p).Y));
 
-    /// <summary>A zipped top in the colour of the cap, with shoulders in the shirt's.</summary>
     public Vector3 TrackTop(Vector3 p)
     {
         var x = -p.X * side;

@@ -69,7 +69,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
-    /// <summary>The colour of what somebody wears under his short sleeves, if anything.</summary>
     public Vector3? Under(UnderSleeves sleeves) =>
         sleeves switch
         {
@@ -109,7 +108,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Hem(colour, p.Y - 0.075f) * (1 + 0.05f * Noise.Layered(p * 35, 2));
     }
 
-    /// <summary>White leather over a pale midsole, with the side's colour on tongue, flash and heel.</summary>
     public Vector3 Shoe(Vector3 p)
     {
         if (p.Y < Shoes.SoleTop)
@@ -204,8 +202,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     }
 
     /// <summary>
-    /// How much a point lies on the coloured roll in front of the knuckles. Its ends are round, and end before the edges of the hand, where
-    /// a fist would fold it.
+    /// How much a point lies on the coloured roll in front of the knuckles. It ends before the edges of the hand, where a fist would fold
+    /// it.
     /// </summary>
     static float KnuckleRoll(Vector3 hand, float thick)
     {
@@ -218,7 +216,6 @@ sealed class KitPaint(Costume costume, string name, string number)
         * (1 + 0.03f * Noise.Layered(hand * 90, 2))
         * Vector3.Lerp(Vector3.One, gloveShade, 0.5f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
 
-    /// <summary>White leather over the back, and rubber in the side's colour where the ball is caught.</summary>
     public Vector3 KeepersGlove(Vector3 p)
     {
         var arm = BodySide.ToArm(p);
@@ -228,8 +225,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         var seam = 1 - 0.7f * KeeperGlove.Groove(hand);
         var inside = KeeperGlove.Inside(hand);
         var catching = onWhite * (0.85f + 0.25f * SoftStep.Between(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
-        // White finger tips and a white roll over the knuckles. In a single colour a glove would be a lump, and in white it would look like
-        // a batsman's.
+        // In a single colour a glove would be a lump, and in white it would look like a batsman's.
         var tips = SoftStep.Between(0.1440f, 0.1465f, hand.Y + 1.6f * hand.Z * hand.Z);
         catching = Vector3.Lerp(catching, gloveWhite * 0.9f, tips);
         var back = Vector3.Lerp(

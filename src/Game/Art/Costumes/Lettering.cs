@@ -6,8 +6,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Art.Costumes;
 
 /// <summary>
-/// Heavy letters as they are printed on cloth and stuck on bats. The distance of a point from their edge gives letters and borders of any
-/// size at once. A capital is 1 high.
+/// Heavy letters, as the distance of a point from their edge. That gives letters and borders of any size at once. A capital is 1 high.
 /// </summary>
 static class Lettering
 {

@@ -12,9 +12,8 @@ enum Cut
 }
 
 /// <summary>
-/// Where a shirt shows its second and third colour, from 0 to 1 each, at a point of the resting body in metres. Because this is decided in
-/// space, every pattern runs on from trunk to sleeve. Prints need plain cloth, so patterns leave room for the words on the chest, and none
-/// covers the back.
+/// Where a shirt shows its second and third colour, at a point of the resting body. Because this is decided in space, every pattern runs on
+/// from trunk to sleeve.
 /// </summary>
 static class Patterns
 {
@@ -24,8 +23,7 @@ static class Patterns
     {
         var (second, third) = OnCloth(pattern, p, cut);
         var sleeve = SleeveOf(pattern);
-        // Sleeves of another colour begin at the collar. If they began at the armhole, the shoulder would look like a ball that lies on the
-        // chest.
+        // Sleeves of another colour begin at the collar, or the shoulder would look like a ball that lies on the chest.
         var part =
             sleeve == (0, 0) ? 0
             : cut == Cut.Sleeve ? 1

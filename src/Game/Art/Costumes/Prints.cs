@@ -16,7 +16,7 @@ public enum Print
     Contours,
 }
 
-/// <summary>How light or dark a print makes a point of the shirt. It is strongest at the hem, and weak around badge and collar.</summary>
+/// <summary>How light or dark a print makes a point of the shirt.</summary>
 static class Prints
 {
     public static float At(Print print, Vector3 p) => 1 + Strength(p.Y) * Shade(print, p);

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// The great bowl. In each direction, something else stands behind the players: the members' pavilion, tall stands under a steel roof or
-/// under sails, a grass bank with trees, and behind the striker a low stand with the scoreboard.
-/// </summary>
+/// <summary>The great bowl, where something else stands behind the players in each direction.</summary>
 static class BowlGround
 {
     const float EndHalf = 27;

@@ -5,10 +5,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// White lines and dots on the ground, as narrow strips. The renderer widens what is thinner than a pixel, so that no line breaks into
-/// dashes.
-/// </summary>
+/// <summary>White lines and dots on the ground, as narrow strips. The renderer widens what is thinner than a pixel.</summary>
 sealed class Chalk
 {
     // In metres.

@@ -3,8 +3,8 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// Short grass that a mower has combed in one direction, as brightness around one half, on a square that repeats. It has tufts of every
-/// size, so that at any distance some of them are about as wide as a pixel.
+/// Combed short grass, as brightness around one half, on a square that repeats. It has tufts of every size, so that some are about as wide
+/// as a pixel at any distance.
 /// </summary>
 static class CombedGrass
 {

@@ -9,9 +9,7 @@ static class DetailPainter
 {
     public const int Size = 512;
 
-    /// <summary>
-    /// Short grass. It is combed along the pitch in red and across it in green, for eyes that look one way or the other. Dust is in blue.
-    /// </summary>
+    /// <summary>Short grass, combed along the pitch in red and across it in green, with dust in blue.</summary>
     public static PictureData PaintGrass()
     {
         var blades = CombedGrass.Paint(Size);

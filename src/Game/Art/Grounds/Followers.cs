@@ -4,10 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// Who sits where in a stand. Friends come together: the home team's followers fill large blocks, the visitors' have corners of their own,
-/// some groups sing on their feet, and between them sit people in whatever they found at home.
-/// </summary>
+/// <summary>Who sits where in a stand. The followers of each side sit together, and others between them.</summary>
 static class Followers
 {
     // Most people wear dull colours.
@@ -28,9 +25,7 @@ static class Followers
     // Even where everybody sings, some have come in white, black or denim.
     const float MostOfOneColour = 0.78f;
 
-    /// <summary>
-    /// Grown men without a drink or a flag, by their places in the crowd's picture. They sit on the players' bench or are stewards.
-    /// </summary>
+    /// <summary>Grown men without a drink or a flag, by their places in the crowd's picture.</summary>
     public static readonly int[] Sober = [2, 22, 23, 26, 30];
 
     /// <summary>

@@ -3,9 +3,7 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// The single pieces of the pavilion, side by side in one row of the paint sheet: gables, windows, and the tower with its clock.
-/// </summary>
+/// <summary>The single pieces of the pavilion, side by side in one row of the paint sheet.</summary>
 static class GablePaints
 {
     public const int Gables = 0;

@@ -18,8 +18,7 @@ sealed class Glints
     static readonly int[] square = [0, 1, 2, 0, 2, 3];
     static readonly Vector3 screen = new(0.66f, 0.72f, 0.84f);
 
-    // Nothing behind the wickets may be mistaken for the white ball. So lights are dim and amber there, and there are none at the sight
-    // screen.
+    // Nothing behind the wickets may be mistaken for the white ball, so lights there are dim and amber.
     const float BehindWicket = 0.47f;
     const float ScreenHalf = 3;
     const float ScreenTop = 3;

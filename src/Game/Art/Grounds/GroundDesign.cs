@@ -16,10 +16,7 @@ sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
     static readonly GroundDesign lanternPier = new(BeachGround.BuildLanternPier, Horizon.Kind.Islands);
     static readonly GroundDesign fishersPoint = new(BeachGround.BuildFishersPoint, Horizon.Kind.Islands);
 
-    /// <summary>
-    /// Streets, schools, clubs and beaches have grounds of their own, which the pattern of the grass tells. All others play in one of the
-    /// three stadiums.
-    /// </summary>
+    /// <summary>The pattern of the grass tells streets, schools, clubs and beaches. All others play in one of the three stadiums.</summary>
     public static GroundDesign For(string stadium, string grass) =>
         (grass, stadium) switch
         {

@@ -6,8 +6,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// Makes the grounds and the light over them, by the names under which the game looks for stadiums, grass, pitches and skies. Folders in
-/// front of a name don't matter. The first call takes a second or two, so it belongs on a worker thread.
+/// Makes grounds and the light over them, by the names under which the game looks for them. The first call takes a second or two.
 /// </summary>
 public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
 {

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// The shape of a field, in metres around the middle of the pitch. Angles are the field's, in degrees: 0 lies behind the striker, and 90 to
-/// the right.
-/// </summary>
+/// <summary>The shape of a field, in metres. Angles are the field's, in degrees: 0 lies behind the striker, and 90 to the right.</summary>
 readonly record struct Oval(float Across, float Along)
 {
     public Vector3 At(float angle, float outwards, float height = 0)

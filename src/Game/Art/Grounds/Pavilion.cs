@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// The members' house along the rope: a few rows of seats, two lit balconies behind white posts, gables in a tiled roof, and a tower with a
-/// clock. Lengths are metres.
-/// </summary>
+/// <summary>The members' house along the rope. Lengths are metres.</summary>
 sealed record Pavilion(float From, float To)
 {
     const float StepDegrees = 3;

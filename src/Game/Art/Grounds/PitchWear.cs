@@ -4,9 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// What some days of play have left on a pitch: cracks, marks of studs, polished lengths and the marks of balls. Places are metres.
-/// </summary>
+/// <summary>What some days of play have left on a pitch. Places are metres.</summary>
 static class PitchWear
 {
     const int Balls = 44;

@@ -5,8 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 
 static class PlantPaints
 {
-    // Clumps of foliage: dark leaves deep inside, and ever brighter ones that reach farther out over them, so that no dark line runs around
-    // the edge.
+    // Bright leaves reach farther out than the dark ones below, so that no dark line runs around the edge.
     public static void Leaves(SKCanvas canvas, int height)
     {
         canvas.Clear(new SKColor(58, 84, 30, 0));

@@ -47,8 +47,7 @@ static class Plants
     }
 
     /// <summary>
-    /// Crowns side by side against the evening sky, seen only from the field. They are leaves around the edge of a dark shape, and so cost
-    /// far less than whole trees.
+    /// Crowns side by side against the evening sky, as leaves around the edge of a dark shape. This costs far less than whole trees.
     /// </summary>
     public static void AddTreeLine(Site site, float from, float to, float outwards, float tall)
     {

@@ -17,8 +17,7 @@ static class SignPaints
         ("SUNDAR TYRES", new(18, 20, 24), new(224, 196, 24), new(250, 226, 70)),
     ];
 
-    // Two sponsors a row, separated by frames. The boards are dark, so that their letters shine, and glow in their own colour towards both
-    // ends.
+    // The boards are dark, so that their letters shine.
     public static void Boards(SKCanvas canvas, int height, int first)
     {
         const int width = Size / 2;
@@ -67,8 +66,7 @@ static class SignPaints
         }
     }
 
-    // Colours that fans wave: stripes, sashes, discs and crosses. Each stands there twice, so that it is about as fine across as it is
-    // down, and sharp from afar.
+    // Colours that fans wave. Each stands there twice, so that it is sharp from afar.
     public static void Flags(SKCanvas canvas, int height)
     {
         const float wide = Size / 16f;

@@ -141,8 +141,8 @@ sealed class Site(Oval rope)
     {
         if (block.Count == 0)
             return;
-        // The front rows come first, because they are seen first from the field, and what they hide needn't be drawn. Every second person
-        // is in the first half of the list, which is enough for a distant crowd.
+        // The front rows come first, because they hide others. Every second person is in the first half of the list, which is enough for a
+        // distant crowd.
         var rows = block.OrderBy(person => person.Place.Y).ToArray();
         Spectator[] people = [.. rows.Where((_, i) => i % 2 == 0), .. rows.Where((_, i) => i % 2 == 1)];
         var box = new Bounds(people[0].Place, people[0].Place);

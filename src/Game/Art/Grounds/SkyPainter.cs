@@ -65,8 +65,7 @@ static class SkyPainter
             hour.Glow * (0.3f * MathF.Pow(close, 40) + 3.0f * SoftStep.Between(0.99980f, 0.99990f, close) + 0.9f * MathF.Pow(close, 900));
         if (hour.Stars > 0 && way.Y > 0.05f)
             color += new Vector3(0.5f, 0.55f, 0.65f) * (hour.Stars * Star(way) * SoftStep.Between(0.05f, 0.5f, height));
-        // The towers' beams meet in the mist high above the middle. Somebody who looks up from the grass would see nothing but black
-        // otherwise.
+        // The towers' beams meet in the mist high above the middle. Otherwise, the sky above the grass would be black.
         color += new Vector3(0.05f, 0.10f, 0.24f) * (hour.Stars * SoftStep.Between(0.7f, 1, height));
         return color;
     }

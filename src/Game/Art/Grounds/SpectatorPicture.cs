@@ -6,8 +6,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// The people in the stands: 32 persons in 8 poses, photographed by the gallery. Alpha is one half on cloth that takes its owner's colour,
-/// 1 on everything else, and 0 around them.
+/// The people in the stands: 32 persons in 8 poses. Alpha is one half on cloth that takes its owner's colour, 1 on everything else, and 0
+/// around them.
 /// </summary>
 static class SpectatorPicture
 {
@@ -42,8 +42,8 @@ static class SpectatorPicture
                 pixel = default;
     }
 
-    // The first pixel of each person's place isn't seen. It tells how far the person reaches from the middle to the left and to the right,
-    // and up from the foot, where 255 is the whole place.
+    // The first pixel of each person's place isn't seen. It tells how far he reaches to the left, to the right and up, where 255 is the
+    // whole place.
     static void Measure(Span<Rgba> pixels, int width, int height)
     {
         int wide = width / Persons;

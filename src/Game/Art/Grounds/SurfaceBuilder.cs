@@ -78,8 +78,8 @@ sealed class SurfaceBuilder
     }
 
     /// <summary>
-    /// A surface between four corners, clockwise as seen from its bright side: bottom left, top left, top right, bottom right. The paint
-    /// runs from one length to another, and from the bottom to the top of its row. Light and tint may change on the way up.
+    /// A surface between four corners, clockwise as seen from its bright side, from the bottom left. The paint runs from one length to
+    /// another, and from the bottom to the top of its row.
     /// </summary>
     public void Quad(
         Vector3 a,

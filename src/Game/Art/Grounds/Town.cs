@@ -3,10 +3,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// The town around a ground between two of its angles, as a camera above the roofs sees it: rows of houses under flat and tiled roofs,
-/// trees in the yards, and fields in the haze. Lengths are metres.
-/// </summary>
+/// <summary>The town around a ground between two of its angles, as a camera above the roofs sees it. Lengths are metres.</summary>
 sealed record Town(float From, float To)
 {
     // What stands in front hides the town from eyes that are lower than this.

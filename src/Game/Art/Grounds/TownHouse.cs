@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// An old house on a street: a shop under an awning, painted storeys with ledges, bays or balconies, and things on the roof. It is built
-/// around the middle of its front, which looks along −z. Lengths are metres.
-/// </summary>
+/// <summary>An old house on a street. It is built around the middle of its front, which looks along −z. Lengths are metres.</summary>
 sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float deep)
 {
     public const float ShopHeight = 3.6f;

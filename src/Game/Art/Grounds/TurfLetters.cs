@@ -8,8 +8,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>
-/// Words that are painted on the grass beyond both ends of the pitch, to be read from the other end. They are stretched along the pitch, so
-/// that they look upright from behind a bowler.
+/// Words that are painted on the grass beyond both ends of the pitch. They are stretched along it, so that they look upright from behind a
+/// bowler.
 /// </summary>
 static class TurfLetters
 {

@@ -8,10 +8,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>
-/// Where the batting side waits: six seats along x through the origin, facing -z. It is open behind, so that the stands are seen around the
-/// heads of those who sit there.
-/// </summary>
+/// <summary>Where the batting side waits: six seats along x through the origin, facing -z.</summary>
 static class Dugout
 {
     const int Seats = 6;
@@ -138,7 +135,6 @@ static class Dugout
         });
     }
 
-    // With its grain on the faces that are seen.
     static void AddPlank(RoomMesh mesh, Vector3 low, Vector3 high)
     {
         mesh.Box(wood, low, high);

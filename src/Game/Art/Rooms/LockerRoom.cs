@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>A team's dressing room: a row of lockers with its shirts in them, and a mat with its sign for somebody to stand on.</summary>
+/// <summary>A team's dressing room, with a mat for somebody to stand on.</summary>
 static class LockerRoom
 {
     const int Lockers = 17;

@@ -8,9 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>
-/// Where a cup is handed over: a stage with a step on either side, under an arch in the tournament's colours. It faces +z.
-/// </summary>
+/// <summary>Where a cup is handed over: a stage under an arch in the tournament's colours. It faces +z.</summary>
 static class Podium
 {
     public const float Radius = 70;

@@ -8,9 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>
-/// Where a team meets the press: a wall of sponsors, and a desk with microphones for somebody who sits at the origin, facing -z.
-/// </summary>
+/// <summary>Where a team meets the press. Somebody sits at the origin, facing -z.</summary>
 static class PressRoom
 {
     public const float SeatsApart = 9.5f;

@@ -110,8 +110,7 @@ sealed class RoomMesh
     }
 
     /// <summary>
-    /// A thin smooth sheet, seen from both sides. Its places are asked for from left to right and from the foot up, from 0 to 1, as seen
-    /// from the front.
+    /// A thin smooth sheet, seen from both sides. Its places are asked for from left to right and from the foot up, from 0 to 1.
     /// </summary>
     /// <param name="color">The sheet's own colour, or a tint for the picture on it.</param>
     /// <param name="part">A part of the picture, whose sides go from 0 to 1. Null leaves the sheet plain.</param>

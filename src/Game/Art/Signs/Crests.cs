@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>Club crests: a shield, a field in the club's two colours, and a sign on it. The same id always gives the same crest.</summary>
+/// <summary>Club crests. The same id always gives the same crest.</summary>
 public static class Crests
 {
     enum Shield

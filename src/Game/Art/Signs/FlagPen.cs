@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The few shapes of which flags are made. All numbers are shares of the flag's height; the flag is 1.5 wide and 1 high.</summary>
+/// <summary>The few shapes of which flags are made. The flag is 1.5 wide and 1 high.</summary>
 sealed class FlagPen(SKCanvas canvas)
 {
     public const float W = 1.5f;

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Signs;
 
 public delegate void CardPicture(SKCanvas canvas, float width, float height);
 
-/// <summary>A button that leads to a part of the game: a picture in the team's colour that lights up when it has the focus.</summary>
+/// <summary>A button that leads to a part of the game: a picture in the team's colour.</summary>
 public static class PictureCards
 {
     const float Rise = 16;

@@ -4,10 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>
-/// Things of the game as small poster drawings, with flat colours, light from the upper left, and a darker right half. All sizes are canvas
-/// units, so a prop is as sharp at 40 as at 600.
-/// </summary>
+/// <summary>Things of the game as small poster drawings. All sizes are canvas units.</summary>
 public static class Props
 {
     static readonly SKColor Wood = new(0xF2, 0xD6, 0xA0);

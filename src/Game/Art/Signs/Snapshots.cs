@@ -18,9 +18,7 @@ static class Snapshots
             picture.Pixels
         );
 
-    /// <summary>
-    /// Fills the box with a part of the picture: its middle is (x, y), from 0 to 1, and `tall` is its share of the height.
-    /// </summary>
+    /// <summary>Fills the box with a part of the picture: its middle is (x, y), and `tall` is its share of the height.</summary>
     public static void Snapshot(this SKCanvas canvas, string name, float x, float y, float tall, float width, float height)
     {
         var picture = pictures[name];

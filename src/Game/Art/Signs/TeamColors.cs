@@ -7,9 +7,7 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>The two colours by which a team is known. The first fills; the second is only a stripe or a sign.</summary>
 public readonly record struct TeamColors(SKColor First, SKColor Second)
 {
-    /// <summary>
-    /// What is seen of a costume from afar: the colour by which the side is known, and the one that stands out most against it.
-    /// </summary>
+    /// <summary>The colour by which a side is known, and the one that stands out most against it.</summary>
     public static TeamColors Of(Costume costume)
     {
         var first = costume.KnownBy;

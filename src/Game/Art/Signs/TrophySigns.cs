@@ -65,10 +65,7 @@ public static class TrophySigns
         canvas.DrawVertices(mesh, SKBlendMode.Dst, paint);
     }
 
-    /// <summary>
-    /// The light that polished metal shows here. The lamps are those of the figures' shader: a wide one on the left and a slim one on the
-    /// right.
-    /// </summary>
+    /// <summary>The light that polished metal shows here. The lamps are those of the figures' shader.</summary>
     static float Mirrored(Vector3 normal)
     {
         var ray = Vector3.Reflect(-Vector3.UnitZ, normal);

@@ -8,9 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>
-/// Keeps the challenge that was chosen last in a document of its own, and starts it. So it can be played again without the list.
-/// </summary>
+/// <summary>Keeps the challenge that was chosen last, so that it can be played again without the list, and starts it.</summary>
 class ChallengeLoader : Component
 {
     readonly EncryptedDataFile file = new("challenge");

@@ -5,9 +5,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>
-/// A bar of energy pays for a challenge until it is won or lost. A player who leaves it, or whose game ends, can go on for free.
-/// </summary>
+/// <summary>A bar of energy pays for a challenge until it is won or lost, so a player who leaves it can go on for free.</summary>
 static class PaidChallenge
 {
     const string Key = "PREFS_PAID_CHALLENGE";

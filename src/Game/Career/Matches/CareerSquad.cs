@@ -72,7 +72,7 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
         return place >= 0 ? squad[place].id : null;
     }
 
-    // One player gets the office: the career batsman if it is his, otherwise the first who is marked, and otherwise the second in the list.
+    // The office goes to the career batsman if it is his, otherwise to the first who is marked, and otherwise to the second in the list.
     static void Appoint(
         List<Player> squad,
         int careerPosition,

@@ -7,9 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Matches;
 
-/// <summary>
-/// Slides in at the edge of the match after a boundary of the career batsman, and counts it against the goal of his stage.
-/// </summary>
+/// <summary>Slides in after a boundary of the career batsman, and counts it against the goal of his stage.</summary>
 sealed class MyCareerObjNotification() : Screen(ScreenLayer.Overlay)
 {
     const float Delay = 5;

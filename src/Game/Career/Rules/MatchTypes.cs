@@ -3,8 +3,7 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Career.Rules;
 
 /// <summary>
-/// Reads the code of a career match. For example, "FM" is a friendly, "ST_L2" a league match of the street tournament, and "ST_F" its
-/// final.
+/// Reads the code of a career match: "FM" is a friendly, "ST_L2" a league match of the street tournament, and "ST_F" its final.
 /// </summary>
 static class MatchTypes
 {

@@ -25,8 +25,8 @@ sealed record StageProgress(CareerStage Stage, ObjectiveCounts Done, TournamentS
     public static float Share(int done, int goal) => Math.Clamp((float)done / goal, 0, 1);
 
     /// <summary>
-    /// Brings the record's stage, captaincy and counts up to date. Objectives count over the whole career, but he climbs at most one stage
-    /// at a time, and none while a match of his is unfinished or after his farewell.
+    /// Brings the record's stage, captaincy and counts up to date. He climbs at most one stage at a time, and none during an unfinished
+    /// match or after his farewell.
     /// </summary>
     /// <param name="steppedDownAt">The stage whose captaincy he has given up, if any.</param>
     public static StageProgress UpdateStageDetails(MyCareerState career, bool isMatchInProgress, int steppedDownAt = 0)

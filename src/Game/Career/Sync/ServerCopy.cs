@@ -22,8 +22,8 @@ static class ServerCopy
     }
 
     /// <summary>
-    /// Decides between the two records. The server's copy counts, unless it is the same career and older than the local record, because a
-    /// push has failed. Either way, the winner gets what only the other knows.
+    /// Decides between the two records. The server's copy counts, unless it is older than the local record of the same career. Either way,
+    /// the winner gets what only the other knows.
     /// </summary>
     /// <param name="isUnsent">Whether a change other than a match hasn't reached the server.</param>
     public static MyCareerState Reconcile(MyCareerState? local, MyCareerState copy, bool isUnsent)

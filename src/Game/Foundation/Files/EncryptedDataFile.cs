@@ -7,8 +7,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation.Files;
 
 /// <summary>
-/// One of the game's own documents (squads, shot table, challenges). It is shipped among the assets, and has an enciphered local copy in
-/// the player's data folder, which is read first and contains the player's changes.
+/// One of the game's own documents, such as the squads. An enciphered copy in the player's data folder contains his changes, and is read
+/// first.
 /// </summary>
 /// <param name="name">The same for the asset and the local copy, without an ending.</param>
 sealed partial class EncryptedDataFile(string name)
@@ -29,8 +29,8 @@ sealed partial class EncryptedDataFile(string name)
     public string getPath() => Host.Current.Data.PathOf(name);
 
     /// <summary>
-    /// Fills the document and keeps a local copy of it. If the game comes with a newer document than the one from which the copy was made,
-    /// that one is read. <paramref name="carryOver"/> (old, new) then brings over what the player changed.
+    /// Fills the document and keeps a local copy of it. If the game comes with a newer document than the copy's, that one is read, and
+    /// <paramref name="carryOver"/> (old, new) brings over what the player changed.
     /// </summary>
     /// <returns>False if there is neither a usable local copy nor a shipped document. The document is then empty.</returns>
     public bool LoadXMLFromAssest(XmlDocument document, Action<XmlDocument, XmlDocument>? carryOver = null)

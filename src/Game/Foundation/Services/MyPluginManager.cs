@@ -6,8 +6,8 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>
-/// The only door from the game to the services around it: adverts and their rewards, statistics for the makers, accounts and reminders. It
-/// lives for the whole run under the tag "plug". A scene that doesn't find it goes on without it.
+/// The only door from the game to the services around it. It lives for the whole run under the tag "plug". A scene that doesn't find it
+/// goes on without it.
 /// </summary>
 sealed class MyPluginManager : Component
 {
@@ -26,10 +26,7 @@ sealed class MyPluginManager : Component
     OnRewardedAdsCompleteDelegate? listeners;
     bool isInternetAvail;
 
-    /// <summary>
-    /// Raised when an advert was watched to its end. A component that subscribes when it is switched on unsubscribes when it is switched
-    /// off.
-    /// </summary>
+    /// <summary>Raised when an advert was watched to its end.</summary>
     public static event OnRewardedAdsCompleteDelegate? OnRewardedAdsCompleteEvent
     {
         add

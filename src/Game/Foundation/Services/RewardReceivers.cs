@@ -1,7 +1,6 @@
 namespace Zorvanta.Game.Foundation.Services;
 
-// What screens and panels offer to the bridge when a watched advert has earned something for them. The bridge finds the object by its tag,
-// and the component on it by one of these interfaces.
+// What screens offer to the bridge when a watched advert has earned something for them. The bridge finds the object by its tag.
 
 /// <summary>The beach's home screen, tag "home_manager".</summary>
 interface IBeachHome

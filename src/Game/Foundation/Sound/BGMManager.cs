@@ -4,9 +4,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>
-/// Plays the music of the screens. It lives for the whole run under the tag "bgm". A scene that doesn't find it goes on without it.
-/// </summary>
+/// <summary>Plays the music of the screens. It lives for the whole run under the tag "bgm".</summary>
 sealed class BGMManager : Component
 {
     public const string Tag = "bgm";

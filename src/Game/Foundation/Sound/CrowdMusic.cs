@@ -4,10 +4,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>
-/// While the crowd waits, a block of the stand now and then drums, sings or blows its horns, if no other music plays. On a beach, gulls
-/// cry.
-/// </summary>
+/// <summary>While the crowd waits, a block of the stand now and then drums, sings or blows its horns. On a beach, gulls cry.</summary>
 sealed class CrowdMusic : Component
 {
     const float LeastPauseSeconds = 9;

@@ -4,9 +4,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>
-/// Plays the sounds of the screens. It lives for the whole run under the tag "sfx". A scene that doesn't find it stays silent.
-/// </summary>
+/// <summary>Plays the sounds of the screens. It lives for the whole run under the tag "sfx".</summary>
 sealed class SFXManager : Component
 {
     public const string Tag = "sfx";

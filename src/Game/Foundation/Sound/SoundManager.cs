@@ -57,9 +57,7 @@ sealed partial class SoundManager : Component
     /// <summary>A few friends cheer where there are no stands.</summary>
     const string FriendsCheer = "sounds/match/beach_cheer";
 
-    /// <summary>
-    /// The sound of a stroke by the speed of the ball off the bat, in units a second. A block, a push and a drive sound different.
-    /// </summary>
+    /// <summary>The sound of a stroke by the speed of the ball off the bat, in units a second.</summary>
     static readonly (float Below, string Clip)[] strokes =
     [
         (60, "sounds/match/bat_defence"),
@@ -143,9 +141,7 @@ sealed partial class SoundManager : Component
             }
     }
 
-    /// <summary>
-    /// The crowd stands up and cheers. A share of 1 is as loud as the stored volume says, and a six is cheered louder than a four.
-    /// </summary>
+    /// <summary>A share of 1 is as loud as the stored volume says. A six is cheered louder than a four.</summary>
     public void Cheer(float share)
     {
         string clip = sounds[(int)SoundType.AudienceCheerup].Clip;
@@ -153,8 +149,7 @@ sealed partial class SoundManager : Component
     }
 
     /// <summary>
-    /// Most people have come for the player's team, and they rise for its victory. Other winners get a few cheers and polite applause. From
-    /// then on, players who leave the field are only clapped.
+    /// Most people have come for the player's team, and they rise for its victory. Other winners get a few cheers and polite applause.
     /// </summary>
     public void CheerResult(bool isVictory)
     {

@@ -4,8 +4,7 @@ using System.Xml;
 namespace Zorvanta.Game.Foundation.Squads;
 
 /// <summary>
-/// The player's own changes to squads. They are marked in the file, so that they can be told from what the game shipped, and brought over
-/// into its next edition.
+/// The player's own changes to squads. They are marked in the file, so that they can be brought over into its next edition.
 /// </summary>
 static class SquadEdits
 {

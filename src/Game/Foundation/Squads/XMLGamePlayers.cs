@@ -2,10 +2,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>
-/// The squads of the game: every team with its players, the two sides of the coming match with their elevens, and the player's changes to
-/// them.
-/// </summary>
+/// <summary>The squads of the game, and the two sides of the coming match with their elevens.</summary>
 public sealed partial class XMLGamePlayers : Component
 {
     readonly SquadSide mine = new();

@@ -12,9 +12,8 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
-/// Teaches a batsman one thing in each ball. Before the first run-up it stops the game to tell him how to hit. That ball hangs in the air
-/// until he swipes, and his shot is timed for him. During the next two balls, the hints to step across and to loft are shown while the play
-/// goes on.
+/// Teaches a batsman one thing in each ball. The first ball hangs in the air until he swipes. During the next two, the hints to step across
+/// and to loft are shown while the play goes on.
 /// </summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {

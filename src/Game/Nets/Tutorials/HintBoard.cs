@@ -10,9 +10,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>
-/// Shows a tutorial's words beside the pitch, so that they hide no player, and its cue at the control that the player should use.
-/// </summary>
+/// <summary>Shows a tutorial's words beside the pitch, and its cue at the control that the player should use.</summary>
 sealed class HintBoard : Component
 {
     /// <summary>Seconds for which the board dips before it gets other words.</summary>
@@ -136,9 +134,7 @@ sealed class HintBoard : Component
             : HudLayout.OverBowlingSide(ui, width, height);
     }
 
-    /// <summary>
-    /// If a control is to be used, the board doesn't offer any press to go on, because that would cost the player what the hint is about.
-    /// </summary>
+    /// <summary>While a control is to be used, no press goes on, because that would cost the player what the hint is about.</summary>
     string WayOn(InputDevice device) =>
         (Cue == HintCue.Run, device) switch
         {

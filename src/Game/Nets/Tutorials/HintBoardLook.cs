@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>A card of advice, as high as its words need. Its head shows how to end the hints, and its foot what to press.</summary>
+/// <summary>A card of advice, as high as its words need.</summary>
 /// <param name="WayOn">How to go on. It is empty if the game doesn't wait.</param>
 readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 {

@@ -29,9 +29,7 @@ sealed class TapWatcher : Component
 
     bool WantsNoMore => Host.Controls.Keys.WasPressed(HintBoard.OffKey.Key) || Host.Controls.Pad.WasPressed(HintBoard.OffKey.Pad);
 
-    /// <summary>
-    /// Waits for a tap or until the seconds are over. They pass at the pace of play, even while the game is held, but not during the pause.
-    /// </summary>
+    /// <summary>Waits for a tap or until the seconds are over. They pass even while the game is held, but not during the pause.</summary>
     public IEnumerable<Wait> Await(float seconds)
     {
         for (float waited = 0; waited < seconds; )

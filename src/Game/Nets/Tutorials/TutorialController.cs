@@ -12,8 +12,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
-/// The switch of the tutorials. While it is on, the tutorial for the player's side hears what happens to the ball, unless the computer
-/// plays it for him. A newcomer's lesson for bat or ball ends by itself; afterwards, only the player uses the switch.
+/// The switch of the tutorials. A newcomer's lesson for bat or ball ends by itself; afterwards, only the player uses the switch.
 /// </summary>
 sealed partial class TutorialController : Component, ITutorialController
 {

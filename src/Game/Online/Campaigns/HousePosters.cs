@@ -4,9 +4,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Online.Campaigns;
 
-/// <summary>
-/// The game's own posters as picture files, which a server can hand out with its campaigns. Each is painted when it is first asked for.
-/// </summary>
+/// <summary>The game's own posters as picture files, which a server can hand out with its campaigns.</summary>
 public static class HousePosters
 {
     const float Scale = 2 / 3f;

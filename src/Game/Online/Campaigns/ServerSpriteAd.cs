@@ -2,9 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Online.Campaigns;
 
-/// <summary>
-/// An advert unit of the beach's home. As long as it has no campaign, a click leads to the game's own page and isn't counted.
-/// </summary>
+/// <summary>An advert unit of the beach's home. Without a campaign, a click leads to the game's own page and isn't counted.</summary>
 sealed class ServerSpriteAd : AdUnit
 {
     public AdCampaigns? Results { get; set; }

@@ -4,9 +4,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>
-/// A live event's match, read from the server's texts. A code that the game's tables don't have is replaced by one that they do.
-/// </summary>
+/// <summary>A live event's match, read from the server's texts. Unknown codes are replaced.</summary>
 sealed class EventMatchCellData(Host host, LiveMatches sent)
 {
     static readonly TimeSpan closingTime = new(23, 59, 0);

@@ -10,9 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>
-/// A live event's match as a row: its number and day, the two sides with their shares of the players, the prize, and the state.
-/// </summary>
+/// <summary>A live event's match as a row.</summary>
 readonly record struct EventMatchCellView(
     EventMatchCellData Match,
     EventPhase Phase,

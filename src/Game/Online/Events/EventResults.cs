@@ -7,8 +7,8 @@ using static Zorvanta.Protocol.ResponseCodes;
 namespace Zorvanta.Game.Online.Events;
 
 /// <summary>
-/// The results of live events that the server hasn't settled yet. They are kept in the preferences and sent again until it has, so that
-/// none is lost with the connection or the game. The server counts a match once, however often it hears of it.
+/// The results of live events that the server hasn't settled yet. They are sent again until it has; the server counts a match once, however
+/// often it hears of it.
 /// </summary>
 static class EventResults
 {

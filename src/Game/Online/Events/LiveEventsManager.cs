@@ -8,10 +8,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>
-/// The events scene. It leads from the list of events to an event's matches, and from a match to the choice of side and overs and to its
-/// start.
-/// </summary>
+/// <summary>The events scene. It leads from the list of events to an event's matches, and from there into a match.</summary>
 sealed class LiveEventsManager : Component
 {
     const float LoadingSeconds = 0.5f;

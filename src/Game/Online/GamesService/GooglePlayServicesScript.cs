@@ -5,9 +5,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.GamesService;
 
-/// <summary>
-/// The game's link to the machine's games service, which lives for the whole run. Nothing is reported for a player who isn't signed in.
-/// </summary>
+/// <summary>The game's link to the machine's games service. Nothing is reported for a player who isn't signed in.</summary>
 sealed class GooglePlayServicesScript : Component, IGamesServiceScreens
 {
     IGamesService Service => Host.Device.Services.Games;

@@ -23,7 +23,7 @@ static class StatisticsMerge
         int serverMatches = Wire.Number(record.matches_played);
         int serverTokensUsed = Wire.Number(record.is_plc_unlocked);
 
-        // A lost match counts, although it can leave coins and XP unchanged. A player who has played and owns nothing has spent it all.
+        // A lost match can leave coins and XP unchanged. A player who has played and owns nothing has spent it all.
         bool hasPlayed = coins >= 1 || xps >= 1 || matches >= 1;
         bool hasOtherCoins = hasPlayed && coins != Wire.Number(record.current_coins);
         bool hasOtherXps = xps >= 1 && xps != serverXps;

@@ -3,10 +3,7 @@ using Zorvanta.Platform.Devices;
 
 namespace Zorvanta.Game.Screens.Adverts;
 
-/// <summary>
-/// The game's own adverts. Nobody pays for them, and they never run out. Those that the player asks for show a poster for a few seconds;
-/// those between two screens end before they begin.
-/// </summary>
+/// <summary>The game's own adverts, which never run out. Those between two screens end before they begin.</summary>
 sealed class HouseAdverts : IAdverts
 {
     int shown;

@@ -6,8 +6,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tournaments.Saving;
 
 /// <summary>
-/// Writes the result of the player's match into the saved tournament at once. The credits are the same whatever the margin was, and a tied
-/// knockout match is lost. Tables and the other teams' matches wait for the fixtures screen.
+/// Writes the result of the player's match into the saved tournament at once. A tied knockout match is lost. Tables and the other teams'
+/// matches wait for the fixtures screen.
 /// </summary>
 sealed class SaveTournamentResult(TournamentKind kind)
 {

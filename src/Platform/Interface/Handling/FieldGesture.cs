@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Platform.Interface.Handling;
 
 /// <summary>
-/// The movement of one finger or the mouse on the open field, to bat, to bowl or to look around. It never begins on a control, and is
-/// dropped without an end when a panel opens above the field. Places are canvas units, and y grows downwards.
+/// The movement of one finger or the mouse on the open field. It never begins on a control, and is dropped when a panel opens above the
+/// field. Places are canvas units.
 /// </summary>
 public sealed class FieldGesture
 {
@@ -33,8 +33,8 @@ public sealed class FieldGesture
     public bool WasTapped => Ended && Seconds < MostTapSeconds && Swipe.Length() < MostTapDistance;
 
     /// <summary>
-    /// Call this in each frame of live play. Arrow keys, sticks and the confirming button then steer the play, and the screen's controls
-    /// react only to the mouse and to their shortcuts. A panel that opens above the field gets the keys as usual.
+    /// Call this in each frame of live play. Keys and sticks then steer the play, and the screen's controls react only to the mouse and to
+    /// their shortcuts.
     /// </summary>
     public void TakeKeys() => wantsKeys = true;
 

@@ -12,7 +12,7 @@ sealed class Finger(int id)
     public bool Pressed { get; private set; }
     public bool Released { get; private set; }
 
-    /// <summary>Where it went down in this frame. If it also left within the frame, this is where it was at the start of it.</summary>
+    /// <summary>Where it went down in this frame, or where it was at the start of one in which it also left.</summary>
     public Vector2 Landing { get; private set; }
 
     /// <summary>Where it was in the last frame, or where it was pressed in this one. A quick hand has moved on since.</summary>

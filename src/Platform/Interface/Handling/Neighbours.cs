@@ -7,9 +7,7 @@ namespace Zorvanta.Platform.Interface.Handling;
 static class Neighbours
 {
     /// <summary>
-    /// The control that begins nearest in that direction. One in line wins over one that lies aside, and always does so sideways: moving
-    /// along a row of buttons should never lead to the card above it. If there is none, the focus stays; without a focus, the first control
-    /// gets it.
+    /// The control that begins nearest in that direction. One in line wins over one that lies aside. If there is none, the focus stays.
     /// </summary>
     public static ControlName Nearest(List<ShownControl> controls, int from, Vector2 way)
     {
@@ -31,9 +29,7 @@ static class Neighbours
         return best;
     }
 
-    /// <summary>
-    /// The next control in the order in which they are shown, or the previous one with a step of -1. The first follows the last.
-    /// </summary>
+    /// <summary>The next control in the order in which they are shown, or the previous one with a step of -1.</summary>
     public static ControlName Next(List<ShownControl> controls, ControlName from, int step)
     {
         var open = controls.FindAll(static control => control.TakesFocus);

@@ -35,8 +35,7 @@ sealed class Pointers
     }
 
     /// <summary>
-    /// A finger that lands holds the control under it. What it touches, or the mouse moves over, gets the focus. On a new page, a mouse at
-    /// rest leaves the focus to the control that the page has chosen.
+    /// What a finger touches, or the mouse moves over, gets the focus. A mouse at rest leaves it to the control that the page has chosen.
     /// </summary>
     /// <param name="isTyping">
     /// Whether the player is typing. His field then keeps the focus until he presses elsewhere, even if the mouse lies there.

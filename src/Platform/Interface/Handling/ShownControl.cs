@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Zorvanta.Platform.Interface.Handling;
 
-/// <summary>A control on the screen: its box, and the part of it that can be touched. That is less if a list cuts it.</summary>
+/// <summary>A control on the screen: its box, and the part of it that can be touched.</summary>
 /// <param name="IsMain">Whether it is what most players want to press here.</param>
 public readonly record struct ShownControl(
     ControlName Name,

@@ -143,8 +143,8 @@ public static class Brush
     }
 
     /// <summary>
-    /// Until canvas.Restore(), everything drawn keeps only its brightness: black becomes the night, middle grey the given colour, and white
-    /// stays white. So any picture takes on the team's colour.
+    /// Until canvas.Restore(), black becomes the night, middle grey the given colour, and white stays white. So any picture takes on the
+    /// team's colour.
     /// </summary>
     public static void BeginDuotone(this SKCanvas canvas, SKColor color)
     {
@@ -210,9 +210,7 @@ public static class Brush
         return fit.Width;
     }
 
-    /// <summary>
-    /// Writes sentences in as many lines as they need, and returns the y after the last; y is the middle of the first line's capitals.
-    /// </summary>
+    /// <summary>Writes sentences in as many lines as they need, and returns the y after the last.</summary>
     /// <param name="leans">Whether each line starts a little farther left, along the edge of a slab.</param>
     public static float WriteLines(
         this SKCanvas canvas,

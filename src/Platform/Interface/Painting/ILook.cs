@@ -4,7 +4,7 @@ namespace Zorvanta.Platform.Interface.Painting;
 
 /// <summary>
 /// How something looks, as plain values: write it as a <c>readonly record struct</c>. Two equal looks give the same picture, so each is
-/// painted once, and from then on only moved about. Paint may use nothing but the record's own values.
+/// painted once. Paint may use nothing but the record's own values.
 /// </summary>
 public interface ILook
 {

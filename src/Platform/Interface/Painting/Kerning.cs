@@ -1,9 +1,6 @@
 namespace Zorvanta.Platform.Interface.Painting;
 
-/// <summary>
-/// Pairs of letters that are set closer, as a share of the type's size. Letters are set without the font's own kerning, which shows in
-/// large capitals.
-/// </summary>
+/// <summary>Pairs of letters that are set closer, as a share of the type's size.</summary>
 static class Kerning
 {
     static readonly Dictionary<(char, char), float> pairs = [];

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Zorvanta.Platform.Interface.Painting;
 
 /// <summary>
-/// The change of screens: a leaning slab closes over the old one, the new one is put in its place while nothing can be seen, and the slab
-/// moves on and away. Show it in each frame. It takes all input while it passes.
+/// The change of screens: a leaning slab covers the old one, and uncovers the new one. Show it in each frame. It takes all input while it
+/// passes.
 /// </summary>
 public sealed class Wipe
 {

@@ -4,10 +4,7 @@ using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Platform.Interface.Widgets;
 
-/// <summary>
-/// Keyboard and game pad. Directions move the focus or change the focused control's value, Tab goes on to the next control, and Enter and A
-/// press it.
-/// </summary>
+/// <summary>Keyboard and game pad: they move the focus, change the focused control's value, and press it.</summary>
 sealed class Navigation
 {
     const int ConfirmId = -2;

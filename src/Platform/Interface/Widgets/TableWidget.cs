@@ -9,8 +9,8 @@ public static class TableWidget
     const float RowGap = 4;
 
     /// <summary>
-    /// A table of texts. Returns the y below its last row. The cells of a row are one text, separated by '|'. For a table longer than the
-    /// screen, show the rows of a <see cref="ScrollList"/> as <see cref="TableRow"/>s below a <see cref="TableHeading"/>.
+    /// A table of texts, with the cells of a row separated by '|'. Returns the y below its last row. For a longer table, show the rows of a
+    /// <see cref="ScrollList"/> as <see cref="TableRow"/>s.
     /// </summary>
     public static float Table(
         this Ui ui,

@@ -6,9 +6,7 @@ namespace Zorvanta.Platform.Interface.Widgets;
 
 public static class TextFieldWidget
 {
-    /// <summary>
-    /// A line to type in. Returns the text. The player clicks it or gives it the focus, then types; Enter goes on to the next control.
-    /// </summary>
+    /// <summary>A line to type in. Returns the text. Enter goes on to the next control.</summary>
     public static string TextField(
         this Ui ui,
         string label,

@@ -38,14 +38,14 @@ static class Arm
 
     public static float Bare(Vector3 arm)
     {
-        // Inside the sleeve, where nobody sees it, the arm is thinner. The cloth doesn't turn with it, and a raised arm pulls it close.
+        // Inside the sleeve the arm is thinner, because a raised arm pulls the cloth close.
         var hidden = 0.020f * SoftStep.Between(Shirt.SleeveEnd - 0.001f, Shirt.SleeveEnd - 0.022f, arm.Y);
         var flesh = core.Distance(arm.Y, arm.X, arm.Z) + hidden;
         if (flesh > 0.04f || arm.Y is < 0.12f or > 0.56f)
             return flesh;
         foreach (var muscle in muscles)
             flesh = Solid.Join(flesh, muscle.Distance(arm), 0.009f);
-        // The biceps, the triceps, the point of the elbow, the edge of the bone that runs from there, and its knob at the wrist.
+        // Biceps, triceps, elbow, the edge of the bone below it, and its knob at the wrist.
         flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(-0.002f, 0.202f, 0.0275f), new(0.034f, 0.060f, 0.0320f)) + hidden, 0.010f);
         flesh = Solid.Join(flesh, Solid.Ellipsoid(arm, new(0.006f, 0.190f, -0.0240f), new(0.036f, 0.062f, 0.0300f)) + hidden, 0.010f);
         flesh = Solid.Join(flesh, Solid.Ball(arm, new(0.002f, 0.287f, -0.0330f), 0.0150f), 0.016f);
@@ -74,7 +74,6 @@ static class Arm
     /// <summary>From the open hand, as it is modelled, to the resting one.</summary>
     public static Vector3 Rest(Vector3 p) => Rest(p, hand => Hand.Rest(hand));
 
-    /// <summary>The same for a glove over the hand.</summary>
     public static Vector3 Rest(Vector3 p, Func<Vector3, Vector3> toRest)
     {
         var arm = BodySide.ToArm(p);
@@ -89,7 +88,6 @@ static class Arm
 
     public static Pull Pull(Vector3 p) => Pull(p, hand => Hand.Pull(hand));
 
-    /// <summary>For a glove over the hand, which has shares of its own.</summary>
     public static Pull Pull(Vector3 p, Func<Vector3, (Bone Bone, float Strength)[]> ofHand)
     {
         var arm = BodySide.ToArm(p);

@@ -62,8 +62,7 @@ static class BeardGrowth
     }
 
     /// <summary>
-    /// Two wings that part under the nose and follow the lip. Without a beard below they end on the lip, or a smile would draw them over
-    /// the cheek.
+    /// Two wings that part under the nose. Without a beard below they end on the lip, or a smile would draw them over the cheek.
     /// </summary>
     static float Moustache(Vector3 m, float reach)
     {

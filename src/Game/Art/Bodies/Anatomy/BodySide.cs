@@ -11,10 +11,8 @@ static class BodySide
 
     public static Vector3 Fold(Vector3 p) => new(MathF.Abs(p.X), p.Y, p.Z);
 
-    /// <summary>The bone on the side on which the point lies.</summary>
     public static Bone Of(Vector3 p, Bone right) => p.X >= 0 ? right : Skeleton.Mirror(right);
 
-    /// <summary>The way to a point from the shoulder of its side, in the folded body.</summary>
     public static Vector3 FromShoulder(Vector3 p) => Fold(p) - shoulder;
 
     /// <summary>A point seen from the resting right arm: x away from the body, y down the arm from the shoulder, z to the front.</summary>

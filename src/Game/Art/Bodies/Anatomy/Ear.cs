@@ -24,7 +24,6 @@ static class Ear
 
     public static float Hollow(Vector3 m) => Ramp.Hill(Own(m) - new Vector3(0, 0.002f, 0.003f), new(0.006f, 0.014f, 0.008f));
 
-    /// <summary>How much a point lies in the furrow that the rolled rim leaves behind and above the bowl, from 0 to 1.</summary>
     public static float Furrow(Vector3 m)
     {
         var e = Own(m);

@@ -5,17 +5,13 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The right eye with its lids and its brow, in the head's measures. The ball is larger and flatter than in life, which keeps it from
-/// staring.
+/// The right eye with its lids and its brow, in the head's measures. It is larger and flatter than in life, which keeps it from staring.
 /// </summary>
 static class Eye
 {
     public const float Radius = 0.0200f;
 
-    /// <summary>
-    /// How far the pupil lies from the middle of the face. It is a little nearer than the middle of the opening, or eyes would stare past
-    /// everything.
-    /// </summary>
+    /// <summary>How far the pupil lies from the middle of the face. Any farther out, eyes would stare past everything.</summary>
     public const float Pupil = 0.0310f;
 
     /// <summary>The middle of the opening between the lids, and half its width.</summary>
@@ -24,7 +20,7 @@ static class Eye
 
     public static readonly Vector3 Middle = new(0.0295f, 0, 0.0600f);
 
-    // The skin up to this far above the edge of the upper lid moves wholly with it. Lashes that stayed back would be frayed.
+    // The skin up to this far above the edge of the upper lid moves wholly with it, and the lashes with it.
     const float Lashes = 0.0043f;
 
     // How far the socket lies behind the ball's front. If it were less, skin would show through the pupil from afar.
@@ -59,15 +55,11 @@ static class Eye
     /// <summary>The upper lid slides over the eyeball, and draws the skin under the brow along.</summary>
     public static float LidShare(Vector3 m) => Gap(m) * UpperLid(m);
 
-    /// <summary>The lower lid rises in a smile, and where eyes are narrowed.</summary>
     public static float LowerLidShare(Vector3 m) => Gap(m) * Lid(m, side: -1, end: -0.0190f, full: 0.002f);
 
-    /// <summary>How much a point belongs to the upper lid, up to the skin under the brow, from 0 to 1.</summary>
     public static float UpperLid(Vector3 m) => Lid(m, side: 1, end: 0.0152f, full: Lashes);
 
-    /// <summary>
-    /// How far apart the lids are, as a share of the most. Each point moves by as much, so that they meet in one clean curve.
-    /// </summary>
+    /// <summary>How far apart the lids are, as a share of the most. Each point moves by as much, so that they meet in one curve.</summary>
     static float Gap(Vector3 m)
     {
         var (top, bottom) = Lids(Across(m));
@@ -98,7 +90,7 @@ static class Eye
     /// <summary>How much a point moves with the brow: the whole brow, and the skin between it and the forehead.</summary>
     public static float BrowShare(Vector3 m)
     {
-        // A frown fades out down the bridge of the nose. In less room, the skin would fold to a line from brow to brow.
+        // A frown fades out down the bridge of the nose, or the skin would fold to a line from brow to brow.
         var beside = SoftStep.Between(0.005f, 0.016f, m.X);
         var above = SoftStep.Between(Ramp.Mix(-0.014f, 0.004f, beside), Ramp.Mix(0.026f, 0.017f, beside), m.Y);
         // The skin between the brows stays behind. Otherwise, a deep frown would be a crease across the nose.

@@ -6,8 +6,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// A finger is modelled straight and away from its neighbours, so that no skin grows between them. It rests half closed beside them,
-/// half-way between a fist and a flat hand.
+/// A finger, modelled straight and away from its neighbours, so that no skin grows between them. It rests half closed beside them.
 /// </summary>
 /// <param name="Bone">The bone that bends it at the knuckle. The next one bends its middle joint.</param>
 /// <param name="Length">As a share of the middle finger's length.</param>
@@ -58,7 +57,6 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         float Pad(float middle, float half) =>
             Solid.Ellipsoid(own, new(0.0028f, middle * Length, 0), new(Radius * 0.92f, half * Length, Radius * 0.90f));
 
-        // Padding is thicker on the back.
         float Bone(float from, float to, float thick, float thin) =>
             Solid.Capsule(
                 own,
@@ -69,7 +67,6 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
             );
     }
 
-    /// <summary>How much a point lies beyond the knuckle, and beyond the middle joint, from 0 to 1.</summary>
     public (float Bend, float Tip) Beyond(Vector3 own) =>
         (SoftStep.Between(-0.011f, 0.013f, own.Y), SoftStep.Between(MiddleJoint * Length - 0.010f, MiddleJoint * Length + 0.010f, own.Y));
 

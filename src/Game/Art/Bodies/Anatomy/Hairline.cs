@@ -7,9 +7,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>Where hair grows on the head.</summary>
 static class Hairline
 {
-    /// <summary>
-    /// How far above the edge of the hair a point of the head lies. The edge runs over the brow, around the ears and down to the nape.
-    /// </summary>
+    /// <summary>How far above the edge of the hair a point of the head lies.</summary>
     public static float Above(HairStyle style, Vector3 m)
     {
         var isDrawnBack = style is HairStyle.Ponytail or HairStyle.Long or HairStyle.Flowing;
@@ -25,12 +23,9 @@ static class Hairline
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
 
-    /// <summary>Where hair begins over the brow. This is higher towards the temples.</summary>
     public static float Brow(float x) => 0.0615f + 0.0085f * SoftStep.Between(0.006f, 0.044f, MathF.Abs(x));
 
-    /// <summary>
-    /// How much skin shows where short hair is clipped up the nape and around the ears. Under fair hair, this would look like a bald patch.
-    /// </summary>
+    /// <summary>How much skin shows where short hair is clipped. Under fair hair, this would look like a bald patch.</summary>
     public static float Clipped(HairStyle style, Vector3 m, float fair) =>
         style is HairStyle.Crop or HairStyle.Side or HairStyle.Curls
             ? 0.55f * (1 - fair) * SoftStep.Between(0.026f, 0, Above(style, m)) * SoftStep.Between(0.010f, -0.030f, m.Z)

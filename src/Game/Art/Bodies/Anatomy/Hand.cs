@@ -6,8 +6,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// A hand, modelled open and with spread fingers. Points are given from the wrist: x to the palm's side, y down to the fingertips, z to the
-/// thumb.
+/// A hand with spread fingers. Points are given from the wrist: x to the palm's side, y down to the fingertips, z to the thumb.
 /// </summary>
 static class Hand
 {
@@ -83,7 +82,6 @@ static class Hand
         return SoftStep.Between(0.014f, 0.006f, lead) * SoftStep.Between(Knuckles - 0.012f, Knuckles + 0.004f, p.Y);
     }
 
-    /// <summary>How much a point of the back of the hand lies on a nail, from 0 to 1.</summary>
     public static float Nail(Vector3 p)
     {
         var (finger, _, _, _) = Nearest(p, 0, 1);
@@ -101,7 +99,6 @@ static class Hand
         return Vector3.Lerp(rest, Thumb.Rest(p, spread), OfThumb(p, padding, spread));
     }
 
-    /// <summary>The bones that move a point of the hand. They are those of the nearest finger.</summary>
     public static (Bone Bone, float Strength)[] Pull(Vector3 p, float padding = 0, float spread = 1)
     {
         var (finger, other, share, _) = Nearest(p, padding, spread);
@@ -122,7 +119,6 @@ static class Hand
         ];
     }
 
-    /// <summary>How much a point belongs to the thumb, from 0 to 1.</summary>
     public static float OfThumb(Vector3 p, float padding, float spread)
     {
         var (finger, _, _, _) = Nearest(p, padding, spread);
@@ -134,8 +130,7 @@ static class Hand
             * SoftStep.Between(0.014f, 0.034f, p.Z + p.X * 0.4f);
     }
 
-    // The finger to which a point belongs, the next one, how much of the point is the first one's, and how much farther away the next one
-    // is.
+    // The finger to which a point belongs, the next one, the first one's share of the point, and how much farther away the next one is.
     static (Finger Finger, Finger Other, float Share, float Lead) Nearest(Vector3 p, float padding, float spread)
     {
         var (finger, other) = (fingers[0], fingers[0]);

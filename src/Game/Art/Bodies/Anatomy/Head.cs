@@ -7,8 +7,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// A head made of a few clear forms: skull, face and jaw, with the features put on. Points are given from between the eyes, in metres. It
-/// is modelled with the mouth ajar, so that there are two lips; <see cref="Close"/> shuts it for the resting body.
+/// The head. Points are given from between the eyes, in metres. It is modelled with the mouth ajar, so that there are two lips; <see
+/// cref="Close"/> shuts it for the resting body.
 /// </summary>
 static class Head
 {
@@ -61,12 +61,9 @@ static class Head
     /// <summary>The head and the nape without ears and features, on which hair and hats lie.</summary>
     public static float Smooth(Vector3 m) => Solid.Join(Form(m) * Size, Neck.Column(FromHead(m)), 0.012f) / Size;
 
-    /// <summary>How far a point lies below the line of the jaw, where the neck begins.</summary>
     public static float BelowJaw(Vector3 m) => -0.875f * (m.Y + 0.1135f) - 0.485f * (m.Z - 0.075f);
 
-    /// <summary>
-    /// Where a point of the throat finds its paint. At its own height the chin is in front of it, and would lend it a piece of the beard.
-    /// </summary>
+    /// <summary>Where a point of the throat finds its paint. At its own height, it would get a piece of the beard in front of it.</summary>
     public static Vector3 OutOfChinsWay(Vector3 p)
     {
         var m = ToHead(p);
@@ -86,9 +83,7 @@ static class Head
     static float Jawbone(Vector3 m) =>
         MathF.Min(Solid.Capsule(m, besideChin, cornerOfJaw, 0.0075f, 0.0095f), Solid.Capsule(m, cornerOfJaw, underEar, 0.0095f, 0.0070f));
 
-    /// <summary>
-    /// How far cheekbones, chin and brow stand out from the form, and how far eyes, temples and the hollows of the cheeks lie back.
-    /// </summary>
+    /// <summary>How far features stand out from the form of the head, or lie back.</summary>
     static float Flesh(Vector3 m) =>
         0.0052f * Ramp.Hill(m - new Vector3(0.046f, -0.026f, 0.066f), new(0.022f, 0.016f, 0.035f))
         + 0.0100f * Ramp.Hill(m - new Vector3(0, -0.101f, 0.085f), new(0.020f, 0.012f, 0.030f))
@@ -108,21 +103,16 @@ static class Head
         return Solid.Carve(head, Solid.Ellipsoid(m, new(0.0080f, -0.0436f, 0.0955f), new(0.0038f, 0.0020f, 0.0042f)), 0.003f);
     }
 
-    /// <summary>
-    /// The least sky light that may reach a point: hardly any between the lips, and much on the lids, which are open to the sky once they
-    /// are shut.
-    /// </summary>
+    /// <summary>The least sky light that may reach a point. Lids get much, because they are open to the sky once they are shut.</summary>
     public static float Darkest(Vector3 ajar) =>
         Mouth.Within(ajar) > -0.001f && FromHead(ajar).Z is > 0.03f and < 0.085f ? 0.55f : Ramp.Mix(0.62f, 1, LidSkin(FromHead(ajar)));
 
-    /// <summary>
-    /// How much a point is skin that is folded away over an open eye, and covers the ball when the eye shuts, from 0 to 1.
-    /// </summary>
+    /// <summary>How much a point is skin that covers the ball when the eye shuts, from 0 to 1.</summary>
     public static float LidSkin(Vector3 p) => SoftStep.Between(0, 0.25f, Eye.LidShare(BodySide.Fold(ToHead(p))));
 
     /// <summary>
-    /// Folded skin is lit as if it lay on the eyeball already. The underside of a nose is lit as if it looked ahead, because its shade
-    /// would look like a moustache from afar.
+    /// Folded skin is lit as if it lay on the eyeball already. The underside of a nose is lit from ahead, or its shade would look like a
+    /// moustache.
     /// </summary>
     public static Vector3 Facing(Vector3 p, Vector3 normal)
     {
@@ -133,9 +123,7 @@ static class Head
         return lid == 0 ? normal : Vector3.Normalize(Vector3.Lerp(normal, Eye.FromMiddle(ToHead(p)), lid));
     }
 
-    /// <summary>
-    /// How short the edges of the triangles must be. A nose is small and round, lips bend, and an eye would show through coarse lids.
-    /// </summary>
+    /// <summary>How short the edges of the triangles must be. Lips bend, and an eye would show through coarse lids.</summary>
     public static float Stiffness(Vector3 ajar) =>
         IsNose(BodySide.Fold(ajar)) ? 0.22f
         : Mouth.IsLip(ajar) ? 0.5f

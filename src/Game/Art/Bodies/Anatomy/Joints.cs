@@ -8,8 +8,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The bones that move skin and cloth. At every large joint the soft joints take over step by step, so that raised arms and deep crouches
-/// keep their girth.
+/// The bones that move skin and cloth. At large joints the soft joints take over step by step, so that bent limbs keep their girth.
 /// </summary>
 static class Joints
 {
@@ -42,7 +41,7 @@ static class Joints
         rest -= armpit;
         var neck = rest * AtNeck(p);
         rest -= neck;
-        // A shoulder that comes forward slides over the ribs. If the back turned with it, it would stand off in a hump behind the sleeve.
+        // A shoulder that comes forward slides over the ribs. If the back turned with it, a hump would stand off behind the sleeve.
         var clavicle =
             rest
             * SoftStep.Between(-0.138f, -0.018f, off.X)
@@ -81,14 +80,11 @@ static class Joints
         );
     }
 
-    /// <summary>
-    /// How much a point, as seen from the shoulder, lies on the back. There the bones share the cloth over a longer way than on the chest.
-    /// </summary>
     static float Behind(Vector3 p) => SoftStep.Between(0, -0.060f, p.Z);
 
     /// <summary>
-    /// How much cloth below the shoulder moves with the arm. The share depends on the way along the cloth, out on the sleeve or down the
-    /// ribs. Chest and back share over a longer way, because an arm that swings across pulls most there.
+    /// How much cloth below the shoulder moves with the arm. Chest and back share over a longer way, because an arm that swings across
+    /// pulls most there.
     /// </summary>
     static float UnderArm(Vector3 p)
     {
@@ -101,8 +97,7 @@ static class Joints
 
     /// <summary>
     /// How much a collar and the cloth under it move with the neck. Otherwise they would cover the chin of a man who looks over his
-    /// shoulder. The points at the throat stay on the chest, and the nape moves only a part of the way, or it would stand off under a
-    /// raised face.
+    /// shoulder.
     /// </summary>
     static float AtNeck(Vector3 p) =>
         p.Y < 1.40f
@@ -121,7 +116,7 @@ static class Joints
 
     public static Pull Leg(Vector3 p)
     {
-        // The seat moves with the soft hip. It stretches far down a thigh that comes forward, and hardly moves with one that goes back.
+        // The seat stretches far down a thigh that comes forward, and hardly moves with one that goes back.
         var seat = 0.5f * (SoftStep.Between(1.03f, 0.93f, p.Y) + SoftStep.Between(0.870f, 0.740f, p.Y));
         var hip = Ramp.Mix(HipBend(p), seat, SoftStep.Between(-0.020f, -0.095f, p.Z));
         var (softHip, thigh) = TwoSteps(hip);
@@ -153,15 +148,15 @@ static class Joints
     }
 
     /// <summary>
-    /// How strongly one of the five bones of a joint moves the skin at a given part of the bend, from 0 to 1. They are the bone before the
-    /// joint, its three soft ones, and the limb.
+    /// How strongly one of the five bones of a joint moves the skin at a part of the bend. They are the bone before the joint, its three
+    /// soft ones, and the limb.
     /// </summary>
     public static float Step(float bend, int bone) => MathF.Max(0, 1 - MathF.Abs(bend * 4 - bone));
 
     /// <summary>Divides a bend, from 0 to 1, between the soft joint in the middle and the limb beyond it.</summary>
     public static (float Soft, float Limb) TwoSteps(float bend) => bend < 0.5f ? (bend * 2, 0) : (2 - bend * 2, bend * 2 - 1);
 
-    // The crease of the groin runs higher at the front than at the seat. Shirt and trousers share it, or one would poke through the other.
+    // The crease of the groin runs higher at the front. Shirt and trousers share it, or one would poke through the other.
     static float HipBend(Vector3 p) => SoftStep.Between(1.005f, 0.855f, p.Y + p.Z * 0.25f);
 
     // Between the legs, both thighs pull. The strip in which they do gets narrower further down.

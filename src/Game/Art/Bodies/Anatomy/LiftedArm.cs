@@ -31,7 +31,6 @@ sealed class LiftedArm
         fill = lifted * Ramp.Mix(0.5f, 0.25f, SoftStep.Between(0.3f, 0.9f, height));
     }
 
-    /// <summary>Moves a point of the cloth to where the flesh under it pushes it.</summary>
     public (Vector3 Point, Vector3 Facing) Fill(Vector3 cloth, Vector3 facing)
     {
         if (fill <= 0)

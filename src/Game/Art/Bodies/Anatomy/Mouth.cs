@@ -30,7 +30,6 @@ static class Mouth
 
     public static float Fullness(Vector3 m) => MathF.Max(0, 1 - m.X * m.X / (HalfWidth * HalfWidth));
 
-    /// <summary>How far the lips stand out from the face, and the dimples beside them sink in.</summary>
     public static float Lips(Vector3 m)
     {
         var above = Above(m);
@@ -63,9 +62,7 @@ static class Mouth
 
     public static Vector3 Close(Vector3 ajar) => ajar with { Y = ajar.Y + Ajar * JawShare(ajar) };
 
-    /// <summary>
-    /// How much a point moves with the jaw: the middle of the lower lip wholly, the upper lip not at all, and the cheeks gently.
-    /// </summary>
+    /// <summary>How much a point moves with the jaw, from 0 for the upper lip to 1 for the middle of the lower one.</summary>
     public static float JawShare(Vector3 ajar)
     {
         var below = -Above(ajar);
@@ -78,9 +75,7 @@ static class Mouth
             * SoftStep.Between(-0.165f, -0.126f, ajar.Y);
     }
 
-    /// <summary>
-    /// How much a point moves when the upper lip rises off the teeth. That is its middle, inside and outside, up to the nose.
-    /// </summary>
+    /// <summary>How much a point moves when the upper lip rises off the teeth.</summary>
     public static float UpperLipShare(Vector3 ajar) =>
         Above(ajar) is > -0.4f * Ajar and var above
             ? SoftStep.Between(0.024f, 0.006f, above) * Open(ajar) * SoftStep.Between(0.02f, 0.05f, ajar.Z)
@@ -98,10 +93,7 @@ static class Mouth
         return outwards * Ramp.Hill(above, reach) * SoftStep.Between(0.02f, 0.05f, m.Z) * belowEye;
     }
 
-    /// <summary>
-    /// The upper teeth, as a bright curve behind the lip. The lower ones are left out: with two rows, every laugh and shout would bare the
-    /// teeth.
-    /// </summary>
+    /// <summary>The upper teeth. The lower ones are left out: with two rows, every laugh would bare the teeth.</summary>
     public static Surface Teeth(int level)
     {
         var half =

@@ -8,8 +8,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The cloth around a shoulder, shared among the bones so that no arm creases it. An arm is swung in all directions, the wrinkles of the
-/// result are ironed out, the flesh fills it out from below, and every point gets the shares that bring it closest to that.
+/// The cloth around a shoulder, shared among the bones so that no arm creases it. An arm is swung in all directions and the wrinkles are
+/// ironed out; every point gets the shares that come closest to the result.
 /// </summary>
 sealed class SmoothCloth
 {
@@ -120,7 +120,7 @@ sealed class SmoothCloth
         return Vector3.Normalize(Vector3.Lerp(normal, p.X < 0 ? sum with { X = -sum.X } : sum, trust));
     }
 
-    // How much a point may be ironed. It is 0 at the collar, in the middle, at the belt and at the end of a sleeve.
+    // How much a point may be ironed, from 0 at the edges of the cloth.
     static float Freedom(Vector3 m) =>
         SoftStep.Between(1.10f, 1.20f, m.Y)
         * SoftStep.Between(0.01f, 0.06f, m.X)
@@ -213,7 +213,6 @@ sealed class SmoothCloth
         return new(Vector4.Dot(palette[row], point), Vector4.Dot(palette[row + 1], point), Vector4.Dot(palette[row + 2], point));
     }
 
-    // The direction that the bones turn into this one.
     static Vector3 TurnBack(Vector4[] palette, float[] shares, Vector3 way)
     {
         var sum = Vector4.Zero;

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The cloth in the corner between trunk and sleeve, where flank, chest, back and arm meet, each with its own bones. If every point moved
-/// without regard to its neighbours, a moving arm would fold a pocket into the shirt.
+/// The cloth in the corner between trunk and sleeve. If every point moved without regard to its neighbours, a moving arm would fold a
+/// pocket into the shirt.
 /// </summary>
 static class UnderArm
 {

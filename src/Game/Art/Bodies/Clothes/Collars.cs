@@ -45,7 +45,7 @@ static class Collars
             Handmade = level => Sew(cut, level),
             // The collar moves with the cloth below it, which would come through when a shoulder is raised.
             Pull = p => cut.IsOnShirt ? BodyParts.Shirt.Pull(Solid.Nearest(cut.Cloth, p, 0.004f)) : Joints.Torso(p),
-            // The cut edge is lit like the cloth under it. As a thin dark side, it would look like a dashed line from afar.
+            // The cut edge is lit like the cloth under it. A dark edge would look like a dashed line from afar.
             Facing = (p, normal) =>
                 Vector3.Normalize(
                     Vector3.Lerp(

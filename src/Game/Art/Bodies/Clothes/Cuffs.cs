@@ -11,7 +11,7 @@ static class Cuffs
 {
     public const float Depth = 0.020f;
 
-    // How far beyond the end of the sleeve, and outside its cloth. The upper edge stands off, so that it is an even line.
+    // How far beyond the end of the sleeve, and outside its cloth.
     static readonly (float Along, float Out)[] hem =
     [
         (-Depth - 0.0105f, -0.0040f),

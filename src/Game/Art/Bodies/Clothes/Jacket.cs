@@ -99,7 +99,7 @@ static class Jacket
             InsteadOf = BodyParts.Shirt,
         };
 
-    // Its shoulders fall further from the neck than a shirt's. White and without muscles, they would look like a box as high as the collar.
+    // Its shoulders fall further from the neck than a shirt's, or they would look like a box.
     static Vector3 Sloped(Vector3 p) =>
         p with
         {
@@ -129,8 +129,7 @@ static class Jacket
         BodySide.ToArm(p) is { X: > -0.09f, Y: var along } ? 1 - 0.45f * Ramp.Hill(along - 0.285f, 0.07f) : 1;
 
     /// <summary>
-    /// A raised arm pulls the cloth of its armpit straight. It is then lit like the side of the trunk. Where white cloth faced the ground,
-    /// there would be a black gash.
+    /// A raised arm pulls the cloth of its armpit straight. It is then lit like the side of the trunk, or there would be a black gash.
     /// </summary>
     static Vector3 Facing(Vector3 p, Vector3 normal)
     {

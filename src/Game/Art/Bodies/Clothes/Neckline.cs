@@ -3,9 +3,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>
-/// The opening for the neck that all tops share. It is an upright oval, which the slope of the chest makes lower in front.
-/// </summary>
+/// <summary>The opening for the neck that all tops share: an upright oval.</summary>
 static class Neckline
 {
     const float Middle = -0.016f;

@@ -27,8 +27,7 @@ static class Shirt
         new(1.543f, 0, -0.026f, 0.046f, 0.038f, 0.061f)
     );
 
-    // Over the shoulder muscle it is round about the joint, so that it is a cap wherever the arm points. Further down it is close to the
-    // arm.
+    // Over the shoulder it is round about the joint, so that it is a cap wherever the arm points.
     public static readonly Loft Sleeve = new(
         new(0, -0.010f, 0, 0.048f, 0.054f, 0.054f),
         new(0.050f, -0.003f, 0, 0.055f, 0.058f, 0.058f),
@@ -43,7 +42,7 @@ static class Shirt
     // Around the trunk, 0 is the breastbone, 0.25 the side and 0.5 the spine.
     static readonly Drape muscles = Muscles();
 
-    // Pipes that open towards the hem, which show in the outline. All other folds are only in the relief, and differ from man to man.
+    // Pipes that open towards the hem. All other folds are only in the relief, and differ from man to man.
     static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay(
         Enumerable
             .Range(0, 8)
@@ -117,8 +116,7 @@ static class Shirt
     public static float Skirt(Vector3 p) => Trunk(p) - folds.At(p.X, p.Y, p.Z) + 0.001f;
 
     /// <summary>
-    /// The shade of the folds that a raised arm draws. Those of the trunk end at the middle, where they would cross those of the other arm.
-    /// All fade near the armhole, because the cloth is laid out differently on its two sides.
+    /// The shade of the folds that a raised arm draws. They fade before they would meet others at the middle and at the armhole.
     /// </summary>
     public static float Pulled(Vector3 p)
     {
@@ -131,9 +129,7 @@ static class Shirt
         return LookOfDepth * pulledSleeve.Shade(arm.X, arm.Y, arm.Z) * SoftStep.Between(0.005f, 0.035f, Armhole(p));
     }
 
-    /// <summary>
-    /// How much fine relief counts near the armhole. The cloth is laid out differently on its two sides, so folds would break off there.
-    /// </summary>
+    /// <summary>How much fine relief counts near the armhole, where folds would break off because the cloth is laid out anew.</summary>
     public static float AwayFromArmhole(Vector3 p) => SoftStep.Between(0.004f, 0.045f, MathF.Abs(Armhole(p)));
 
     static float WithShoulders(float trunk, Vector3 p) => p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
@@ -146,9 +142,7 @@ static class Shirt
         );
 
     /// <summary>
-    /// Below 0 on the trunk, above it on the sleeve. The seam runs over the top of the shoulder and a hand's breadth down the arm. In the
-    /// armpit itself it would vanish in the folds and come out again. On chest and back it lies further in, so that it is still an even
-    /// ring while the arm is up.
+    /// Below 0 on the trunk, above it on the sleeve. The seam runs further out than the armpit, in whose folds it would vanish.
     /// </summary>
     public static float Armhole(Vector3 p)
     {

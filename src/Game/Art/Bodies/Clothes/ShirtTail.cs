@@ -10,8 +10,8 @@ static class ShirtTail
 {
     public const float Depth = 0.014f;
 
-    // How far above the end of the shirt, and outside its cloth. The upper edge stands off, so that it is an even line, too. The inside
-    // reaches the trousers, or a low camera would look up into a black gap.
+    // How far above the end of the shirt, and outside its cloth. The inside reaches the trousers, or a low camera would look up into a
+    // black gap.
     static readonly (float Up, float Out)[] profile =
     [
         (Depth + 0.0105f, -0.0050f),

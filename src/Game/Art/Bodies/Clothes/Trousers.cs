@@ -33,8 +33,7 @@ static class Trousers
         new(1.040f, 0, 0, 0.135f, 0.092f, 0.096f, 2.4f)
     );
 
-    // Around one leg, 0 is its front, 0.12 the outside, -0.12 the inside and 0.24 the back. These show in the outline: the kneecap, the
-    // calf, the muscle over the inner side of the knee, and the end that stacks up on the shoe.
+    // Around one leg, 0 is its front, 0.12 the outside, -0.12 the inside and 0.24 the back.
     static readonly Drape muscles = Bare()
         .Swell(0, 0.505f, 0.030f, 0.032f, 0.006f)
         .Swell(0.010f, 0.440f, 0.040f, 0.024f, -0.004f)

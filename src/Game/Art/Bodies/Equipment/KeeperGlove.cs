@@ -8,8 +8,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
 /// <summary>
-/// A wicket-keeper's glove. The fingers lie side by side in one broad pad that bends as a whole, a web joins it to the thumb, and a wide
-/// cuff covers the wrist. Points are the hand's.
+/// A wicket-keeper's glove, in which one broad pad holds all fingers and a web joins it to the thumb. Points are the hand's.
 /// </summary>
 static class KeeperGlove
 {
@@ -106,7 +105,7 @@ static class KeeperGlove
     {
         var thumb = OfThumb(hand);
         var (bend, tip) = pad.Beyond(pad.Own(hand, 1));
-        // The thick leather bends only at the knuckles, and only half as far, so it stays cupped where a hand would be a fist.
+        // The thick leather bends only half as far as a hand, and only at the knuckles.
         var bent = 0.5f * (bend + tip);
         // So does the thumb, but only at its root. Otherwise, a closed hand would crumple the web.
         return

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>Things that can hit a ball though nobody made them for cricket. All hang from the hands like a bat, and are as long.</summary>
+/// <summary>Things that can hit a ball though nobody made them for cricket. All hang from the hands like a bat.</summary>
 static class OddBats
 {
     sealed record Design(string Name, Func<int, Surface> Shape, Func<Vector3, Vector3> Colour, float Gloss);

@@ -61,9 +61,7 @@ static class Pads
             ],
         };
 
-    /// <summary>
-    /// From 0 in the seams between two rolls to 1 on top of one. The rolls are upright canes on shin and thigh, and lie across the knee.
-    /// </summary>
+    /// <summary>From 0 in the seams between two rolls to 1 on top of one.</summary>
     public static float Roll(Vector3 p)
     {
         var knee = (p.Y - UnderKnee) / rollHeight;

@@ -5,9 +5,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>
-/// The cups for which finals are played. Each stands on its origin, is about half a metre tall, and has a shape of its own.
-/// </summary>
+/// <summary>The cups for which finals are played. Each stands on its origin.</summary>
 static class Trophies
 {
     /// <param name="Height">In metres, with the plinth.</param>

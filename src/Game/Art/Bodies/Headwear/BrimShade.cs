@@ -6,9 +6,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>
-/// The shade that a helmet, a cap or a hat throws on brow and temples. Without it, a face would look like a flat board in a frame.
-/// </summary>
+/// <summary>The shade of a helmet, a cap or a hat on brow and temples. Without it, a face would look flat.</summary>
 static class BrimShade
 {
     static readonly Vector3 deepest = new(0.86f, 0.79f, 0.76f);

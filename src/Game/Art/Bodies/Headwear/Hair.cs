@@ -7,14 +7,12 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>
-/// The hair of a style: its mass, which grows out of the painted scalp, and the locks on it, which are seen only from close by.
-/// </summary>
+/// <summary>The hair of a style: its mass, which grows out of the painted scalp, and the locks on it.</summary>
 static class Hair
 {
     public const string LockPaint = "locks";
 
-    /// <summary>The parts for a style, or what of it shows under a hat. Hair that is so short that it is only painted has none.</summary>
+    /// <summary>The parts for a style, or what of it shows under a hat. Very short hair is only painted, and has none.</summary>
     public static Part[] Of(HairStyle style, bool underHat)
     {
         if (style == HairStyle.Patka)

@@ -81,8 +81,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         // Over the brow it rises out of hairs that are only painted. A step there would look like the edge of a cap.
         var low = 0.007f * SoftStep.Between(0.020f, 0.050f, q.Z);
         var grown = Ramp.Mix(-0.003f, full, SoftStep.Between(low - 0.006f, low + 0.022f, above));
-        // Under the skin it dives steeply. Otherwise, specks of it would show through a face that has few triangles because it is seen from
-        // afar.
+        // Under the skin it dives steeply. Otherwise, specks of it would show through a coarse face.
         return grown < 0 ? grown * 4 : grown;
     }
 

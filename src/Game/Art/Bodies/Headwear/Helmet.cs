@@ -104,16 +104,12 @@ static class Helmet
         return Solid.Join(shell, roll, 0.004f) * Head.Size;
     }
 
-    /// <summary>
-    /// How much a point lies on the two ridges, from 0 to 1, from behind the crown to the nape. Seen from the front, the ends of a longer
-    /// stripe would look like spots.
-    /// </summary>
+    /// <summary>How much a point lies on the two ridges, from 0 to 1.</summary>
     public static float Stripe(Vector3 q) =>
         SoftStep.Between(0.0105f, 0.0080f, MathF.Abs(MathF.Abs(q.X) - 0.032f)) * SoftStep.Between(-0.008f, -0.016f, q.Z);
 
     /// <summary>
-    /// How much a point lies in the air slots beside the ridges and behind, from 0 to 1. They are only painted, because such small things
-    /// would be ragged holes if they were cut into the shell.
+    /// How much a point lies in the air slots, from 0 to 1. They are only painted, because holes this small would be ragged.
     /// </summary>
     public static float Slot(Vector3 q)
     {
@@ -145,10 +141,7 @@ static class Helmet
 
     static float Rim(float z) => Ramp.Mix(0.050f, -0.058f, SoftStep.Between(0.060f, -0.008f, z));
 
-    /// <summary>
-    /// Two bars from ear guard to ear guard, under the lips and in front of the chin, so that nothing hides the expression. A strut on each
-    /// side joins them into a cage.
-    /// </summary>
+    /// <summary>Two bars under the lips and in front of the chin, so that nothing hides the expression, and a strut on each side.</summary>
     static Surface Bars(int level)
     {
         const float beside = 0.22f; // how far along the bars the struts are

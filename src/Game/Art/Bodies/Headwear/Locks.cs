@@ -40,9 +40,7 @@ static class Locks
     // From afar, a lock has no underside, which would flicker as streaks between its neighbours.
     static float Around(int side, int sides) => sides == Flat ? MathF.PI * (1 - side / (Flat - 1f)) : -side * MathF.Tau / sides;
 
-    /// <summary>
-    /// The roots: a row along the brow, two along the parting, more in a quiff, and the rest spread like the seeds of a sunflower.
-    /// </summary>
+    /// <summary>The roots of the locks. Most are spread like the seeds of a sunflower.</summary>
     static IEnumerable<Vector3> Roots(Haircut cut)
     {
         var count = cut.IsRoped ? 110 : (int)(0.16f / (cut.LockWidth * MathF.Min(cut.LockLength, 0.11f)));
@@ -106,7 +104,7 @@ static class Locks
         });
     }
 
-    // At the temples hair lies flat on the head. Otherwise each lock would be seen to stand off it from the other side of the face.
+    // At the temples hair lies flat on the head, or each lock would stand off it in the outline.
     static float AtTemple(Vector3 q) => 0.8f * SoftStep.Between(-0.01f, 0.03f, q.Z) * (1 - SoftStep.Between(0.055f, 0.08f, q.Y));
 
     // Short hair also lies flat over ears and nape, and above clipped sides. Otherwise it would end in a step, like a wig.

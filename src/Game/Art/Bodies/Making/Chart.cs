@@ -12,8 +12,8 @@ readonly record struct Patch(float X, float Y, float Width, float Height);
 readonly record struct Crease(Vector3 Slope, float Tone);
 
 /// <summary>
-/// Lays a stretch of surface out flat in the body's picture, and finds the surface again for every pixel of it. So paint can be described
-/// in space: a stripe at this height, a number between the shoulders.
+/// Lays a stretch of surface out flat in the body's picture, and finds the surface again for every pixel. So paint can be described in
+/// space.
 /// </summary>
 abstract class Chart
 {

@@ -6,8 +6,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>
-/// Turns the one modelled head into a certain person's. It bends the space around the head, so that skin, eyes, hair and helmet all follow,
-/// and paint stays where it belongs. A beard is a swelling of the skin, and so has no edge.
+/// Turns the one modelled head into a certain person's. It bends the space around the head, so that skin, eyes, hair and helmet all follow.
 /// </summary>
 sealed class FaceBend(Person person)
 {
@@ -58,10 +57,7 @@ sealed class FaceBend(Person person)
             Length = Limited(-Limited(-face.Length, 0.1f, 0.5f), -0.1f, 0.3f),
         };
 
-    /// <summary>
-    /// Limits a feature when its head pulls the same way. Otherwise a broad jaw would look like a block, and full lips over a small chin
-    /// like a bill.
-    /// </summary>
+    /// <summary>Limits a feature when its head pulls the same way. Otherwise a broad jaw would look like a block.</summary>
     /// <param name="free">Up to this value, the feature isn't limited.</param>
     /// <param name="most">The value that nobody exceeds.</param>
     static float Limited(float value, float free, float most) =>
@@ -94,9 +90,7 @@ sealed class FaceBend(Person person)
         return moved + new Vector3(m.X * 0.05f, 0.0046f, -0.0012f) * (0.40f + 0.7f * shape.Smile) * Mouth.CheekShare(m);
     }
 
-    /// <summary>
-    /// From afar, people are recognised by their eyes and brows. So the mouth makes room for them, over a short chin and a narrow jaw.
-    /// </summary>
+    /// <summary>From afar, people are recognised by their eyes and brows, so mouth and jaw make room for them.</summary>
     static Vector3 Drawn(Vector3 m)
     {
         var front = SoftStep.Between(-0.050f, 0.010f, m.Z);
@@ -105,10 +99,7 @@ sealed class FaceBend(Person person)
         return new Vector3(m.X * (1 - 0.25f * jaw * front), m.Y + lower * front, m.Z);
     }
 
-    /// <summary>
-    /// How a face looks from the side: the nose and its root stand out in front of the eyes, less in a soft face, and the ends of the mouth
-    /// lie back.
-    /// </summary>
+    /// <summary>How a face looks from the side: the nose stands out in front of the eyes, and the ends of the mouth lie back.</summary>
     float Profile(Vector3 m)
     {
         // A nose that is long by itself needs less of it.
@@ -141,9 +132,6 @@ sealed class FaceBend(Person person)
             + ((m - earRoot) * 0.26f + new Vector3(0.0045f, 0, 0)) * shape.Ears * ear;
     }
 
-    /// <summary>
-    /// Long and narrow, or round and broad. A soft face is large for its body, short under the eyes, and sits on a slender neck.
-    /// </summary>
     Vector3 Skull(Vector3 m)
     {
         var below = SoftStep.Between(0.01f, -0.12f, m.Y);

@@ -5,8 +5,8 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>
-/// What lies under every pixel of a chart: the place on the surface, and its tone, which makes crests a little lighter than the paint and
-/// creases darker. Every four pixels share a relief, which is the exact direction at rest and how open the place is.
+/// What lies under every pixel of a chart: the place on the surface, and its tone, which is lighter on crests. Every four pixels share a
+/// relief: the exact direction at rest, and how open the place is.
 /// </summary>
 /// <param name="Pulled">
 /// The light and shade of folds that only a bent limb draws, around <see cref="Plain"/>. It is empty if there are none.

@@ -19,9 +19,7 @@ sealed class Part
     /// <summary>Cells of uneven size, instead of <see cref="Cell"/>.</summary>
     public Grid? Grid { get; init; }
 
-    /// <summary>
-    /// Makes the surface for a level of detail by hand. It is for sheets and wires thinner than a cell, which can't be measured.
-    /// </summary>
+    /// <summary>Makes the surface by hand, for sheets and wires that are too thin to be measured.</summary>
     public Func<int, Surface>? Handmade { get; init; }
 
     public required Func<Vector3, Pull> Pull { get; init; }
@@ -44,7 +42,7 @@ sealed class Part
     /// <summary>Each is below 0 on one side of a seam and above it on the other. The surface is cut there.</summary>
     public Func<Vector3, float>[] Seams { get; init; } = [];
 
-    /// <summary>Light and shade, from −1 to 1, of the folds that a raised arm, a raised thigh or a bent knee draws into it.</summary>
+    /// <summary>Light and shade, from −1 to 1, of the folds that a bent limb draws into it.</summary>
     public Func<Vector3, float>? Pulled { get; init; }
 
     /// <summary>Whether it lies on another part's paint, whose fine relief isn't its own.</summary>

@@ -6,8 +6,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Making;
 
 /// <summary>
-/// A part at one level of detail, finished except for its colours and the person's own shape: places in metres, bones, light, and the place
-/// in the body's picture. Everybody who wears the part shares it.
+/// A part at one level of detail, finished except for colours and the person's own shape. Everybody who wears the part shares it.
 /// </summary>
 sealed record PartMesh(Vertex[] Vertices, int[] Indices)
 {
@@ -176,8 +175,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
     static (Rgba Bones, Rgba Weights) Bones(Pull pull)
     {
         var all = pull.Bones.OrderByDescending(b => b.Strength).ToArray();
-        // Where the fourth bone gives way to another one, both should be near 0: a sudden change would fray seams and hems. They aren't
-        // quite 0, because nothing at all would hold a point on which five bones pull equally.
+        // Where the fourth bone gives way to another one, both should be near 0, because a sudden change would fray seams and hems.
         var least = 0.95f * MathF.Max(0, all.ElementAtOrDefault(4).Strength);
         var strongest = all.Take(4).Select(b => b with { Strength = b.Strength - least }).Where(b => b.Strength > 0.004f).ToArray();
         var sum = strongest.Sum(b => b.Strength);

@@ -5,9 +5,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
-/// <summary>
-/// The skin, lips, brows, lashes and beard of one person, as the light that a point of the head reflects. Every shade is a warm one.
-/// </summary>
+/// <summary>The skin, lips, brows, lashes and beard of one person, as the light that a point of the head reflects.</summary>
 sealed class FacePaint(Person person)
 {
     static readonly Vector3 lash = new(0.014f, 0.008f, 0.006f);
@@ -102,8 +100,7 @@ sealed class FacePaint(Person person)
         var nose = Ramp.Hill(m - new Vector3(0, -0.031f, 0.106f), new(0.015f, 0.013f, 0.020f));
         colour = Tint(colour, blush, (person.IsWoman ? 0.95f : 0.4f + 0.4f * fair) * cheek + 0.55f * nose);
         colour = Tint(colour, shade, (person.IsWoman ? 0.25f : 0.45f + 0.25f * fair) * Socket(m));
-        // Without shade under the cheekbones, a face would look flat from the front, and all jaw from half aside. This is worst for a pale
-        // one.
+        // Without shade under the cheekbones, a face would look flat, and a pale one most of all.
         if (!person.IsWoman)
             colour = Tint(
                 colour,
@@ -235,7 +232,7 @@ sealed class FacePaint(Person person)
         if (person.Beard == BeardStyle.Shaven && (person.IsWoman || person.Youth > 0))
             return colour;
 
-        // Around a moustache or a goatee there is a day's growth, and a shaven jaw has its shadow. Otherwise the jaw would be a blank.
+        // Around a moustache or a goatee there is a day's growth, and a shaven jaw has its shadow.
         if (person.Beard < BeardStyle.Short && BeardGrowth.Of(BeardStyle.Stubble, m) is > 0 and var stubble)
             colour = Dye(
                 colour,

@@ -41,17 +41,14 @@ sealed class HairPaint(Person person, Costume costume)
         var ring = Ramp.Hill(q.Y - 0.078f + 0.006f * strands, 0.020f);
         var shown =
             colour * Roots * MathF.Max(0.4f, 0.85f + 0.45f * strands * SoftStep.Between(-0.03f, 0.04f, q.Y) + 0.9f * ring + 0.3f * top);
-        // Below the last locks, the hair is as bright as they are; otherwise it would look like a dark cap under fair hair. Strands divide
-        // it, or dark hair below a helmet would look like leather.
+        // Below the last locks, the hair is as bright as they are, and divided into strands. Otherwise it would look like a dark cap.
         var nape = SoftStep.Between(0.045f, 0.005f, q.Y);
         shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.9f, SoftStep.Between(0.03f, 0.20f, colour.X)), SoftStep.Between(0.070f, 0.035f, q.Y));
         shown *= 1 + 0.55f * Parted(q) * nape;
         return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q), Fairness(colour)));
     }
 
-    /// <summary>
-    /// The strands of a lock. They are dark at its edges and where they leave the scalp, with a band of light over the bend.
-    /// </summary>
+    /// <summary>The strands of a lock, with a band of light over the bend.</summary>
     /// <param name="at">Across the lock, and along it from root to tip.</param>
     public static float Strand(Vector2 at)
     {

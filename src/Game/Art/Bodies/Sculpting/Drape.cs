@@ -4,8 +4,8 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// The muscles and folds of cloth that is wrapped around a trunk or a limb: how far it stands off at an angle and a height. They are drawn
-/// once, and then looked up.
+/// The muscles and folds of cloth around a trunk or a limb: how far it stands off at an angle and a height. They are drawn once, and then
+/// looked up.
 /// </summary>
 sealed class Drape
 {
@@ -47,8 +47,7 @@ sealed class Drape
     }
 
     /// <summary>
-    /// Makes cloth stiff where it is printed: it looks flatter by this part. Its height stays, because a ledge around the print would have
-    /// a shade like a stain.
+    /// Makes cloth look flatter where it is printed. Its height stays, because a ledge around the print would have a shade like a stain.
     /// </summary>
     public Drape Stiffen(float around, float up, float wide, float tall, float part)
     {
@@ -86,8 +85,7 @@ sealed class Drape
     }
 
     /// <summary>
-    /// How steeply the cloth rises around the axis and along it, and its tone: above 0 where it stands out or looks up, below 0 in a valley
-    /// or under a fold.
+    /// How steeply the cloth rises around the axis and along it, and its tone, which is below 0 in a valley or under a fold.
     /// </summary>
     public (float Around, float Up, float Tone) Feel(Vector3 at)
     {

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// Thins out a surface: it shrinks edges to points, the cheapest first, until the next one would move the surface too far. Edges never grow
-/// beyond a limit for each place, so that joints keep the rings at which they bend.
+/// Thins out a surface: it shrinks edges to points, the cheapest first, until the next one would move the surface too far.
 /// </summary>
 sealed class EdgeCollapse
 {

@@ -4,8 +4,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// A fold of cloth, drawn on the flat in metres: x around the body, y up. It starts where the cloth is held, and fades on its way. One side
-/// falls steeply, the other softly.
+/// A fold of cloth, drawn on the flat in metres: x around the body, y up. It starts where the cloth is held, and fades on its way.
 /// </summary>
 /// <param name="Bow">How far it curves away from the straight line, as a share of its length.</param>
 readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height, float Bow)

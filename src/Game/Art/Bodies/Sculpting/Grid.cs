@@ -31,7 +31,6 @@ sealed class Grid
     // The last plane closes the box and must stay.
     static float[] Thin(float[] all, int every) => [.. all.Where((_, i) => i % every == 0 || i == all.Length - 1)];
 
-    /// <summary>Planes from one value to another. The function gives the distance to the next plane at each place.</summary>
     public static float[] Planes(float from, float to, Func<float, float> cell)
     {
         var planes = new List<float> { from };

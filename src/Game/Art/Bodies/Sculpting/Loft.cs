@@ -1,9 +1,6 @@
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>
-/// One cross-section of a loft: where along the axis it is, its middle, its half width, its depth to the front and the back, and how square
-/// it is (2 is round).
-/// </summary>
+/// <summary>One cross-section of a loft. It has a depth to the front and one to the back, and a squareness, of which 2 is round.</summary>
 readonly record struct Section(float At, float CentreX, float CentreZ, float HalfWidth, float Front, float Back, float Squareness = 2);
 
 /// <summary>A solid that runs through cross-sections, as a tailor measures a body: chest, waist and hips.</summary>

@@ -73,10 +73,7 @@ static class Noise
         return crest * crest;
     }
 
-    /// <summary>
-    /// The square of the distance to the nearest of many points that lie about one unit apart: 0 in the middle of a curl, and more between
-    /// curls.
-    /// </summary>
+    /// <summary>The square of the distance to the nearest of many points that lie about one unit apart.</summary>
     public static float Cells(Vector3 p)
     {
         var nearest = 1f;

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
 /// <summary>
-/// Shapes as distances: below 0 inside, above 0 outside. Bodies and clothes are all carved from these few, which are melted together where
-/// flesh or cloth flows from one into the other. Lengths are metres.
+/// Shapes as distances in metres: below 0 inside, above 0 outside. Bodies and clothes are carved from these few, which are melted together.
 /// </summary>
 static class Solid
 {
@@ -18,7 +17,6 @@ static class Solid
 
     public static float Ball(Vector3 p, Vector3 centre, float radius) => (p - centre).Length() - radius;
 
-    /// <summary>A limb with two thicknesses and round ends.</summary>
     public static float Capsule(Vector3 p, Vector3 from, Vector3 to, float fromRadius, float toRadius)
     {
         var along = to - from;

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds.Amateur;
 
-/// <summary>
-/// The nets of the club: a lane around the striker's end of the pitch, and one with a mat on either side. The netting is built cord by
-/// cord, because a painted mesh fades with distance, and when seen edge-on, as from the bowler's end.
-/// </summary>
+/// <summary>The nets of the club. The netting is built cord by cord, because a painted mesh would fade with distance.</summary>
 static class PracticeLanes
 {
     /// <summary>The middle lane in metres: to either side, up to the roof, and along z from its open end to its back.</summary>
@@ -75,7 +72,6 @@ static class PracticeLanes
         Weave(nets, new(-Outer, Height, Mouth), new(0, 0, Back - Mouth), new(2 * Outer, 0, 0), 2 * Mesh);
     }
 
-    /// <summary>A sheet of netting from a corner along two edges, with the distance between the cords.</summary>
     static void Weave(SurfaceBuilder nets, Vector3 corner, Vector3 along, Vector3 across, float apart)
     {
         Cords(nets, corner, along, across, apart);

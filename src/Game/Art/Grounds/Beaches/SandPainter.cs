@@ -23,9 +23,7 @@ static class SandPainter
         return (color * (1 + 0.10f * Noise.At(place * 3.1f)), Ramp.Clamp(0.62f + 0.38f * churned + 0.5f * Noise.Layered(place * 0.16f, 3)));
     }
 
-    /// <summary>
-    /// The same with the pitch in it. That is wetted and rolled, so it is darker and smooth, with a lip of loose sand around it.
-    /// </summary>
+    /// <summary>The same with the pitch in it, which is wetted and rolled, and so darker and smooth.</summary>
     public static (Vector3 Color, float Trodden) Rolled(TurfLook look, float x, float z)
     {
         var place = new Vector3(x, 0, z);
