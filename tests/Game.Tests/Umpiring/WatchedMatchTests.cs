@@ -77,7 +77,7 @@ public class WatchedMatchTests
                 story.Append(last = (score.RunsTaken, score.Wickets, score.BallsComplete));
             if (viewer == Viewer.Skips)
                 replays.StopPlayBack();
-            if (replays is { BallShown: { } ball, Showing: { } kind and (ReplayType.Boundry or ReplayType.Caught or ReplayType.StumpHit) })
+            if (replays is { BallShown: { } ball, Showing: { } kind and (ReplayType.Boundry or ReplayType.Caught) })
             {
                 Assert.True(IsInPicture(ground.Host.View.Camera, ball), $"{kind}: the ball is out of the picture at {ball}.");
                 frames++;

@@ -21,7 +21,7 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     static readonly CameraPose fromGantry = new(new(-36, 78, -480), new(0, 10, -170));
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
     static readonly CameraPose onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90));
-    static readonly CameraPose onFrontFoot = new(new(-64, 15, -176), new(-20, 12, -86));
+    static readonly CameraPose onFrontFoot = new(new(-52, 13, -245), new(-16, 9.5f, -95));
 
     // Over the middle stump one sees the ball come past either hand's batsman.
     static readonly CameraPose behindStumps = new(new(0, 8.5f, 114), new(0, 6.5f, 80));

@@ -16,8 +16,9 @@ sealed class LBWCamera
     // What lies so far behind the wicket is out of focus.
     const float Behind = 24;
 
-    // Degrees from the bowler's end towards the striker's open side, at the beginning and at the end; and how much of the ball's way up to
-    // him is seen at least, if it doesn't pitch later. From farther ahead, that takes less room beside him. The first two look down the stumps: at him, and at his wicket once he has gone.
+    // First and Last: the camera's way round the striker, in degrees from the bowler's end towards the side that his chest is turned to.
+    // Way: how much of the ball's way to him is in the picture at least, even if the ball pitches later.
+    // The first two views look down the stumps: at him, and at his wicket once he has gone.
     // csharpier-ignore
     static readonly (float First, float Last, float Height, float Lens, float Way, float Seconds)[] views =
     [
