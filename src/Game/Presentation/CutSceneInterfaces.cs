@@ -32,9 +32,6 @@ interface IBowlerIntroCutScene
 interface IIntermediatCutScene
 {
     void StartScene(IntermediatCutScene.Scene scene, Action callback);
-
-    /// <summary>Shows how somebody takes the ball that has just been bowled. Nobody waits for it.</summary>
-    void ShowReaction(IntermediatCutScene.Reaction reaction) { }
 }
 
 /// <summary>A batsman celebrates his fifty or his hundred.</summary>

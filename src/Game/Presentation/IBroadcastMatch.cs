@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Presentation;
@@ -7,12 +6,6 @@ namespace Zorvanta.Game.Presentation;
 interface IBroadcastMatch
 {
     bool IsFirstInnings { get; }
-
-    /// <summary>
-    /// The side that has won the over's last ball: with a boundary or an extra, or with a dot or a wicket. While the striker has no run yet, the
-    /// batting side has won nothing: he would be the one who rejoices.
-    /// </summary>
-    Team? LastWinner { get; }
 
     /// <summary>To win; none or fewer while there is no target.</summary>
     int RunsNeeded { get; }

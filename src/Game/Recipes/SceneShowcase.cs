@@ -102,13 +102,13 @@ public sealed class SceneShowcase : Component
     {
         if (IsReady)
             return;
-        Runner.IsWatched = false;
+        Runner.ShowsScenes = false;
         if (Require<BatsmanSelector>() is { IsOpen: true } batsmen)
             batsmen.OnOK();
         if (Require<BowlerSelector>() is not { IsOpen: true } bowlers)
             return;
         // The match waits for the end of the bowler's intro, which never comes.
-        Runner.IsWatched = true;
+        Runner.ShowsScenes = true;
         IsReady = true;
         bowlers.OnOK();
         Runner.Stop();

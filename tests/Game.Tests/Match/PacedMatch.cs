@@ -57,7 +57,7 @@ sealed class PacedMatch : IDisposable
         Watcher = new(Host);
         person = Player == null ? null : new(Host, Player, Habits, Seed);
         Host.Scenes.Require<AutoPilot>().PlaysToo = Player == null;
-        Host.Scenes.Require<CutSceneRunner>().IsWatched = IsWatched;
+        Host.Scenes.Require<CutSceneRunner>().ShowsScenes = IsWatched;
         Host.Scenes.Require<ReplayController>().ShowsReplays = IsWatched;
     }
 

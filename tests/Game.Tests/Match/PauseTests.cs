@@ -47,7 +47,7 @@ public class PauseTests
     public void Overs_that_the_computer_bats_for_him_wait_for_nobody()
     {
         var (player, match) = BeforeReplays();
-        player.Find<CutSceneRunner>().IsWatched = true;
+        player.Find<CutSceneRunner>().ShowsScenes = true;
         player.WaitUntil(() => player.Batting.IsBallInTheAir, seconds: 300);
         match.PlayerAutoPlay(true);
         player.Host.IsLeftAlone = true;
@@ -62,7 +62,7 @@ public class PauseTests
         player.Find<TutorialController>().EnableTutorial(false);
         var (scenes, match) = (player.Find<CutSceneRunner>(), player.Find<MatchManager>());
         player.Wait(); // The usher starts by leaving all scenes out.
-        scenes.IsWatched = true;
+        scenes.ShowsScenes = true;
         player.WaitUntil(() => match.Engine.InPlay.WasBowled && scenes is { Playing: not null, CanSkip: true }, seconds: 300);
         var scene = scenes.Playing;
         bool hadDisplay = match.IsGameUIShown;

@@ -256,21 +256,6 @@ public sealed class RulesTests : IDisposable
         Assert.Single(Seen.Celebrations, "Hat-trick");
     }
 
-    [Fact]
-    public void Batsmen_have_won_nothing_while_the_striker_has_no_run()
-    {
-        ground.Bowl(static play =>
-        {
-            play.Deliver();
-            play.PassWide();
-            play.Gather(play.Keeper());
-        });
-        Assert.Single(ground.Score.GetScore().ThisOver);
-        Assert.Null(ground.Match.LastWinner);
-        ground.Hit(4);
-        Assert.Equal(Team.Batting, ground.Match.LastWinner);
-    }
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -327,7 +327,7 @@ public class CutSceneTests
             using var ground = new FieldingGround(seed, overs: 10, isBeach: seed % 2 == 0);
             var (runner, result) = (ground.Host.Scenes.Require<CutSceneRunner>(), ground.Host.Scenes.Require<StatsMenu>());
             ground.AwaitBall(); // the toss is no scene: it would draw on the chance of the rules
-            runner.IsWatched = watches;
+            runner.ShowsScenes = watches;
             Assert.True(ground.PlayUntil(IsOver, seconds: 9000));
             var teams = ground.Match.GetScoreController().GetScore().GetTeams().Values;
             return [.. teams.SelectMany(team => team.batsmenScore.Values).Select(card => (card.id, card.runs, card.balls, card.wicketBy))];

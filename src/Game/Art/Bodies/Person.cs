@@ -36,11 +36,4 @@ public sealed record Person
 
     /// <summary>How far the bones are from a grown man's. Children and women have smaller jaws, noses and shoulders.</summary>
     internal float Softness => 0.8f * Youth + (IsWoman ? 1 - 0.5f * Youth : 0);
-
-    /// <summary>How easily two people in the same clothes are told apart from some steps away, by skin, hair and beard.</summary>
-    internal float Difference(Person other) =>
-        Vector3.Distance(Skin, other.Skin)
-        + Vector3.Distance(Hair, other.Hair)
-        + (HairStyle == other.HairStyle ? 0 : 0.2f)
-        + (Beard == other.Beard ? 0 : 0.2f);
 }

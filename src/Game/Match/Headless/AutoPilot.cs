@@ -25,7 +25,7 @@ sealed class AutoPilot : Component
 
     protected override void OnStart()
     {
-        Host.Scenes.Find<CutSceneRunner>()?.IsWatched = Host.HasWindow;
+        Host.Scenes.Find<CutSceneRunner>()?.ShowsScenes = Host.HasWindow;
         if (Host.HasWindow)
             Host.Scenes.Find<SkipPrompt>()?.Rest();
         review = Host.Scenes.Find<DRSUI>();

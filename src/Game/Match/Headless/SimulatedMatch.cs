@@ -89,7 +89,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         var match = host.Scenes.Require<MatchManager>();
         if (!IsWarmUp)
             match.Engine.Saving.Saver = null;
-        host.Scenes.Require<CutSceneRunner>().IsWatched = IsWarmUp;
+        host.Scenes.Require<CutSceneRunner>().ShowsScenes = IsWarmUp;
         var haste = new FastForward(host, match.Engine) { LeavesPlayer = Player != null };
         var person = Player == null ? null : new SimulatedPerson(host, Player, Habits, Seed);
         if (person != null)

@@ -115,13 +115,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     // The career batsman, where there is one.
 
-    public Team? LastWinner =>
-        GetScoreController().GetScore().ThisOver is [.., var ball] && !(ball.Winner == Team.Batting && IsStrikerWithoutRun)
-            ? ball.Winner
-            : null;
-
-    bool IsStrikerWithoutRun => Engine.Scorer.GetBatsmenScore().TryGetValue(Engine.Scorer.StrikerId, out var card) && card.runs == 0;
-
     public int RunsNeeded => GetScoreController().RunsNeeded;
     public CareerFigures CareerFigures => Mode.CareerPlayer?.Figures ?? default;
 

@@ -1,5 +1,3 @@
-using Zorvanta.Game.BallPlay;
-
 namespace Zorvanta.Game.Match.Scorecard;
 
 /// <summary>One ball of an over, as the scorecard keeps it.</summary>
@@ -21,16 +19,6 @@ public readonly record struct BallRecord(int Runs, RunType Kind = RunType.Secure
             { Kind: RunType.Wide } => Wide,
             { Kind: RunType.NoBall } => NoBall,
             _ => Runs < numbers.Length ? numbers[Runs] : $"{Runs}",
-        };
-
-    /// <summary>The side that can be glad of it. A run or two please nobody.</summary>
-    public Team? Winner =>
-        this switch
-        {
-            { IsWicket: true } => Team.Bowling,
-            { Kind: RunType.Wide or RunType.NoBall } or { Runs: >= 4 } => Team.Batting,
-            { Runs: 0 } => Team.Bowling,
-            _ => null,
         };
 
     /// <summary>The ball that a saved match or another player tells of. Words that mean no ball are left out.</summary>

@@ -1,9 +1,7 @@
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes.Captions;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
@@ -29,7 +27,6 @@ public sealed class CutSceneRunner : Component
     readonly Queue<string[]> lately = new();
 
     BallLook ball = null!;
-    string lastPutOn = "";
     Action? finish;
     ICaption[] captions = [];
     double began;
@@ -37,13 +34,13 @@ public sealed class CutSceneRunner : Component
     float endsAt;
     bool isSkipped;
 
-    /// <summary>Where nobody watches, every scene is over within a frame.</summary>
-    public bool IsWatched { get; set; } = true;
+    /// <summary>Without that, every scene is over within a frame.</summary>
+    public bool ShowsScenes { get; set; } = true;
 
     /// <summary>The take that is played, from 0, where it isn't left to chance.</summary>
     public int? FixedTake { get; set; }
 
-    /// <summary>The scene that is being watched, until it calls back.</summary>
+    /// <summary>The scene that is shown, until it calls back.</summary>
     public SceneScript? Playing { get; private set; }
     public SceneActors Troupe => field ??= new(Object);
 
@@ -82,11 +79,11 @@ public sealed class CutSceneRunner : Component
         if (!script.KeepsDisplay)
             Match.EnableGameUI(false);
         StopPlayers();
-        // Even an unwatched scene calls back only in its frame step: the match then does things in the same order either way.
+        // Even a scene that isn't shown calls back only in its frame step: the match then does things in the same order either way.
         finish = callback;
         began = Time.Now;
         endsAt = 0;
-        if (!IsWatched || WantsOn(script))
+        if (!ShowsScenes || WantsOn(script))
             return;
         Playing = script;
         this.captions = captions;
@@ -105,15 +102,6 @@ public sealed class CutSceneRunner : Component
         PutOn(SceneBook.Of(Host)[scene], hero);
     }
 
-    /// <summary>The same until the match has something to show again. Who only watches sees so many seconds of it, and is spared the rest.</summary>
-    public void FillTime(string scene, float seconds)
-    {
-        PutOn(scene);
-    }
-
-    /// <summary>Its picture is still the one that is seen.</summary>
-    public bool IsOn(string scene) => lastPutOn == scene && Cameras.CutSceneCamera.Object.IsOn;
-
     /// <summary>Plays only a scene's camera, on the men of the match as they are. Nobody waits for its end.</summary>
     public void Film(string scene)
     {
@@ -123,7 +111,7 @@ public sealed class CutSceneRunner : Component
         Film(take);
     }
 
-    /// <summary>The performer of a role in the scene that has just begun; null when nobody watches it.</summary>
+    /// <summary>The performer of a role in the scene that has just begun; null when it isn't shown.</summary>
     public Performer? PerformerOf(string role) => Playing == null ? null : Troupe.OnStage.GetValueOrDefault(role);
 
     /// <summary>Leads to the next decision: the scenes that follow at once are left out as well.</summary>
@@ -178,7 +166,7 @@ public sealed class CutSceneRunner : Component
         if (FixedTake is { } number)
             return script.Takes[number % script.Takes.Count];
         var deck = decks.TryGetValue(script, out var known) ? known : decks[script] = new(script.Takes);
-        var take = deck.Draw([.. lately.SelectMany(static gestures => gestures)], Match.LastWinner);
+        var take = deck.Draw([.. lately.SelectMany(static gestures => gestures)]);
         lately.Enqueue([.. take.Gestures]);
         if (lately.Count > Remembered)
             lately.Dequeue();
@@ -188,12 +176,7 @@ public sealed class CutSceneRunner : Component
     void PutOn(SceneScript script, Component? hero)
     {
         var casting = new Casting(Host.Scenes, script.Numbering, hero);
-        bool isMirrored = script.IsTurned && FixedTake == null && LooksRandom.Random(0f, 1) < 0.5f;
-        var drawn = DrawTake(script);
-        if (drawn.HasWicket && Require<StumpController>() is { IsStumpHit: true } stumps)
-            drawn = drawn.AtEnd(stumps.HittedStump == StumpLocation.Upper ? 1 : -1);
-        var take = (isMirrored ? drawn.Mirrored() : drawn).For(casting.IsLeftHanded);
-        lastPutOn = script.Name;
+        var take = DrawTake(script).For(casting.IsLeftHanded);
         Troupe.Begin(take, casting);
         Film(take);
         ball.IsUnseen = true;
@@ -202,9 +185,7 @@ public sealed class CutSceneRunner : Component
         if (ball.Prop is { } prop)
             foreach (var man in Troupe.OnStage.Values.Distinct().Where(static man => man.PlaysWithBall))
                 man.CarryBall(prop.Body);
-        if (ball.Prop is { } lying && take.Ball is { } place)
-            Troupe.LayDown(lying.Body, place);
-        GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + (isMirrored ? -script.SunAngle : script.SunAngle);
+        GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + script.SunAngle;
     }
 
     void Film(Take take)
@@ -213,7 +194,7 @@ public sealed class CutSceneRunner : Component
         Cameras.CutSceneCamera.Film(take, Troupe);
     }
 
-    // They stop whether the scene is watched or not: a batsman who ran on meanwhile would come to another end.
+    // They stop whether the scene is shown or not: a batsman who ran on meanwhile would come to another end.
     void StopPlayers()
     {
         foreach (var batsman in Require<BattingController>().Lineup.Both)

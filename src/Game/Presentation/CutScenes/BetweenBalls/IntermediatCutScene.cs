@@ -33,17 +33,6 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Dugout,
     }
 
-    /// <summary>What a ball has come to, for those who have played it, or who await the next one.</summary>
-    public enum Reaction
-    {
-        Beaten,
-        NoRun,
-        Runs,
-        Boundary,
-        Wicket,
-        Awaited,
-    }
-
     FieldingTeam Field => field ??= Require<FielderController>().Team;
     SceneExtras Sideshows => field ??= Require<SceneExtras>();
     DugoutManager Bench => field ??= Require<DugoutManager>();

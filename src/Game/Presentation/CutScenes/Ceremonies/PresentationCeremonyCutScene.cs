@@ -141,13 +141,12 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
 
     CeremonyCast CaptainFirst(Side team) => CeremonyCast.CaptainFirst(team, Match.IsStreetMatch());
 
-    /// <returns>False where nobody watches: then it is over already.</returns>
+    /// <returns>False where no scenes are shown: then it is over already.</returns>
     bool Play(string scene, CeremonyCast cast, Action callback, params ICaption[] captions)
     {
-        bool isWatched = Runner.IsWatched;
         Runner.Play(scene, callback, null, captions);
-        if (isWatched)
+        if (Runner.ShowsScenes)
             Set.PutUp(cast);
-        return isWatched;
+        return Runner.ShowsScenes;
     }
 }

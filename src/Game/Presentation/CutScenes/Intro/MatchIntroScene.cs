@@ -53,14 +53,14 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
         Object.IsOn = enable;
     }
 
-    /// <summary>Where nobody watches, nobody is there to call the toss either.</summary>
-    public void StartCamAnim() => Fly(Runner.IsWatched ? GoToToss : SkipIntro);
+    /// <summary>Where no scenes are shown, nobody calls the toss either.</summary>
+    public void StartCamAnim() => Fly(Runner.ShowsScenes ? GoToToss : SkipIntro);
 
     public void Fly(Action callback)
     {
         FillDetails();
         Runner.Play(Film, callback);
-        if (Runner.IsWatched)
+        if (Runner.ShowsScenes)
             Dress();
     }
 

@@ -27,8 +27,5 @@ public sealed record Beat(string[] Motions)
 
     /// <summary>Whom his head follows: another role, or the camera.</summary>
     public string? Watching { get; init; }
-
-    /// <summary>Whom his body turns to. It suits a motion in which the feet step.</summary>
-    public string? Facing { get; init; }
     public Mood Mood { get; init; }
 }

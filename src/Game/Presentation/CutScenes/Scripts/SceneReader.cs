@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 
@@ -58,15 +57,13 @@ sealed class SceneReader
         while (lines.TryDequeue(out var line))
         {
             if (line.Skip("take"))
-                scene.Takes.Add(take = common.Copy(line.More ? Named<Team>(line, line.Word("a side")) : null));
+                scene.Takes.Add(take = common.Copy());
             else if (line.Skip("caption"))
                 scene.Captions.Add((line.Number("the caption's first second"), line.Number("the caption's last second")));
             else if (line.Skip("cue"))
                 scene.Cues[line.Word("the cue's name")] = line.Number("the cue's second");
             else if (line.Skip("stage"))
-                (take.Stage, take.HasWicket) = (ReadPlace(line), line.Skip("by_wicket"));
-            else if (line.Skip("ball"))
-                take.Ball = new(line.Number("the ball's x"), 0, line.Number("the ball's z"));
+                take.Stage = ReadPlace(line);
             else if (line.Skip("with"))
                 take.Roles.AddRange(ReadGroup(line));
             else if (line.Skip("shot"))
@@ -95,7 +92,6 @@ sealed class SceneReader
                     "tail" => scene with { Tail = line.Number("the tail's seconds") },
                     "skippable" => scene with { SkipTail = line.AtNumber ? line.Number("the tail after a skip") : scene.Tail },
                     "display" => scene with { KeepsDisplay = true },
-                    "turned" => scene with { IsTurned = true },
                     "sun" => scene with { SunAngle = line.Number("the sun's angle") },
                     "numbering" => scene with { Numbering = Named<FielderNumbering>(line, line.Word("the numbering")) },
                     var word => throw line.Problem($"\"{word}\" is no option of a scene"),
@@ -142,7 +138,6 @@ sealed class SceneReader
                 "rides" => beat with { Ride = line.Positive("the units a second") },
                 "start" => beat with { Start = line.Number("the time to start from") },
                 "watching" => beat with { Watching = line.Word("whom he watches") },
-                "facing" => beat with { Facing = line.Word("whom he faces") },
                 var word => beat with { Mood = Named<Mood>(line, word) },
             };
         return beat;

@@ -16,9 +16,6 @@ public sealed record SceneScript(string Name, float Seconds)
     /// <summary>How far aside of the stage's own direction the sun stands while the scene plays, to light the faces.</summary>
     public float? SunAngle { get; init; }
 
-    /// <summary>Half of the times it is seen the other way round: at the other side of the ground, and with the other hand.</summary>
-    public bool IsTurned { get; init; }
-
     /// <summary>When each caption is on show.</summary>
     public List<(float From, float Until)> Captions { get; } = [];
 

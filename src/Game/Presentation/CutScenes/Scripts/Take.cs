@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
@@ -10,17 +9,8 @@ public sealed class Take
     // Whoever is nearer to the camera fills the picture's height.
     const float Near = 60;
 
-    /// <summary>The side that must have the better of it; null if it fits at any time.</summary>
-    public Team? Winner { get; init; }
-
     /// <summary>The origin for the places of its roles and cameras.</summary>
     public Place Stage { get; set; } = Place.Origin;
-
-    /// <summary>A wicket is in its picture: if the ball has broken one, it is that.</summary>
-    public bool HasWicket { get; set; }
-
-    /// <summary>Where on the stage the ball lies in the grass; null if it has no part in this.</summary>
-    public Vector3? Ball { get; set; }
 
     /// <summary>A man who has two roles plays the later one.</summary>
     public List<SceneRole> Roles { get; init; } = [];
@@ -31,37 +21,12 @@ public sealed class Take
     /// <summary>What those do whom its first picture shows large.</summary>
     public IEnumerable<string> Gestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
 
-    public Take Copy(Team? winner) =>
+    public Take Copy() =>
         new()
         {
-            Winner = winner,
             Stage = Stage,
-            HasWicket = HasWicket,
-            Ball = Ball,
             Roles = [.. Roles],
             Shots = [.. Shots],
-        };
-
-    /// <summary>The take at that end of the pitch, above 0 the striker's. Whoever is at his place on the real ground stays there.</summary>
-    public Take AtEnd(float end) =>
-        Stage.Position.Z * end >= 0
-            ? this
-            : new()
-            {
-                Stage = new Place(0, 0, 0, 180).Carry(Stage),
-                Ball = Ball,
-                Roles = Roles,
-                Shots = Shots,
-            };
-
-    /// <summary>The take on the other side of the ground, and with the other hand. Whoever is at his place on the real ground stays there.</summary>
-    public Take Mirrored() =>
-        new()
-        {
-            Stage = Stage.Mirrored,
-            Ball = Ball * Place.Mirror,
-            Roles = Roles.ConvertAll(static role => role.IsFixed ? role : role.Mirrored()),
-            Shots = Shots.ConvertAll(static shot => shot with { Move = shot.Move.Mirrored() }),
         };
 
     /// <summary>The take as it is when some are left-handed.</summary>
@@ -70,7 +35,6 @@ public sealed class Take
         return new()
         {
             Stage = Stage,
-            Ball = Ball,
             Roles = Roles.ConvertAll(role => role.For(isLeftHanded)),
             Shots = Shots.ConvertAll(shot => IsLeft(shot.Across) ? shot with { Move = shot.Move.Mirrored() } : shot),
         };

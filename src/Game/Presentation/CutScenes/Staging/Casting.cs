@@ -23,7 +23,6 @@ sealed class Casting
         "batsman_2",
         "bowler",
         "keeper",
-        "mate",
         "captain",
         "umpire",
         "leg_umpire",
@@ -51,7 +50,6 @@ sealed class Casting
             batting.Batsman2,
             fielding.Bowler,
             fielding.Keeper,
-            MateOf(fielding),
             SpokesmanOf(fielding),
             umpire,
             umpire.LegUmpire,
@@ -80,15 +78,6 @@ sealed class Casting
     static Fielder? SpokesmanOf(FieldingTeam fielding) =>
         fielding.Fielders.Find(static fielder => fielder is { IsBowler: false } && fielder.GetProfile().isCaptain)
         ?? fielding.Fielders.Find(static fielder => fielder is { IsBowler: false, IsKeeper: false });
-
-    // Who rejoices with the bowler is whoever looks least like him: else one would see the same man twice.
-    static Fielder? MateOf(FieldingTeam fielding)
-    {
-        var bowler = fielding.Bowler.Kit.Person;
-        return fielding
-            .Fielders.Where(static fielder => fielder is { IsBowler: false, IsKeeper: false })
-            .MaxBy(fielder => fielder.Kit.Person.Difference(bowler));
-    }
 
     static Actor ActorOf(Component man) => man.Object.Require<Actor>();
 }

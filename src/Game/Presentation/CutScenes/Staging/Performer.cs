@@ -20,7 +20,7 @@ public sealed class Performer : Component
     const float Opening = 0.1f;
     const float AtOnce = 100;
 
-    static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_", StruckBall.Hits];
+    static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_"];
 
     readonly List<(Prop Prop, Func<Matrix4x4?> Place)> carried = [];
 
@@ -67,7 +67,6 @@ public sealed class Performer : Component
     bool IsOff => Original is { Object.IsAwake: false };
 
     PlayedBall Ball => field ??= new(Actor);
-    StruckBall Struck => field ??= new(Actor);
 
     // Of the scene, as the camera counts them: both cut in the same frame.
     float Seconds => (float)(Time.Now - began);
@@ -88,11 +87,7 @@ public sealed class Performer : Component
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
 
     /// <summary>Puts a ball into the hand that bowls. His motions may let it go, and after a cut he may have none.</summary>
-    public void CarryBall(BodyModel ball)
-    {
-        Host.View.Trails.AddRange(Ball.Trails);
-        Carry(ball, PlaceOfBall);
-    }
+    public void CarryBall(BodyModel ball) => Carry(ball, PlaceOfBall);
 
     /// <param name="role">With its places in the world.</param>
     /// <param name="ownRhythm">From 0 to 1, another for everybody: where he is in a round, and whether he is a little quicker or slower.</param>
@@ -137,7 +132,7 @@ public sealed class Performer : Component
         Object.Position += Object.Place.Forward * (pace * Time.Delta);
         if (Beat is not { } beat)
             return;
-        if ((beat.Goal ?? troupe.PlaceOf(beat.Facing)) is { } towards)
+        if (beat.Goal is { } towards)
             TurnTo(towards);
         Look(isAfterCut && age < Opening ? AtOnce : 1);
         bool isOver = Seconds >= endsAt;
@@ -177,7 +172,7 @@ public sealed class Performer : Component
 
     Matrix4x4? PlaceOfBall()
     {
-        if ((Ball.Fly() ?? Struck.Fly(troupe.PlaceOf(Beat?.Watching))) is { } flying)
+        if (Ball.Fly() is { } flying)
             return Matrix4x4.CreateTranslation(flying);
         if (hasBall)
             return Held(Ball.Hand, Grasp.OfSeam(Ball.Hand));
@@ -224,7 +219,7 @@ public sealed class Performer : Component
         {
             // He has been at it before the picture began.
             pace = paceBefore = wantedPace;
-            Ball.Return(start);
+            Ball.Return();
             hasBall = number == 0 || NeedsBall(clip.Name);
         }
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;
@@ -251,8 +246,6 @@ public sealed class Performer : Component
         foreach (var (prop, _) in carried)
             Host.View.Props.Remove(prop);
         carried.Clear();
-        Host.View.Trails.RemoveAll(Ball.Trails.Contains);
         Ball.Drop();
-        Struck.Hide();
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
-using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -23,7 +22,6 @@ public sealed class SceneActors(SceneObject holder)
     readonly Dictionary<Actor, Performer> doubles = [];
     Actor[] waiting = [];
     List<CameraShot> shots = [];
-    Prop? lying;
 
     /// <summary>The stage is cleared: for the next scene, or because another camera has taken over.</summary>
     public event Action? Left;
@@ -60,15 +58,6 @@ public sealed class SceneActors(SceneObject holder)
             performer.Open();
     }
 
-    /// <summary>The ball lies in the grass until the scene is over, a little larger than it is: it is what the picture is about.</summary>
-    internal void LayDown(BodyModel ball, Vector3 place)
-    {
-        const float size = 1.7f;
-        const float middle = 0.36f * size;
-        lying = new(ball) { Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(Stage.Carry(place with { Y = middle })) };
-        holder.Host.View.Props.Add(lying);
-    }
-
     /// <summary>Doubles look as their men do in this frame.</summary>
     internal void Resemble()
     {
@@ -81,9 +70,6 @@ public sealed class SceneActors(SceneObject holder)
         foreach (var performer in onStage.Values)
             performer.Leave();
         onStage.Clear();
-        if (lying != null)
-            holder.Host.View.Props.Remove(lying);
-        lying = null;
         Array.ForEach(waiting, static man => man.IsUnseen = false);
         waiting = [];
         Left?.Invoke();

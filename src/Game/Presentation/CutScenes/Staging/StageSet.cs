@@ -34,7 +34,7 @@ sealed class StageSet : Component
         BodyLoader.Of(Host).Make(this, make, Take);
     }
 
-    /// <summary>Stands it on the stage of the scene that has just begun, if anybody watches.</summary>
+    /// <summary>Stands it on the stage of the scene that has just begun, if it is shown.</summary>
     public void PutUp()
     {
         if (Runner.Playing != null)
