@@ -31,13 +31,15 @@ sealed class CardRow(string name)
         list.Count = count;
         if (ui.Focus.IsNone)
             ui.Focus = (name, Lead >= 0 ? Lead : Math.Max(list.IndexAt(CardStep - 1), 0));
-        Lead = -1;
         foreach (var cell in list.Rows(ui, content.Inset(0, Space.Tight)))
         {
             ui.Show(cardAt(cell.Index) with { State = cell.State }, cell);
             if (cell.WasClicked)
                 pressed = cell.Index;
         }
+        if (Lead > 0)
+            list.Jump(Lead - 1); // only now does the list know how much of it is seen
+        Lead = -1;
         if (count * CardStep > content.Width)
             ShowArrows(ui, Layout.Foot);
         return pressed;

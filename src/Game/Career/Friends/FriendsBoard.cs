@@ -82,7 +82,13 @@ sealed class FriendsBoard : Component
         {
             string figure = Wire.Field(friend, key) ?? "";
             float bar = scale > 0 ? Wire.Fraction(figure) / scale : EmptyBar;
-            return new(friend.position, PlayerName.Parse(friend.name).Display, figure, bar, IsOwn: place == 0);
+            return new(
+                Wire.Fraction(figure) > 0 ? friend.position : "-",
+                PlayerName.Parse(friend.name).Display,
+                figure,
+                bar,
+                IsOwn: place == 0
+            );
         }
         rows = [.. all.Select(RowOf).Concat(Enumerable.Repeat(new RowLook("-", "-", "-", EmptyBar, false), Rows)).Take(Rows)];
         status = "";
@@ -98,7 +104,7 @@ sealed class FriendsBoard : Component
         {
             float room = width - RankWidth;
             float y = height / 2;
-            var words = Rank == "-" ? Tone.Off : Tone.Chalk;
+            var words = Name == "-" ? Tone.Off : Tone.Chalk;
             canvas.Box(0, 0, width, height, Tone.Raised.Fade(0.6f));
             canvas.Box(RankWidth, 0, room * MathF.Min(Bar, 1), height, IsOwn ? Tone.Ball.Darker(0.15f) : Tone.Line);
             canvas.Box(0, 0, RankWidth, height, Rank == "1" ? Tone.Coin : Tone.Night.Fade(0.6f));

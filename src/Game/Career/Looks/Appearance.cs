@@ -10,10 +10,11 @@ readonly record struct Appearance(string TeamType, string TeamId, string FaceId,
     public static Appearance Of(CareerVisit visit) =>
         new(visit.TeamType, visit.Match?.MyTeamId ?? "", visit.FaceId, visit.Career.jname, visit.Career.jnumber);
 
-    public DressedPerson Make(Studio studio, Outfit outfit)
+    public DressedPerson Make(Studio studio, Outfit outfit, IProgress<float>? progress = null)
     {
         var costume = TeamId == "" ? null : studio.Costumes.Find(ResourcePaths.Costume(TeamType, TeamId));
         int? number = int.TryParse(JerseyNumber, out int parsed) ? parsed : null;
-        return studio.Bodies.Make(People.Of(FaceId, TeamId), new Dress(costume ?? Dress.Practice.Costume, outfit, JerseyName, number));
+        var dress = new Dress(costume ?? Dress.Practice.Costume, outfit, JerseyName, number);
+        return studio.Bodies.Make(People.Of(FaceId, TeamId), dress, progress: progress);
     }
 }

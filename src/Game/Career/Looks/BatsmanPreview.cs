@@ -41,8 +41,10 @@ sealed class BatsmanPreview : Component
     public static readonly Shot Bat = new(new(Middle, 9.2f, 24), Yaw: -30, "bat_stand");
 
     Actor actor = null!;
+    readonly DressingNote note = new();
     Appearance wanted;
     Appearance ordered;
+    Appearance worn;
     Shot shot = Whole;
     FigureFraming? framing;
     float rested;
@@ -102,8 +104,10 @@ sealed class BatsmanPreview : Component
         ui.Show(new Dim(Shade), window.AtRight(window.Right - Middle - Room));
         ui.Show(new Veil(0.8f, 0), window.AtTop(260 - window.Top));
         ui.Show(new Veil(0, 0.85f), window.AtBottom(window.Bottom - 780));
-        using var fade = ui.Fade(1 - ui.Opened("ground", Host.View.Ground != null));
-        ui.Ground(Tone.Raised);
+        using (ui.Fade(1 - ui.Opened("ground", Host.View.Ground != null)))
+            ui.Ground(Tone.Raised);
+        if (worn != wanted && Host.HasWindow)
+            note.Show(ui, Middle);
     }
 
     protected override void OnCreate() => actor = Object.Get<Actor>()!;
@@ -114,7 +118,14 @@ sealed class BatsmanPreview : Component
         if (wanted == ordered || rested < RestSeconds)
             return;
         var appearance = ordered = wanted;
-        BodyLoader.Of(Host).Make(actor, studio => appearance.Make(studio, Outfit.Batsman).With(Headgear.None), body => actor.Body = body);
+        note.Report(0);
+        BodyLoader
+            .Of(Host)
+            .Make(
+                actor,
+                studio => appearance.Make(studio, Outfit.Batsman, note).With(Headgear.None),
+                body => (actor.Body, worn) = (body, appearance)
+            );
     }
 
     protected override void OnLateStep()

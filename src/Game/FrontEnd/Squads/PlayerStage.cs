@@ -33,6 +33,7 @@ sealed class PlayerStage : Component
     /// <summary>The looks of a player.</summary>
     readonly record struct Looks(string TeamType, string TeamId, string FaceId, string Name, int? Number, bool IsBatsman);
 
+    readonly DressingNote note = new();
     readonly object roomOrder = new();
     readonly object matOrder = new();
     Actor actor = null!;
@@ -41,6 +42,7 @@ sealed class PlayerStage : Component
     Prop? mat;
     Looks wanted;
     Looks ordered;
+    Looks worn;
     TeamColors colors;
     FigureFraming? framing;
     FigureFraming aim;
@@ -92,6 +94,8 @@ sealed class PlayerStage : Component
     {
         if (darkness > 0)
             ui.Ground(Tone.Raised, darkness);
+        if (worn != wanted && Host.HasWindow)
+            note.Show(ui, aim.X);
     }
 
     protected override void OnStart()
@@ -129,21 +133,23 @@ sealed class PlayerStage : Component
     {
         ordered = looks;
         Furnish(TeamBadge.Of(Host, $"{looks.TeamType}/{looks.TeamId}").Colors);
-        BodyLoader.Of(Host).Make(actor, studio => Dress(studio, looks), body => Wear(body, looks.IsBatsman));
+        note.Report(0);
+        BodyLoader.Of(Host).Make(actor, studio => Dress(studio, looks, note), body => Wear(body, looks));
     }
 
-    static BodyModel Dress(Studio studio, Looks looks)
+    static BodyModel Dress(Studio studio, Looks looks, IProgress<float> progress)
     {
         var costume = studio.Costumes.Find(ResourcePaths.Costume(looks.TeamType, looks.TeamId)) ?? Art.Bodies.Dress.Practice.Costume;
         var dress = new Dress(costume, looks.IsBatsman ? Outfit.Batsman : Outfit.Fielder, looks.Name, looks.Number);
-        return studio.Bodies.Make(People.Of(looks.FaceId, looks.TeamId), dress).With(Headgear.None);
+        return studio.Bodies.Make(People.Of(looks.FaceId, looks.TeamId), dress, progress: progress).With(Headgear.None);
     }
 
-    void Wear(BodyModel body, bool isBatsman)
+    void Wear(BodyModel body, Looks looks)
     {
         actor.Body = body;
-        hasBat = isBatsman;
-        string motion = isBatsman ? "bat_stand" : "stand_arms_folded";
+        worn = looks;
+        hasBat = looks.IsBatsman;
+        string motion = hasBat ? "bat_stand" : "stand_arms_folded";
         if (actor.Motion.Current != motion)
             actor.Act(motion, fadeSeconds: 0);
     }

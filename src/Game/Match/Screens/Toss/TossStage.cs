@@ -30,6 +30,7 @@ sealed class TossStage : Component
     // Whoever has been dressed already, by the choice of his looks.
     readonly Dictionary<Func<Studio, Character>, BodyModel> bodies = [];
     readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
+    (Actor Man, Func<Studio, Character> Choice)[] people = [];
     Actor captain = null!;
     Actor opponent = null!;
     Actor referee = null!;
@@ -53,7 +54,7 @@ sealed class TossStage : Component
     );
 
     /// <summary>True when everybody can be seen. Whoever can't be dressed isn't waited for.</summary>
-    public bool IsReady => !Host.HasWindow || Array.TrueForAll([captain, opponent, referee], CanBegin);
+    public bool IsReady => !Host.HasWindow || Array.TrueForAll(people, person => CanBegin(person.Man));
 
     TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
 
@@ -63,12 +64,12 @@ sealed class TossStage : Component
         if (isExpected || !Host.HasWindow)
             return;
         isExpected = true;
-        foreach (var choose in (ReadOnlySpan<Func<Studio, Character>>)[Cast.Captain, Cast.Opponent, Cast.Referee])
+        foreach (var choose in (Func<Studio, Character>[])[Cast.Captain, Cast.Opponent, Cast.Referee])
         {
             var who = choose(Studio.Of(Host));
             BodyLoader
                 .Of(Host)
-                .Make(choose, studio => studio.Bodies.Make(who.Person, who.Dress).With(who.Headgear), body => bodies[choose] = body);
+                .Make(choose, studio => studio.Bodies.Make(who.Person, who.Dress).With(who.Headgear), body => Dress(choose, body));
         }
     }
 
@@ -128,18 +129,14 @@ sealed class TossStage : Component
         captain = Bring("captain", new(-7.5f, 0, 30), 152);
         opponent = Bring("opposing captain", new(7.5f, 0, 30), 208);
         referee = Bring("referee", new(0, 0, 35), 180);
+        people = [(captain, Cast.Captain), (opponent, Cast.Opponent), (referee, Cast.Referee)];
+        foreach (var (man, choice) in people)
+            man.Body = bodies.GetValueOrDefault(choice);
         referee.Act(Cast.RefereeListens, 0);
         opponent.Motion.Play("stand", start: 3);
         Film(overTheGround);
         Host.Scenes.Find<BallLook>()?.IsUnseen = true;
         Host.View.Props.Add(coin);
-    }
-
-    protected override void OnFrame()
-    {
-        Dress(captain, Cast.Captain);
-        Dress(opponent, Cast.Opponent);
-        Dress(referee, Cast.Referee);
     }
 
     protected override void OnLateStep()
@@ -162,8 +159,8 @@ sealed class TossStage : Component
     {
         Host.View.Props.Remove(coin);
         Host.Scenes.Find<BallLook>()?.IsUnseen = false;
-        foreach (var person in (ReadOnlySpan<Actor>)[captain, opponent, referee])
-            person.Object.Destroy(); // they take much room
+        foreach (var (man, _) in people)
+            man.Object.Destroy(); // they take much room
         bodies.Clear();
     }
 
@@ -176,10 +173,12 @@ sealed class TossStage : Component
         return actor;
     }
 
-    void Dress(Actor man, Func<Studio, Character> choice)
+    void Dress(Func<Studio, Character> choice, BodyModel body)
     {
-        if (man.Body == null && bodies.TryGetValue(choice, out var body))
-            man.Body = body;
+        bodies[choice] = body;
+        foreach (var (man, his) in people)
+            if (his == choice)
+                man.Body = body;
     }
 
     void LetGo(ClipEvent moment)

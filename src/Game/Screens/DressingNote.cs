@@ -1,0 +1,28 @@
+using Zorvanta.Platform.Interface;
+using Zorvanta.Platform.Interface.Painting;
+using Zorvanta.Platform.Interface.Widgets;
+
+namespace Zorvanta.Game.Screens;
+
+/// <summary>Stands where somebody will soon stand, and tells how far he is dressed. A short wait passes without it.</summary>
+sealed class DressingNote : IProgress<float>
+{
+    const float Patience = 1;
+    const float Width = 300;
+    const float Top = 780;
+
+    volatile float done;
+
+    public void Report(float value) => done = value;
+
+    /// <summary>Call this in every frame of the wait.</summary>
+    /// <param name="x">His middle.</param>
+    public void Show(Ui ui, float x)
+    {
+        if (ui.Since("dressing") < Patience)
+            return;
+        var box = new Box(x - Width / 2, Top, Width, Space.Control);
+        ui.Write($"Getting dressed  {LoadingPanel.Percent(done)}", box.CutTop(Space.Wide), Face.Row, Tone.Chalk, Align.Center);
+        ui.Progress(done, box.AtTop(Space.Near));
+    }
+}
