@@ -213,11 +213,11 @@ public class BeachScreenTests
     {
         var menus = AtHome().Press("TOURNAMENTS", "BEACH LEAGUE", overs, difficulty, "NEXT");
         Assert.Equal(TournamentKinds.Plc.Competition.FixturesScene, menus.Scene);
-        menus.Press("BACK", "OK", "TOURNAMENTS", "BEACH LEAGUE");
+        menus.Press("BACK", "OK", "BEACH LEAGUE");
         Reward(menus, "RewardCoins").Press("CONTINUE");
         Assert.Equal(prize, menus[GameData.PREFS_IPL_PRIZE_MONEY]);
 
-        menus.Press("BACK", "OK", "TOURNAMENTS", "BEACH LEAGUE", "NEW");
+        menus.Press("BACK", "OK", "BEACH LEAGUE", "NEW");
         Assert.Equal((7500, 0), (menus[GameData.PREFS_IPL_PRIZE_MONEY], menus[TournamentKinds.Plc.Competition.StartedKey]));
     }
 

@@ -56,6 +56,8 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
         purse = Require<BeachPurse>();
         crossAd = Require<CrossAdPanel>();
         base.OnStart();
+        if (HomeNavigation.TakeLeftFormat(Host) == GameData.PLC)
+            Visit<TournamentsPage>();
         BGMManager.instance?.PlayGameIntroLoop();
         if (!IsBonusCollected)
             ShowWelcomeBonusPanel("WELCOME TO THE BEACH", $"The beach has coins of its own.\nHere are your first {WELCOME_BONUS}.");

@@ -15,7 +15,7 @@ static class HomeNavigation
 
     public static void GoToStadium(Host host) => Go(host, 0);
 
-    /// <summary>Home, to the list in which a format was chosen. The beach has no such lists.</summary>
+    /// <summary>Home, to the list in which a format was chosen.</summary>
     public static void GoBackFrom(Host host, int format)
     {
         Remember(host, format);
@@ -23,11 +23,7 @@ static class HomeNavigation
     }
 
     /// <summary>The next way home leads to that list.</summary>
-    public static void Remember(Host host, int format)
-    {
-        if (!IsAtBeach(host))
-            host.Preferences.Set(LeftFormatKey, format);
-    }
+    public static void Remember(Host host, int format) => host.Preferences.Set(LeftFormatKey, format);
 
     /// <summary>The format from which the player has just gone back, or 0. Answers once.</summary>
     public static int TakeLeftFormat(Host host)

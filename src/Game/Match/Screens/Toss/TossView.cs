@@ -18,7 +18,7 @@ abstract class TossView : Component
     const float showCoinUITime = 2.4f;
 
     // Seconds for which a slow machine may keep the player before the curtain.
-    const float LongestWait = 40;
+    const float LongestWait = 90;
 
     bool hasBegun;
     bool isCovered;
