@@ -11,13 +11,14 @@ public class FolderOrderTests
         "Zorvanta.Game",
         "Foundation Art Screens BallPlay Fielding Umpiring Presentation Match Online FrontEnd Tournaments Career Multiplayer Nets Beach Recipes"
     )]
+    [InlineData("Zorvanta.Game.Match", "Scorecard Rules Screens (loose) Headless")]
     [InlineData("Zorvanta.Server", "Storage Http Rankings Accounts Careers Campaigns Events Rooms")]
     [InlineData("Zorvanta.Desktop", "Drawing Sound Commands Online Window Interface Gallery Film Bench Play Simulate")]
     public void Every_folder_uses_only_those_before_it(string project, string folders)
     {
         string[] order = folders.Split(' ');
         // The program is called by the game's name alone.
-        string assembly = project == "Zorvanta.Desktop" ? "Zorvanta" : project;
+        string assembly = project == "Zorvanta.Desktop" ? "Zorvanta" : string.Join('.', project.Split('.').Take(2));
         var types = new ArchLoader().LoadAssembly(Assembly.Load(assembly)).Build().Types;
         var upwards =
             from type in types
@@ -31,10 +32,12 @@ public class FolderOrderTests
         string[] faults = [.. upwards.Distinct()];
         Assert.True(faults.Length == 0, $"Let the lower folder declare an interface or take a callback:\n{string.Join('\n', faults)}");
 
-        // Below 0 for other projects, and for what lies in no folder and may be used by all.
+        // Below 0 for other projects, and for what lies in no folder and has no place in the order: all may use it.
         int Rank(ArchUnitNET.Domain.IType type)
         {
             string space = type.Namespace?.FullName ?? "";
+            if (space == project)
+                return Array.IndexOf(order, "(loose)");
             if (!space.StartsWith(project + ".", StringComparison.Ordinal))
                 return -1;
             int rank = Array.IndexOf(order, space[(project.Length + 1)..].Split('.')[0]);

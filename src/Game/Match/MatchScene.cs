@@ -4,6 +4,7 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Match.Screens.Pause;
@@ -37,6 +38,7 @@ static class MatchScene
         SoundManager.AddTo(scene);
 
         var screens = scene.Add("match screens");
+        screens.Add<MatchScreens>();
         screens.Add<BatsmanSelector>();
         screens.Add<BowlerSelector>();
         screens.Add<PlayerSelection>();

@@ -148,7 +148,7 @@ public sealed class ScreenTests
             Assert.StartsWith("[B] ", board.Items[0].WicketInfo);
             board.OnOK();
             var bowlers = ground.Host.Scenes.Find<BowlerSelector>()!;
-            ground.Match.ShowBowlerViewer("AUS", () => { });
+            ground.Host.Scenes.Find<BowlerSelector>()!.ShowFigures("AUS", () => { });
             Assert.Equal(1, bowlers.Items.Sum(static bowler => bowler.Wickets));
             bowlers.OnOK();
 
@@ -156,7 +156,7 @@ public sealed class ScreenTests
             ground.Match.ShowScoreBoard("AUS", () => { });
             Assert.Equal(("0-0 (0.0)", ""), (board.Score, board.Items[0].WicketInfo));
             board.OnOK();
-            ground.Match.ShowBowlerViewer("IND", () => { });
+            ground.Host.Scenes.Find<BowlerSelector>()!.ShowFigures("IND", () => { });
             Assert.DoesNotContain(bowlers.Items, static bowler => bowler.Wickets > 0 || bowler.IsGrayedOut);
         });
     }

@@ -3,6 +3,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.OverDiagrams;
 using Zorvanta.Platform;
@@ -71,7 +72,7 @@ public sealed class OverViewTests : IDisposable
 
     void PlayAnOverWithABoundary()
     {
-        var (pilot, board) = (Host.Scenes.Require<AutoPilot>(), ground.Match.Engine.Screens.ScoreBoard);
+        var (pilot, board) = (Host.Scenes.Require<AutoPilot>(), Host.Scenes.Require<ScoreBoard>());
         Assert.True(ground.PlayUntil(() => (pilot.WaitsAtScoreBoard = Hits.Count > 0) && board.IsOpen, 2000));
         board.Close();
     }

@@ -118,7 +118,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
         });
     }
 
-    void ShowScoreBoard(Action then) => Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, then);
+    void ShowScoreBoard(Action then) => Screens.ShowScoreBoard(Batting.BattingTeam.id, then);
 
     void TakeSimulatedScore()
     {

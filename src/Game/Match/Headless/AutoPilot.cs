@@ -1,6 +1,8 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
@@ -33,23 +35,23 @@ sealed class AutoPilot : Component
 
     protected override void OnFrame()
     {
-        var screens = Match.Engine.Screens;
+        var (bowlers, board, store) = (Require<BowlerSelector>(), Require<ScoreBoard>(), Require<GameSceneStoreManager>());
         if (PlaysToo)
             Match.PlayerAutoPlay(true);
         if (Batsmen.IsOpen)
             Batsmen.OnOK();
-        if (screens.Bowlers.IsOpen)
-            screens.Bowlers.OnOK();
-        if (screens.ScoreBoard.IsOpen && !WaitsAtScoreBoard)
-            screens.ScoreBoard.OnOK();
-        if (screens.Store.IsPanelKitsActive())
-            screens.Store.CloseKitsPanel();
-        if (screens.SixReward.IsOpen)
+        if (bowlers.IsOpen)
+            bowlers.OnOK();
+        if (board.IsOpen && !WaitsAtScoreBoard)
+            board.OnOK();
+        if (store.IsPanelKitsActive())
+            store.CloseKitsPanel();
+        if (Match.Engine.Screens.SixReward.IsOpen)
             Match.CloseSixerCountClaimReward();
         if (PlaysToo && review is { IsOffered: true })
             Require<DRSController>().LBWAppealDRS();
-        screens.Recess.Skip();
-        if (Match.Engine.CutScenes.Toss is not { Object.IsOn: true } toss)
+        Require<SessionScreen>().Skip();
+        if (Require<TossView>() is not { Object.IsOn: true } toss)
             return;
         if (PlaysToo)
             Settle(toss);

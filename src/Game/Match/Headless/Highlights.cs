@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring.OverDiagrams;
@@ -41,7 +42,7 @@ public sealed class Highlights(SceneDirector scene)
         if (highlight == Highlight.Deliveries || highlight == Highlight.Boundaries)
             return overView == highlight || AskForOver(highlight);
         if (highlight == Highlight.Match)
-            return !match.Engine.Screens.ScoreBoard.IsOpen; // all that a viewer sees of the first over
+            return !scene.Require<ScoreBoard>().IsOpen; // all that a viewer sees of the first over
         if (highlight == Highlight.Ball) // from the moment at which the bowler comes to his mark
             return cameras.BowlerCamera.Object.IsOn
                 && bowler.SecondsToRelease > float.NegativeInfinity
@@ -58,7 +59,7 @@ public sealed class Highlights(SceneDirector scene)
     {
         replays.StopPlayBack();
         cutScenes.Skip();
-        if (match.Engine.Screens.ScoreBoard is { IsOpen: true } board)
+        if (scene.Require<ScoreBoard>() is { IsOpen: true } board)
             board.OnOK();
     }
 
@@ -91,7 +92,7 @@ public sealed class Highlights(SceneDirector scene)
     /// <summary>The view takes the place of the scoreboard after an over with two boundaries or more.</summary>
     bool AskForOver(Highlight highlight)
     {
-        var board = match.Engine.Screens.ScoreBoard;
+        var board = scene.Require<ScoreBoard>();
         if (!board.IsOpen || scene.Require<StrikeController>().History.StrikeInfos.Count(static strike => strike.runs >= 4) < 2)
             return false;
         board.Close();

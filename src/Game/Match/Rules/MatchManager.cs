@@ -14,7 +14,6 @@ using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Rules.Modes;
 using Zorvanta.Game.Match.Rules.Rain;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Interface;
@@ -49,7 +48,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public bool CanBePaused => CurrentGameStatus == GameStatus.GameStarted && !Mode.IsLive;
     public bool IsAutoScoreQueued => Engine.SkippedOvers.Queued != null;
-    public bool IsFinal => Mode.IsFinal;
     public string UmpireDress => Mode.UmpireDress;
     public (int Wins, int Losses)? SeriesScore => Mode.SeriesScore;
     public Weather Weather => Engine.Rain.Weather;
@@ -77,13 +75,11 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public bool IsRaining() => Weather.IsRaining;
 
-    public bool IsPauseMenuActive() => Engine.Screens.Pause.IsOpen;
+    public bool IsPauseMenuActive() => Engine.Screens.IsPauseOpen;
 
     public int GetCurrentMatchFormat() => Engine.Setup.Format;
 
     public Innings GetCurrentInnings() => Engine.Progress.Innings;
-
-    public MatchDifficulty GetMatchDifficulty() => Engine.Difficulty;
 
     public string GetPlayerTeamId() => Engine.Setup.PlayerTeamId;
 
@@ -108,9 +104,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public int GetTopEconomicalBowlerId(string teamId) => Engine.Summaries.CheapestBowlerOf(teamId);
 
-    /// <summary>As the score strip has it: the card itself may still wait for a wicket.</summary>
-    public string GetBattingTeamScoreText() => Require<ShownScore>().Now.InWords;
-
     public string GetBowlingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Participants.Bowling.BowlingTeam.id);
 
     // The career batsman, where there is one.
@@ -134,8 +127,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public bool IsDressingRoomCelebMatch() => GetPlayerTeamType() is "ODI" or "BSL" or "PPL" or "PLC" or "U19";
 
     public void CaptureScreenshot(float delay, int mode) => Engine.Photos.CaptureScreenshot(delay, mode);
-
-    public void TakeAShot() => Engine.Photos.TakeAShot();
 
     // The intro and the toss.
 
@@ -168,7 +159,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     // The delivery.
 
-    public void EnableAttackBallButton(bool enable) => Engine.AttackBalls.EnableAttackBallButton(enable);
+    public void EnableAttackBallButton(bool enable) => Engine.Screens.AttackBalls.EnableAttackBallButton(enable);
 
     public void SetAttackBall() => Engine.Participants.Bowling.SetBowlingDiffType();
 
@@ -239,21 +230,15 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void EnableGameUI(bool enable) => Engine.View.EnableGameUI(enable);
 
-    public void EnableBatKitButton(bool enable) => Engine.Screens.Store.EnableBatKitButton(enable && !Mode.IsLive);
+    public void EnableBatKitButton(bool enable) => Engine.Screens.EnableBatKitButton(enable && !Mode.IsLive);
 
-    public void ShowInfoMsg(string msg, float time) => Engine.Screens.Info.Show(msg, time);
-
-    public void ShowInterstitialAD() => MiscManager.ShowRandomAd();
-
-    public void OnPause() => Engine.Screens.Pause.Show(true);
+    public void OnPause() => Engine.Screens.OpenPause();
 
     public void PlayerAutoPlay(bool isAutoPlay) => Engine.InningsStart.PlayerAutoPlay(isAutoPlay);
 
     public void QueueAutoScore(bool autoScoreQueued, int mode) => Engine.SkippedOvers.QueueAutoScore(autoScoreQueued, mode);
 
-    public void ShowScoreBoard(string teamId, Action callback) => Engine.Summaries.ShowScoreBoard(teamId, callback, isAskedFor: true);
-
-    public void ShowBowlerViewer(string teamId, Action callback) => Engine.Summaries.ShowBowlerViewer(teamId, callback);
+    public void ShowScoreBoard(string teamId, Action callback) => Engine.Screens.ShowScoreBoard(teamId, callback, isAskedFor: true);
 
     public void SaveMatchAndExit() => Engine.Saving.SaveMatchAndExit();
 

@@ -83,7 +83,7 @@ public class PlayTests
             ground.PlayUntil(() =>
             {
                 seen.Add($"{shown.Now.RunsWickets} {shown.Now.Played}");
-                seenInPause.Add(ground.Match.GetBattingTeamScoreText());
+                seenInPause.Add(ground.Find<ShownScore>().Now.InWords);
                 if (ball is { IsDecided: true, PendingWicket: not null } && shown.Now.ThisBall is { IsWicket: true })
                     wicketsAnnounced++;
                 Assert.Equal(wasFreeHit, ball.HasEnded ? wasFreeHit : shown.IsFreeHit);

@@ -50,6 +50,9 @@ sealed class BallInPlay(Host host)
     /// <summary>Its wicket was broken when nobody had to fear that.</summary>
     public bool IsBrokenInVain { get; set; }
 
+    /// <summary>It is past the striker, or dead at his end. Until the next ball a side may change hands.</summary>
+    public bool IsFaced { get; set; }
+
     public bool HasHitBatsman { get; set; }
 
     /// <summary>Its wide or no-ball is on the scorecard.</summary>

@@ -24,7 +24,6 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
         Engine.InPlay = new(Host);
         Engine.View.EnableGameUI(true);
         Participants.Tutorial.Reset();
-        Screens.Pause.EnableAutoPlay(false);
         ReadyField();
         Scorer.Reset();
         if (Scorer.BallsComplete == 0)
@@ -33,11 +32,11 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
         bool overBegins = Scorer.BallsCompletePerOver == 0;
         if (overBegins && Mode.UmpiresChangeEveryOver)
             Umpires.SwapUmpires();
-        Engine.AttackBalls.Ready(overBegins);
+        Screens.AttackBalls.Ready(overBegins);
         Batting.PlayStrikerIdleAnim();
         Mode.BallReady();
         if (Mode.OffersKit && Progress.PlayerBats && Scorer.GetBatsmanScore(Scorer.StrikerId).balls == 0)
-            Screens.Store.OpenKitsPanel();
+            Screens.OfferKit();
         if (Mode.HasTutorial)
             StartTutorial();
         Replays.Stop();

@@ -30,7 +30,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>The ball is past the striker: played, missed or left.</summary>
     public void BallFaced(IBall ball)
     {
-        Screens.Pause.EnableAutoPlay(true);
+        InPlay.IsFaced = true;
         if (InPlay.State is not (State.StumpHit or State.LBW_BodyHit))
             Fielding.BallFaced(ball);
         Batting.BallFaced();

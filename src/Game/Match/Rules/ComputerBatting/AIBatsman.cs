@@ -7,7 +7,6 @@ using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -86,7 +85,6 @@ sealed class AIBatsman : Component, IAIBatsman
     BowlingController Bowling => field ??= Require<BowlingController>();
     IMatchConditions Match => field ??= Require<IMatchConditions>();
     IScorecard Score => field ??= Require<IScorecard>();
-    TestingHelper DeveloperPanel => field ??= Require<TestingHelper>();
 
     /// <summary>
     /// Good balls get past it: full ones, quick ones, those that the field has it hit another way than they like, and attack balls. A slogger
@@ -158,7 +156,7 @@ sealed class AIBatsman : Component, IAIBatsman
         QuotaExpired = isPlanUsedUp && Plan.QuotaComplete();
         if (QuotaExpired)
         {
-            DeveloperPanel.BatsmanText = "OUT";
+            Plan.AimInWords = "OUT";
             return isNickBall && Utility.Random(0, 100) < EdgesOf100
                 ? Edge(choice)
                 : choice.GetOut(Stumps.IsStumpBall(target, MidStumpPosition));
@@ -202,7 +200,7 @@ sealed class AIBatsman : Component, IAIBatsman
         var (planned, arrears) = freeHit ? (FreeHitRuns, 0) : (predictedRuns.NextRun(), expectedScore - Card.runs);
         if (!freeHit)
             expectedScore += planned;
-        DeveloperPanel.BatsmanText = $"{planned}+({arrears})";
+        Plan.AimInWords = $"{planned}+({arrears})";
         return planned + arrears;
     }
 

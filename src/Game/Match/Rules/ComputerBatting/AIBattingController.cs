@@ -4,7 +4,6 @@ using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Screens.Hud;
 using Zorvanta.Platform.Scenes;
 using PredictionResult = Zorvanta.Game.Match.Rules.AutoPlay.AutoScore.PredictionResult;
 
@@ -30,6 +29,12 @@ sealed class AIBattingController : Component, IAIBattingController
     /// <summary>The computer has the whole side, or the partners of the player's batsman.</summary>
     bool BatsByPlan => isAIBatting || Match.GetCareerBatsmanId() > 0;
 
+    /// <summary>What the computer's batsmen aim for, for developers.</summary>
+    public string PlanInWords { get; private set; } = "";
+
+    /// <summary>What the computer's striker wants of this ball, for developers.</summary>
+    public string AimInWords { get; set; } = "";
+
     ScoreController Scorer => field ??= Require<ScoreController>();
     MatchManager Match => field ??= Require<MatchManager>();
     BattingController Batting => field ??= Require<BattingController>();
@@ -49,7 +54,7 @@ sealed class AIBattingController : Component, IAIBattingController
             return;
         predictionResult = plan;
         int aim = Scorer.TargetRuns > 0 ? Scorer.TargetRuns : plan.targetScore;
-        Require<TestingHelper>().PlanText = $"AI> TARGET:{aim} BALLS:{plan.totalBalls} WICKETS:{plan.totalWickets}";
+        PlanInWords = $"AI> TARGET:{aim} BALLS:{plan.totalBalls} WICKETS:{plan.totalWickets}";
     }
 
     public void BatsmenSelected() => SetScoresToBatsmen();

@@ -8,6 +8,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Rules.Modes;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
@@ -36,7 +37,7 @@ abstract class EnginePart(MatchEngine engine)
 
     protected Participants Participants => engine.Participants;
     protected MatchCutScenes CutScenes => engine.CutScenes;
-    protected MatchScreens Screens => engine.Screens;
+    protected IMatchScreens Screens => engine.Screens;
 
     protected IBattingController Batting => Participants.Batting;
     protected IBowlingController Bowling => Participants.Bowling;

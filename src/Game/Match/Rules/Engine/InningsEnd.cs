@@ -34,7 +34,6 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
         Batting.InningsComplete();
         Fielding.AssignFaceToPlayers(Squads, Progress.PlayerTeam);
         Progress.Status = GameStatus.GameEnded;
-        Screens.Pause.ResetAutoPlay();
     }
 
     public void ClearField()

@@ -141,7 +141,8 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 
         bool isRevived = false;
         if (Progress.PlayerBats)
-            yield return then => Screens.Revive.ShowBuzzer(true, answer =>
+            yield return then =>
+                Screens.OfferRevival(answer =>
                 {
                     isRevived = answer;
                     then();
@@ -166,7 +167,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
         yield return then => Engine.Summaries.PauseGameForRecess("Match Stopped due to Rain", then);
         yield return Engine.Rain.CoverPitch;
         Commentary.Play(Comment.RainComebackLater);
-        Engine.Rain.ShowWait();
+        Screens.ShowRainWait();
     }
 
     IEnumerable<Step> LeadToChase()
@@ -203,7 +204,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 
     void IntroduceBowler(Action then) => CutScenes.BowlerIntro.StartBowlerIntroScene(Bowling.BowlingTeam.flag, Bowling.GetBowler(), then);
 
-    void ShowScoreBoard(Action then) => Engine.Summaries.ShowScoreBoard(Batting.BattingTeam.id, then);
+    void ShowScoreBoard(Action then) => Screens.ShowScoreBoard(Batting.BattingTeam.id, then);
 
     void TakeInningsBreak(Action then) => Engine.Summaries.PauseGameForRecess("Innings Break", then);
 }

@@ -42,7 +42,6 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         Scorer.SetBattingTeam(Batting.BattingTeam);
         Scorer.SetBowlingTeam(Bowling.BowlingTeam);
         Batting.StartInnings();
-        Screens.Pause.SetTeams(Batting.BattingTeam, Bowling.BowlingTeam);
         Confidence.InningsReset();
         BallOutcomes.BeginInnings();
         Engine.View.EnableGameUI(false);

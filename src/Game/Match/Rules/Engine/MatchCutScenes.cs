@@ -1,4 +1,4 @@
-using Zorvanta.Game.Match.Screens.Toss;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Platform.Scenes;
 
@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 sealed class MatchCutScenes(SceneDirector scene)
 {
     public IMatchIntroScene Intro { get; } = scene.Require<IMatchIntroScene>();
-    public TossView Toss { get; } = scene.Require<TossView>();
+    public ITossScene Toss { get; } = scene.Require<ITossScene>();
     public IPlayersEntryCutScene PlayersEntry { get; } = scene.Require<IPlayersEntryCutScene>();
     public IBowlerIntroCutScene BowlerIntro { get; } = scene.Require<IBowlerIntroCutScene>();
     public IIntermediatCutScene BetweenBalls { get; } = scene.Require<IIntermediatCutScene>();

@@ -3,11 +3,11 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Rules.Modes;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Match.Rules.Rain;
 using Zorvanta.Game.Match.Rules.Results;
 using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 
@@ -27,7 +27,7 @@ sealed class MatchEngine
         var scene = owner.Host.Scenes;
         Participants = new(scene);
         CutScenes = new(scene);
-        Screens = new(scene);
+        Screens = scene.Require<IMatchScreens>();
         Mode = scene.Require<MatchMode>();
         Scorer = scene.Require<ScoreController>();
         Squads = scene.Require<XMLGamePlayers>();
@@ -41,7 +41,7 @@ sealed class MatchEngine
     // Who takes part.
     public Participants Participants { get; }
     public MatchCutScenes CutScenes { get; }
-    public MatchScreens Screens { get; }
+    public IMatchScreens Screens { get; }
     public MatchMode Mode { get; }
     public ScoreController Scorer { get; }
     public XMLGamePlayers Squads { get; }
@@ -104,7 +104,6 @@ sealed class MatchEngine
     public MatchResume Resume => field ??= new(this);
     public RainBreak Rain => field ??= new(this);
     public SkippedOvers SkippedOvers => field ??= new(this);
-    public AttackBallOffer AttackBalls => field ??= new(this);
     public Purchases Purchases => field ??= new(this);
     public SixCount Sixes => field ??= new(this);
     public Photos Photos => field ??= new(this);

@@ -34,10 +34,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
 
     public void SetMatchLighting(bool isRainLight)
     {
-        int matchTime = Setup.MatchTime;
-        Participants.Stadium.SetMatchLighting(matchTime, isRainLight);
-        var weather = Engine.Rain.Weather;
-        Screens.DeveloperPanel.ShowTesText($"Time={matchTime}, Rain Over={weather.RainOver}, Rain %={weather.Probability}");
+        Participants.Stadium.SetMatchLighting(Setup.MatchTime, isRainLight);
     }
 
     public void SetOverCastSkybox(int matchTime)
@@ -49,11 +46,9 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
     /// <summary>The player has gone to another program: a ball must not be played without him.</summary>
     public void PauseIfPlaying()
     {
-        var (pause, store) = (Screens.Pause, Screens.Store);
         bool isPlaying = IsGameUIShown && Progress.Status == GameStatus.GameStarted && !Mode.IsLive;
-        bool isBusy = Curtain.IsCurtainEventLive || store.IsKitBagOpen || store.IsPanelAttackBallAdActive() || pause.IsOfferActive;
-        if (isPlaying && !isBusy && !pause.IsOpen)
-            pause.Show(true);
+        if (isPlaying && !Curtain.IsCurtainEventLive && !Screens.IsPanelOpen && !Screens.IsPauseOpen)
+            Screens.OpenPause();
     }
 
     /// <summary>Who leaves during a replay finds the ball after it paused. While the computer plays for him he misses nothing.</summary>
@@ -62,7 +57,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
         if (Engine.InningsStart.IsAutoPlay)
             return;
         PauseIfPlaying();
-        Host.IsLeftAlone = !Screens.Pause.IsOpen;
+        Host.IsLeftAlone = !Screens.IsPauseOpen;
     }
 
     void EnableGroundCharacters(bool enable)

@@ -28,7 +28,7 @@ sealed class Selections(MatchEngine engine) : EnginePart(engine)
         Scorer.SetBowler(bowler.id);
         Fielding.AssignPlayers(Squads, bowler, Progress.PlayerTeam);
         Fielding.OverComplete(bowlingType, Setup.MatchOvers, Scorer.TotalOversComplete);
-        Engine.AttackBalls.BowlerSelected(hotUpdate);
+        Screens.AttackBalls.BowlerSelected(hotUpdate);
         if (!hotUpdate)
             Engine.Flow.EndStep();
     }

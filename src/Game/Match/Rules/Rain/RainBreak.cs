@@ -1,10 +1,8 @@
 using System.Globalization;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Rules.Saving;
-using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Rules.Rain;
@@ -84,20 +82,10 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Engine.After(CoverSeconds, then);
     }
 
-    public void ShowWait()
-    {
-        var (first, second) = (LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
-        var screen = Screens.RainWait;
-        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
-        screen.SetTeam(first.Name, first.Flag, first.Score, second.Name, second.Flag, second.Score);
-        screen.Show(true);
-    }
-
     /// <summary>The game was closed while it rained.</summary>
     public void ResumeWait()
     {
         Scorer.UpdateScores();
-        Screens.RevisedTarget.SetTeam(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
         bool isOver = StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) is not { TotalSeconds: < GameData.RAIN_WAIT_SECS };
         if (isOver)
         {
@@ -106,16 +94,16 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         }
         Participants.Stadium.StartRain(0.7f);
         Engine.View.HideAllGroundCharacters();
-        ShowWait();
+        Screens.ShowRainWait();
     }
 
     /// <summary>The shower has passed: the target is revised, and shown before play goes on.</summary>
     public void OnRainOver()
     {
         Participants.Stadium.StopRain();
-        DLSReviseTarget();
+        string news = DLSReviseTarget();
         Engine.View.ShowAllGroundCharacters();
-        Screens.RevisedTarget.Show(true);
+        Screens.ShowRevisedTarget(news);
     }
 
     /// <summary>The revised target was shown: the match goes on from its saved state.</summary>
@@ -169,7 +157,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         }
     }
 
-    void DLSReviseTarget()
+    string DLSReviseTarget()
     {
         int lastOvers = Setup.MatchOvers switch
         {
@@ -179,8 +167,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         };
         int overs = lastOvers > 0 ? Math.Min(Scorer.TotalOversComplete + lastOvers, Setup.TotalOvers) : (int)DlsNewTotOvers;
         Revise(GetNewDLSTarget(overs), overs);
-        string text = $"As per D/L Method Par Score for {Batting.BattingTeam.id} is {DlsNewTarget} from {overs}.0 overs";
-        Screens.RevisedTarget.SetTargetInfo(text.ToUpperInvariant());
+        return $"As per D/L Method Par Score for {Batting.BattingTeam.id} is {DlsNewTarget} from {overs}.0 overs".ToUpperInvariant();
     }
 
     int GetNewDLSTarget(int newTotOvers)
@@ -198,6 +185,4 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     string GetDLSUpdateText() =>
         $"D/L METHOD - {Batting.BattingTeam.country} NEEDS {DlsNewTarget - Scorer.RunsTaken} RUNS IN "
         + $"{BallsInForce - Scorer.BallsComplete} BALLS TO WIN THIS MATCH";
-
-    TeamLine LineOf(XMLGamePlayers.Team team) => new(team.country, team.flag, Engine.Summaries.GetTeamRunInfo(team.id));
 }

@@ -24,7 +24,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
             MatchResult.RunsComplete => ChaseWon(),
             _ => ChaseLost(),
         };
-        Screens.Result.Prepare(outcome.BestPlayer);
+        Screens.PrepareResult(outcome.BestPlayer);
         return outcome;
     }
 
@@ -36,17 +36,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
 
     public void ShowResult(MatchOutcome outcome)
     {
-        var screen = Screens.Result;
-        var match = Engine.ResultRecorder.SaveMatchStats(outcome);
-        screen.SetResult(outcome.Result);
-        screen.WinsCup = Mode.WinsCup(match);
-        screen.SetEarnings(Mode.EarningsOf(match));
-        screen.SetInfo(outcome.Text, outcome.Winner.id);
-        if (outcome.Result != PlayerResult.Tied)
-            screen.SetManOfTheMatch(outcome.BestPlayer, outcome.Deeds);
-        screen.SetHeader(Scorer.TotalOvers, Setup.FormatName, Setup.DifficultyName);
-        screen.SetTeams(LineOf(Batting.BattingTeam), LineOf(Bowling.BowlingTeam));
-        screen.Show(true);
+        Screens.ShowResult(outcome, Engine.ResultRecorder.SaveMatchStats(outcome));
         Engine.View.EnableGameUI(false);
     }
 
@@ -86,6 +76,4 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
     }
 
     BatsmanScore BestOf(XMLGamePlayers.Team team) => Scorer.GetTopScorers(team.id)[0];
-
-    TeamLine LineOf(XMLGamePlayers.Team team) => new(team.country, team.flag, Engine.Summaries.GetTeamRunsAndWicketsInfo(team.id));
 }

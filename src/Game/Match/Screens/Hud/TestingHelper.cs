@@ -1,3 +1,6 @@
+using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Rules.ComputerBatting;
+using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
@@ -12,17 +15,9 @@ sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
 {
     static readonly Shortcut key = new(Key.F3, PadButton.None);
 
-    public string RainText { get; private set; } = "";
-
-    /// <summary>What the computer's batsmen aim for.</summary>
-    public string PlanText { get; set; } = "";
-
-    /// <summary>What the computer's striker wants of this ball.</summary>
-    public string BatsmanText { get; set; } = "";
+    MatchEngine Match => field ??= Require<MatchManager>().Engine;
 
     public void ToggleTestPanel() => SetOpen(!IsOpen);
-
-    public void ShowTesText(string text) => RainText = text;
 
     protected override void OnCreate() => Close();
 
@@ -35,7 +30,10 @@ sealed class TestingHelper() : Screen(ScreenLayer.Overlay)
     protected override void Draw(Ui ui)
     {
         var panel = HudLayout.Banner(ui, 640).Moved(0, Space.Large);
-        foreach (string line in (ReadOnlySpan<string>)[RainText, PlanText, BatsmanText])
+        var weather = Match.Rain.Weather;
+        string rain = $"Time={Match.Setup.MatchTime}, Rain Over={weather.RainOver}, Rain %={weather.Probability}";
+        var batting = Host.Scenes.Find<AIBattingController>();
+        foreach (string line in (ReadOnlySpan<string>)[rain, batting?.PlanInWords ?? "", batting?.AimInWords ?? ""])
         {
             ui.Show(new Dim(0.8f), panel);
             ui.Write(line, panel, Face.Row, Tone.Coin, Align.Center);

@@ -5,6 +5,8 @@ using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Match.Screens.Hud;
+using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Drawing;
@@ -32,9 +34,11 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     bool hidesDisplay;
 
     /// <summary>The player has handed his side to the computer.</summary>
-    public bool IsAutoPlaySelected { get; private set; }
+    public bool IsAutoPlaySelected => Match.Engine.InningsStart.IsAutoPlay;
 
-    public bool CanAutoPlay { get; private set; }
+    /// <summary>A side changes hands only between a ball's passing the striker and the next ball.</summary>
+    public bool CanAutoPlay => Match.Engine.InPlay.IsFaced;
+
     public bool CanAutoScore => whyNoAutoScore == null;
 
     /// <summary>There is a match to save.</summary>
@@ -53,12 +57,6 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     public Rgba DifficultyColor { get; private set; } = GameData.COLOR_GREEN;
 
     MatchManager Match => field ??= Require<MatchManager>();
-
-    public void SetTeams(XMLGamePlayers.Team batting, XMLGamePlayers.Team bowling)
-    {
-        team1 = batting;
-        team2 = bowling;
-    }
 
     public void Show(bool show) => SetOpen(show);
 
@@ -80,20 +78,13 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     public void ShowScoreBoard(string teamId) => Match.ShowScoreBoard(teamId, static () => { });
 
-    public void ShowBowlerViewer(string teamId) => Match.ShowBowlerViewer(teamId, static () => { });
+    public void ShowBowlerViewer(string teamId) => Require<BowlerSelector>().ShowFigures(teamId, static () => { });
 
     public void AutoPlay()
     {
-        if (!CanAutoPlay)
-            return;
-        IsAutoPlaySelected = !IsAutoPlaySelected;
-        Match.PlayerAutoPlay(IsAutoPlaySelected);
+        if (CanAutoPlay)
+            Match.PlayerAutoPlay(!IsAutoPlaySelected);
     }
-
-    /// <summary>A side changes hands only between a ball's passing the striker and the next ball.</summary>
-    public void EnableAutoPlay(bool enable) => CanAutoPlay = enable;
-
-    public void ResetAutoPlay() => IsAutoPlaySelected = false;
 
     public void OnAutoScore()
     {
@@ -107,6 +98,8 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     {
         hidesDisplay = Match.IsGameUIShown;
         Match.EnableGameUI(false);
+        var participants = Match.Engine.Participants;
+        (team1, team2) = (participants.Batting.BattingTeam, participants.Bowling.BowlingTeam);
         SetDifficulty();
         SetTeamScores();
         whyNoAutoScore = WhyNoAutoScore();
@@ -220,7 +213,7 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     void SetTeamScores()
     {
         bool isChase = Match.GetCurrentInnings() == Innings.Second;
-        Team1 = new(team1.name, team1.flag, Match.GetBattingTeamScoreText());
+        Team1 = new(team1.name, team1.flag, Require<ShownScore>().Now.InWords);
         Team2 = new(team2.name, team2.flag, isChase ? Match.GetBowlingTeamScoreText() : "0/0");
     }
 

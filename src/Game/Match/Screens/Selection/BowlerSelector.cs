@@ -35,6 +35,23 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
         bowlerItem = null;
     }
 
+    /// <summary>Shows a team's bowlers without a choice.</summary>
+    public void ShowFigures(string teamId, Action then)
+    {
+        var engine = Require<MatchManager>().Engine;
+        var bowling = engine.Participants.Bowling;
+        Reset();
+        InitializeBowlerSelectionScreen(
+            engine.Scorer.GetTeam(teamId),
+            teamId == bowling.BowlingTeam.id ? engine.Scorer.BowlerId : 0,
+            bowling.MaxBowlerOvers,
+            enableSelection: false,
+            _ => then(),
+            displayOnly: true
+        );
+        Show(true);
+    }
+
     public void InitializeBowlerSelectionScreen(
         Score.Team team,
         int lastBowlerId,

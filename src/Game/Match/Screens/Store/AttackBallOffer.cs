@@ -1,16 +1,17 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Rules.Partners;
 
 namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>When the player's bowler is offered an attack ball.</summary>
-sealed class AttackBallOffer(MatchEngine engine) : EnginePart(engine)
+sealed class AttackBallOffer(MatchEngine engine) : EnginePart(engine), IAttackBallOffer
 {
     // After a resume the over's attack balls are restored, not dealt out anew.
     bool isFreshHotUpdate;
     bool showAttackBallPrompt;
 
-    GameSceneStoreManager Store => Screens.Store;
+    GameSceneStoreManager Store => field ??= Host.Scenes.Require<GameSceneStoreManager>();
 
     public void BowlerSelected(bool hotUpdate)
     {

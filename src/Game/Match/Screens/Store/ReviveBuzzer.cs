@@ -13,15 +13,12 @@ namespace Zorvanta.Game.Match.Screens.Store;
 /// </summary>
 sealed class ReviveBuzzer() : Screen(ScreenLayer.Overlay)
 {
-    /// <summary>True when the batsman is called back.</summary>
-    public delegate void CALLBACK(bool isRevived);
-
     /// <summary>How much of the bar drains in a second.</summary>
     const float speed = 0.25f;
 
     const float Width = 420;
 
-    CALLBACK? callback;
+    Action<bool>? callback;
     float progressBar;
 
     public void ShowBuzzer(bool enable)
@@ -30,7 +27,7 @@ sealed class ReviveBuzzer() : Screen(ScreenLayer.Overlay)
         SetOpen(enable);
     }
 
-    public void ShowBuzzer(bool enable, CALLBACK callback)
+    public void ShowBuzzer(bool enable, Action<bool> callback)
     {
         this.callback = callback;
         Answer(isRevived: false);

@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
@@ -8,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>The reward for ten sixes: a bat or coins, for a watched advert.</summary>
-sealed class SixCountReward : Component
+sealed class SixCountReward : Component, ISixReward
 {
     const int CoinStep = 500;
 

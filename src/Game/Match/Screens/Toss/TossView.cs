@@ -2,6 +2,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
@@ -9,7 +10,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Match.Screens.Toss;
 
 /// <summary>The common part of every toss: three people, a call, a coin, and a chain of steps that the player may hurry along.</summary>
-abstract class TossView : Component
+abstract class TossView : Component, ITossScene
 {
     /// <summary>Seconds for which a decision is left to be read.</summary>
     protected const float DecisionShown = 3;

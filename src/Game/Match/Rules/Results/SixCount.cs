@@ -2,8 +2,9 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Rules.Engine;
+using Zorvanta.Game.Match.Rules.Partners;
 
-namespace Zorvanta.Game.Match.Screens.Store;
+namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>Counts sixes from match to match, and offers a reward for every ten.</summary>
 sealed class SixCount(MatchEngine engine) : EnginePart(engine)
@@ -39,7 +40,7 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
         CloseSixerCountClaimReward();
     }
 
-    void Give(SixCountReward reward)
+    void Give(ISixReward reward)
     {
         if (reward.CurrentItemId > 0)
         {
