@@ -35,7 +35,7 @@ sealed class BowlerCamera : MatchCamera
     const float PitchFocusSeconds = 0.7f;
 
     // As the ball pitches, the striker is a quarter of the picture tall, and the whole pitch lies open from one wicket to the other.
-    static readonly Vector3 deliveryFocus = new(0, 0, 56);
+    static readonly Vector3 deliveryFocus = new(0, 0, 44);
     const float DeliveryFov = 5.5f;
 
     // Where the broadcast camera looks and how wide: now, where its move began and ends, and how far it swings out on the way.

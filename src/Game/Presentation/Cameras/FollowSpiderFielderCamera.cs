@@ -19,7 +19,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // Behind the wickets, above the grass, and the part of the ball's way that it goes along.
     const float Back = 230;
-    const float Height = 62;
+    const float Height = 70;
     const float ShareOfWay = 0.5f;
 
     // A high ball is seen from farther back: so much for each unit of its height.
@@ -74,10 +74,12 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Require<CameraManager>().EnableStumpsHitCamera(stumps);
 
-    /// <summary>The ball with whoever goes for it, and the wicket that is in danger with the man who runs there.</summary>
+    /// <summary>The ball with whoever goes for it, and the wicket to which it comes back with the man who runs there.</summary>
     void ShowPlay()
     {
+        // Of a high ball one sees how high it is, and of a six the rope that it clears.
         lens.Show(Ball.Position);
+        lens.Show(Boundary.Within(Ball.Position with { Y = 0 }, margin: 0));
         if (HasLeftField)
             return;
         if (!Ball.IsHolded)
@@ -86,7 +88,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             ShowWhole(man.Position);
         if (age < WicketSeconds)
             ShowWicket(StumpLocation.Upper);
-        if (EndInDanger is not { } end)
+        if (EndOfThrow is not { } end || Vector3.Dot(Foot(end) - Camera.Position, way) < Back / 2)
             return;
         ShowWicket(end);
         foreach (var runner in batting.Lineup.Both)
@@ -107,18 +109,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         lens.Show(feet + tall);
     }
 
-    StumpLocation? EndInDanger =>
-        !batting.IsRunUnderWay ? null
-        : fielders.Pursuit.Holder is { } thrower ? fielders.Wickets.EndFor(thrower)
-        : fielders.Pursuit.ThrownTo;
+    /// <summary>Where the ball is thrown, or will be since somebody runs.</summary>
+    StumpLocation? EndOfThrow =>
+        fielders.Pursuit.Holder is { } thrower && batting.IsRunUnderWay ? fielders.Wickets.EndFor(thrower) : fielders.Pursuit.ThrownTo;
 
     Vector3 Place
     {
         get
         {
             // Halfway to the wicket that matters, one sees the other as well.
-            var middle = Foot(EndInDanger ?? StumpLocation.Upper) / 2;
-            float along = MathF.Max(Vector3.Dot(Ball.Position - middle, way), 0);
+            var middle = Foot(EndOfThrow ?? StumpLocation.Upper) / 2;
+            float along = EndOfThrow == null ? MathF.Max(Vector3.Dot(Ball.Position - middle, way), 0) : 0;
             float back = Back + Ball.Height * BackForHeight;
             return OverTheField(middle + way * (along * ShareOfWay - back) + Vector3.UnitY * Height);
         }

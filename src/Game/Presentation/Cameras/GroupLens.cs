@@ -20,7 +20,7 @@ sealed class GroupLens
     // The part of a change that is left after a second is e to the minus this.
     const float PanSpeed = 5;
     const float CloseInSpeed = 1.5f;
-    const float OpenSpeed = 4;
+    const float OpenSpeed = 2.5f;
 
     Vector3 eye;
     Vector3 ahead;
