@@ -24,20 +24,9 @@ sealed class Backdrop(GpuStore store) : IDisposable
     const float MostAgeSeconds = 0.035f;
     const float MostMoveAtRest = 0.0015f;
 
-    // While a camera moves along with somebody, the stands are smeared sideways, as on a photograph with this exposure time. All distances
-    // are shares of the picture.
-    const float ShutterSeconds = 0.25f;
-    const float LeastStreakSpeed = 0.04f;
-    const float MostStreak = 0.018f;
-
-    // If the picture moves farther than this from one frame to the next, the camera has cut.
-    const float CutDistance = 0.08f;
-
     readonly SoftCanvas distance = new(store);
     float foot;
     float disc;
-    Vector2 streak;
-    float seen = float.MinValue;
     float drawn = float.MinValue;
     Matrix4x4 near;
     Matrix4x4 far;
@@ -56,11 +45,6 @@ sealed class Backdrop(GpuStore store) : IDisposable
             && age is >= 0 and < MostAgeSeconds
             && shot.Lens.Moved(since: near) < MostMoveAtRest
             && beyond.Moved(since: far) < MostMoveAtRest;
-        if (!shot.Camera.RidesAlong)
-            streak = Vector2.Zero;
-        else if (shot.View.Time != seen)
-            streak = Streak(beyond.Drift(since: far), shot.View.Time - seen);
-        seen = shot.View.Time;
         drawn = isFresh ? float.MinValue : shot.View.Time;
         (near, far) = (shot.Lens.ViewProjection, beyond.ViewProjection);
         return isFresh;
@@ -83,25 +67,16 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     public void End(in Shot shot)
     {
-        // The first smear has as many steps as points, and the second fills the gaps.
-        var step = streak / fewPoints.Length;
         if (disc > WideDisc)
         {
-            distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints, Vector2.Zero);
-            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, streak);
+            distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
+            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
         }
         else
-            distance.End(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, streak);
-        if (disc > SmallDisc || streak != Vector2.Zero)
-            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints, step);
+            distance.End(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
+        if (disc > SmallDisc)
+            distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
         distance.Shine(shot.Shaders.Beams); // here, where there are few pixels
-    }
-
-    static Vector2 Streak(Vector2 drift, float seconds)
-    {
-        float way = MathF.Abs(drift.X);
-        float streak = MathF.Min((way / seconds - LeastStreakSpeed) * ShutterSeconds, MostStreak);
-        return seconds <= 0 || drift.Length() > CutDistance || streak <= 0 ? Vector2.Zero : new(MathF.CopySign(streak, drift.X), 0);
     }
 
     public void Lay(in Shot shot, Target target)

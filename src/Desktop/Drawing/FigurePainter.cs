@@ -138,8 +138,7 @@ sealed class FigurePainter(GpuStore store)
     }
 
     // A stump hides less than a man does, so it may be nearer.
-    static float Nearest(in Shot shot, Prop prop) =>
-        prop.IsAlwaysSeen ? 0 : MathF.Max(shot.Camera.NearestPerson / 2, shot.Camera.NearestThing);
+    static float Nearest(in Shot shot, Prop prop) => prop.IsAlwaysSeen ? 0 : shot.Camera.NearestPerson / 2;
 
     static bool IsSeen(in Shot shot, Figure figure, out float away)
     {

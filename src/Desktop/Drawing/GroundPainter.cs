@@ -240,8 +240,6 @@ sealed class GroundPainter(GpuStore store)
     {
         Rlgl.EnableColorBlend();
         DrawParts(shot, shot.Shaders.FadingScenery, static part => part is { IsOnGrass: true, IsBack: false });
-        if (shot.Camera.LooksOverRope)
-            DrawParts(shot, shot.Shaders.FadingScenery, static part => part.IsBack);
         Rlgl.DisableColorBlend();
     }
 

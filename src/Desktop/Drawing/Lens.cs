@@ -26,9 +26,6 @@ readonly struct Lens
     const float FullySharp = 0.75f;
     const float SteepLook = 0.7f;
 
-    // The approximate distance of the people in the stands.
-    const float Stands = 800;
-
     readonly Vector4 left;
     readonly Vector4 right;
     readonly Vector4 bottom;
@@ -80,14 +77,6 @@ readonly struct Lens
 
     /// <summary>How far the picture's upper corners have moved since an earlier lens, where 1 is half of the picture.</summary>
     public float Moved(in Matrix4x4 since) => MathF.Max(Moved(since, side: -1), Moved(since, side: 1));
-
-    /// <summary>How far the picture's distance has moved since an earlier lens, across and up, as shares of the picture.</summary>
-    public Vector2 Drift(in Matrix4x4 since)
-    {
-        var middle = new Vector4(Eye + Stands * Forward, 1);
-        var (before, now) = (Vector4.Transform(middle, since), Vector4.Transform(middle, ViewProjection));
-        return before.W <= 0 ? Vector2.Zero : (now / now.W - before / before.W).AsVector2() / 2;
-    }
 
     float Moved(in Matrix4x4 since, int side)
     {

@@ -35,41 +35,31 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
 
     /// <param name="radius">The radius of a disc of light, as a share of the picture's width.</param>
     /// <param name="disc">As many points of a disc as the shader expects.</param>
-    /// <param name="streak">How far it is smeared: across and up, as shares of the picture.</param>
-    public void End(ShaderProgram blur, float radius, Vector4[] disc, Vector2 streak)
+    public void End(ShaderProgram blur, float radius, Vector4[] disc)
     {
         if (isSmooth)
             smooth.CopyTo(sharp!.Target);
-        Blur(blur, radius, disc, streak);
+        Blur(blur, radius, disc);
     }
 
-    void Blur(ShaderProgram blur, float radius, Vector4[] disc, Vector2 streak)
+    void Blur(ShaderProgram blur, float radius, Vector4[] disc)
     {
         var size = sharp!.Target;
-        var round = new Vector2(radius, radius * size.Width / size.Height);
-        var points = new Vector4[disc.Length];
-        // The points are evenly spaced along a streak. Otherwise letters would be seen twice.
-        var along = streak == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(streak);
-        var line = streak + 2 * Vector2.Dot(round, Vector2.Abs(along)) * along;
-        for (int i = 0; i < points.Length; i++)
-        {
-            var point = disc[i].AsVector2() * round;
-            points[i] = new(point - Vector2.Dot(point, along) * along + ((i + 0.5f) / points.Length - 0.5f) * line, 0, 0);
-        }
+        var round = new Vector4(radius, radius * size.Width / size.Height, 0, 0);
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
         blur.Use();
-        blur.Set("points", points);
+        blur.Set("points", [.. disc.Select(point => point * round)]);
         Fill(sharp.Picture);
         Rlgl.EnableDepthTest();
         Rlgl.DisableScissorTest();
     }
 
     /// <summary>Removes the pattern that a disc of few points leaves along hard edges.</summary>
-    public void Melt(ShaderProgram blur, float radius, Vector4[] disc, Vector2 streak)
+    public void Melt(ShaderProgram blur, float radius, Vector4[] disc)
     {
         (sharp, blurred) = (blurred, sharp);
-        Blur(blur, MathF.Max(Pattern * radius, PatternPixels / sharp!.Target.Width), disc, streak);
+        Blur(blur, MathF.Max(Pattern * radius, PatternPixels / sharp!.Target.Width), disc);
     }
 
     public void Shine(ShaderProgram beams)

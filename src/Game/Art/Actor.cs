@@ -27,7 +27,7 @@ public sealed class Actor : Component
             if (figure != null)
                 Host.View.Figures.Remove(figure);
             Motion.Girth = value?.Girth ?? BodyGirth.Average;
-            figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake && !IsUnseen, GivesWay = GivesWay };
+            figure = value == null ? null : new Figure(value) { Visible = Object.IsAwake && !IsUnseen };
             if (figure != null)
                 Host.View.Figures.Add(figure);
         }
@@ -43,16 +43,6 @@ public sealed class Actor : Component
             field = value;
             figure?.Visible = Object.IsAwake && !value;
             Draw(); // otherwise he would first be seen where he was drawn last
-        }
-    }
-
-    public bool GivesWay
-    {
-        get;
-        set
-        {
-            field = value;
-            figure?.GivesWay = value;
         }
     }
 

@@ -337,10 +337,9 @@ public sealed partial class Fielder : Component, IFielder
     protected override void OnFrame()
     {
         head.Look(
-            (CurrentState != State.Idle || Reactions.ChasesInVain) && !Ball.IsStopped && !HasBall ? Ball.Position : null,
+            CurrentState != State.Idle && !Ball.IsStopped && !HasBall ? Ball.Position : null,
             isRunning: Pace > FielderLegs.Jog,
-            isHis: IsAtTheBall && !Reactions.IsOnlyWatched,
-            isFlying: Reactions.Dived != 0
+            isHis: IsAtTheBall
         );
         if (Time.Delta == 0 || HeldUp > 0)
             return;

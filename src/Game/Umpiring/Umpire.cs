@@ -116,13 +116,6 @@ public sealed partial class Umpire : Component, IUmpire
         isRunning = isPastPitch = isAtWatchPlace = isPassed = false;
         Object.Place = Post;
         actor.Act("umpire_idle", 0);
-        GiveWay(true);
-    }
-
-    void GiveWay(bool gives)
-    {
-        actor.GivesWay = gives;
-        LegUmpire?.GivesWay = gives;
     }
 
     public void Reset() => actor.Act("umpire_idle", 0.2f);
@@ -233,7 +226,6 @@ public sealed partial class Umpire : Component, IUmpire
     public void ShowSignal(Action callback, float delay, params Signal[] signals)
     {
         state = State.ShowSignal;
-        GiveWay(false);
         afterSignals = callback;
         isSkipped = false;
         actor.Act("umpire_idle", 0.2f);

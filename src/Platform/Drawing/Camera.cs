@@ -42,57 +42,11 @@ public sealed class Camera
     /// <summary>People who stand nearer are left out of the picture, so that nobody's back hides what the camera looks at.</summary>
     public float NearestPerson { get; set; }
 
-    /// <summary>So are things before them, such as half a wicket.</summary>
-    public float NearestThing { get; set; }
-
-    /// <summary>People who stand farther away are left out, so that nobody sticks out from behind the only one who matters.</summary>
-    public float FarthestPerson { get; set; } = float.MaxValue;
-
-    /// <summary>People who stand farther beside the picture's middle are left out: so far aside for each unit of the way to them.</summary>
-    public float WidestPerson { get; set; } = float.PositiveInfinity;
-
-    /// <summary>Whom the picture is about. Beside two, nobody else is seen, and nobody right before or behind one alone.</summary>
-    public (Figure? One, Figure? Other) Leads { get; set; }
-
-    /// <summary>
-    /// Something lies over the picture's upper right corner, from there on. Nobody else has his head below it; x and y go from 0 to 1.
-    /// </summary>
-    public Vector2? CoveredCorner { get; set; }
-
-    /// <summary>Things on the ground that would look like a fence before somebody. Nobody else is seen behind them.</summary>
-    public IReadOnlyList<Vector3> Fences { get; set; } = [];
-
-    /// <summary>The only one who is seen even if he stands nearer than others may. Only <see cref="Clear"/> is seen right behind him.</summary>
-    public Figure? Foreground { get; set; }
-
-    /// <summary>Nobody is seen right behind him: two bodies would melt into one.</summary>
-    public Figure? Clear { get; set; }
-
-    /// <summary>Nobody is seen but whom the picture is about.</summary>
-    public bool ShowsOnlyLeads { get; set; }
-
-    /// <summary>Who gives way to others is left out altogether, but not whom the picture is about.</summary>
-    public bool LeavesOutWhoGivesWay { get; set; }
-
     /// <summary>Everything farther away than this is out of focus. Zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
     /// <summary>How soft the out-of-focus part is: the size of a blurred point as a share of the picture's width.</summary>
     public float Blur { get; set; } = 0.0045f;
-
-    /// <summary>It rides along with somebody, so that what is blurred behind him is smeared, too.</summary>
-    public bool RidesAlong { get; set; }
-
-    /// <summary>It stands beyond the rope, and has that before whom it looks at.</summary>
-    public bool LooksOverRope { get; set; }
-
-    /// <summary>
-    /// It shows a stroke to somebody who needn't judge the ball: he sees all of its way to the bat, and for a while where it has gone.
-    /// </summary>
-    public bool IsOfStroke { get; set; }
-
-    /// <summary>It shows him a bowler who lets the ball go.</summary>
-    public bool IsOfRelease { get; set; }
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);

@@ -13,9 +13,6 @@ public sealed class Figure(BodyModel body)
 
     public bool Visible { get; set; } = true;
 
-    /// <summary>He is left out of a picture in which he would stand right behind somebody else: one man would seem to have two heads.</summary>
-    public bool GivesWay { get; set; }
-
     /// <summary>Three rows a bone that carry the resting body into the world, as a pose fills them.</summary>
     public Vector4[] Palette { get; } = new Vector4[Skeleton.Count * 3];
 

@@ -33,9 +33,6 @@ public sealed partial class Batsman : Component, IBatsman
     // Seconds after the hit in which his head is still down where the ball was, and goes up with it.
     const float StaysOnBall = 0.3f;
 
-    // Seconds after the touch in which who only watches sees his stroke, and how he looks after the ball.
-    const float OfStroke = 0.45f;
-
     // Seconds after the hit in which his teeth are still set, and those in which he then laughs after the ball.
     const float OfEffort = 0.06f;
     const float OfJoy = 0.5f;
@@ -83,9 +80,6 @@ public sealed partial class Batsman : Component, IBatsman
         && !IsLastBall
         && (CurrentState == State.Idle || Runner.IsFinishingStroke || (CurrentState == State.Run && Ends.DestinationReached));
 
-    /// <summary>One sees the bowler let go beside him. He has an eye on the ball then, and shows his face.</summary>
-    internal bool IsSeenBesideBowler => !IsStriker && Host.View.Camera.IsOfRelease;
-
     // The ball that has got his partner out still lies behind the wicket while the bowler runs in.
     bool IsLastBall => !IsBallDelivered && Ball.Position.Z > Object.Position.Z;
 
@@ -98,7 +92,6 @@ public sealed partial class Batsman : Component, IBatsman
 
     BattingController Batting => field ??= Require<BattingController>();
     Ball Ball => field ??= Require<Ball>();
-    BallLook BallLook => field ??= Ball.Object.Require<BallLook>();
 
     public XMLGamePlayers.Player GetProfile() => Kit.Profile;
 
@@ -176,9 +169,6 @@ public sealed partial class Batsman : Component, IBatsman
 
     public void PlayStrikerIdleAnim() => Body.Play("stance", Ease);
 
-    /// <summary>Who only watches has him large before him as soon as the ball is bowled: the picture cuts to him, and his bat goes up.</summary>
-    internal bool IsShown => Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
-
     /// <summary>He belongs to this end, whatever he was running for.</summary>
     public void StandAt(StumpLocation end)
     {
@@ -192,11 +182,11 @@ public sealed partial class Batsman : Component, IBatsman
     internal void BowlerRunsIn()
     {
         if (IsNonStriker)
-            Body.Play($"{(IsShown ? "seen_" : "")}back_up_{BatSide}", Ease);
+            Body.Play($"back_up_{BatSide}", Ease);
         else
             reaction = After(LastStrides, () =>
             {
-                if (!IsBallDelivered && !IsShown)
+                if (!IsBallDelivered)
                     Footwork.PickUpBat();
             });
     }
@@ -312,14 +302,7 @@ public sealed partial class Batsman : Component, IBatsman
             Footwork.Step();
         if (IsBallToCome)
             sawBallCome = Time.Now;
-        double sinceTouch = Time.Now - sawBallCome;
-        Body.Watch(
-            !IsWatchingBall && !IsSeenBesideBowler ? null
-                : IsStriker ? BallLook.ForStriker
-                : Ball.Position,
-            openly: IsBallDelivered && (IsBallPast || sinceTouch > StaysOnBall),
-            isStrokeWatched: IsStriker && IsBallDelivered && sinceTouch < OfStroke && IsShown
-        );
+        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && (IsBallPast || Time.Now - sawBallCome > StaysOnBall));
         Body.FitForDrawing();
     }
 

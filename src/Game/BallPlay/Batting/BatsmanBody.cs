@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Timing;
 
@@ -31,9 +30,6 @@ public sealed class BatsmanBody
     // If the eye that sees him moves so far from frame to frame, the picture has cut: his head is there at once, and nobody sees it turn.
     const float Cut = 20;
 
-    // Who is seen beside a bowler looks so far from that eye towards the ball, as a share of the way to the eye.
-    const float TowardsBall = 0.7f;
-
     // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
     // and later, when it has gone from the first distance to the second.
     const float Eyes = 1.2f;
@@ -41,9 +37,6 @@ public sealed class BatsmanBody
     const float HeadUp = 0.16f;
     const float OffTheBat = 16;
     const float Gone = 60;
-
-    // By how many degrees he looks past who watches his stroke from before him: he has eyes only for the ball, even if it flies right there.
-    const float PastWatchers = 30;
 
     // He looks no farther than this at a ball that comes from the camera.
     const float BeforeHim = 24;
@@ -59,7 +52,6 @@ public sealed class BatsmanBody
     readonly BodyHitDetector[] bodyHitDetectors;
     readonly ShotFit fit = new();
     readonly Pose contactPose = new();
-    readonly Pose coming = new();
     readonly Pose firm = new();
 
     float eyeHeight = 14;
@@ -105,17 +97,6 @@ public sealed class BatsmanBody
     /// <summary>He has begun a stroke that goes to where the ball comes.</summary>
     internal bool IsSwinging => fit.IsOn && shotMotion == Motion.Current;
 
-    /// <summary>Seconds until one sees his bat meet the ball, negative after that.</summary>
-    internal float UntilMeeting => (ContactOf(shotMotion!).Time - Motion.Time) / MathF.Max(Motion.Speed, 1) + SeenMeeting;
-
-    /// <summary>
-    /// Seconds after the bat could have met the ball at which one sees it happen: then it is best out before his pads.
-    /// </summary>
-    internal float SeenMeeting { get; private set; }
-
-    /// <summary>Where one sees that, if his bat will meet it at all.</summary>
-    internal Vector3? MeetingPlace { get; private set; }
-
     internal MotionPlayer Motion => actor.Motion;
     internal MotionLibrary Library { get; }
     internal BatsmanMovement Manners { get; }
@@ -149,25 +130,6 @@ public sealed class BatsmanBody
     }
 
     public Vector3 Joint(Bone bone) => InWorld(Pose.Joint(bone).Place);
-
-    /// <summary>Where his joints will be so many seconds after the bat can meet the ball, while he is swinging.</summary>
-    internal Place[] JointsOfStroke(float seconds, Bone[] bones)
-    {
-        float time = ContactOf(shotMotion!).Time + seconds;
-        Library[shotMotion!].PoseAt(time, coming);
-        if (batsman.IsLeftHand)
-            coming.Mirror();
-        fit.Apply(coming, time, leftFirst: !batsman.IsLeftHand);
-        FirmGrip.Apply(coming);
-        var place = new Place(InWorld(fit.WalkLeft(time)), batsman.Object.Rotation);
-        return [.. bones.Select(JointThen)];
-
-        Place JointThen(Bone bone)
-        {
-            var (turn, joint) = coming.Joint(bone);
-            return place.Carry(new Place(joint, turn));
-        }
-    }
 
     /// <summary>Whether the ball can strike him.</summary>
     public void EnableHitDetectors(bool enable)
@@ -213,27 +175,18 @@ public sealed class BatsmanBody
         var rest = ownShift - Vector3.Transform(higher, contactPose[Bone.Prop]);
         var lift = connects ? BladeLift.To(contactPose, BatMiddle + higher, rest.Y) : default;
         fit.Begin(rest - lift.Raised, lift, contactTime, swings, legRoom, toeRoom, kneeRoom, FaceRoom(contactPose));
-        SeenMeeting = actor.Body == null ? 0 : FreeMeeting.Of(this);
-        MeetingPlace = connects ? JointsOfStroke(SeenMeeting, [Bone.Prop])[0].Carry(BatMiddle) : null;
     }
 
     /// <summary>His eyes follow something, as far as his neck turns.</summary>
     /// <param name="openly">He no longer has to hit it: whatever it does, he keeps his head up and his face in the picture.</param>
-    /// <param name="isStrokeWatched">It is his stroke, and somebody looks on from before him.</param>
-    internal void Watch(Vector3? point, bool openly, bool isStrokeWatched)
+    internal void Watch(Vector3? point, bool openly)
     {
         if (actor.Body == null)
             return;
         var eye = batsman.Host.View.Camera.Position;
         bool isCut = Vector3.Distance(eye, seenFrom) > Cut;
         seenFrom = eye;
-        if (batsman.IsSeenBesideBowler && point is { } ball)
-        {
-            actor.ShowFaceTo(null);
-            actor.LookAt(BetweenBallAndEye(ball, eye), Actor.SpeedOfOneFrame);
-            return;
-        }
-        actor.ShowFaceTo(openly || isStrokeWatched ? eye : null, isStrokeWatched ? PastWatchers : null);
+        actor.ShowFaceTo(openly ? eye : null);
         actor.LookAt(
             point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,
             isCut ? Actor.SpeedOfOneFrame
@@ -242,18 +195,9 @@ public sealed class BatsmanBody
         );
     }
 
-    /// <summary>Three quarters of his face are seen so.</summary>
-    Vector3 BetweenBallAndEye(Vector3 ball, Vector3 eye)
-    {
-        var head = actor.Joint(Bone.Head);
-        var (toBall, toEye) = (ball with { Y = head.Y } - head, eye with { Y = head.Y } - head);
-        return head + toEye + TowardsBall * toEye.Length() * Vector3.Normalize(toBall);
-    }
-
     internal void EndShot()
     {
         swing?.Cancel();
-        MeetingPlace = null;
         fit.End();
         Motion.Speed = 1;
     }

@@ -68,8 +68,6 @@ sealed class BodyHitDetector : Component
     void Touched(Vector3 point)
     {
         ball.Object.Require<BallSounds>().Thud();
-        if (batsman.IsShown)
-            ball.Object.Require<BallLook>().StrikeBody(point);
         ball.BallHitObstacle();
         ball.Damp(Rebound);
         batsman.BodyHit(bodyPart, point);

@@ -45,14 +45,8 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     /// <summary>The bowler is near: a last tap, and up goes the bat, unless he is on his way across the crease.</summary>
     internal void PickUpBat() => Lift("pick_up", Batsman.Ease);
 
-    /// <summary>The ball is bowled: if his bat is still down, it goes up now. For who only watches the picture cuts to him then.</summary>
-    internal void LiftBat()
-    {
-        if (batsman.IsShown)
-            Lift("pressed", fade: 0);
-        else
-            Lift("lifted", BackLift);
-    }
+    /// <summary>The ball is bowled: if his bat is still down, it goes up now.</summary>
+    internal void LiftBat() => Lift("lifted", BackLift);
 
     void Lift(string how, float fade)
     {
@@ -84,7 +78,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
         if (Body.Motion.Current != stepBack)
         {
             bool isIdle = Body.Motion.Current == Body.Manners.Motion("watch") || Body.Motion.Current == Body.Manners.Motion("hope");
-            if (isOut && (isIdle || batsman.Strokes.IsShownEnough))
+            if (isOut && isIdle)
                 Body.PlayMotion(stepBack, 2 * Batsman.Ease);
         }
         else if (isOut)

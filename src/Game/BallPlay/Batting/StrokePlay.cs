@@ -35,21 +35,6 @@ public sealed class StrokePlay
     const float Stopping = 0.3f;
     const float DownThePitch = 6;
 
-    // Seconds after the hit in which his bat is nearly at its finish, and those in which he takes a hand off it: the picture has just cut to him.
-    const float Finished = 0.3f;
-    const float LettingGo = 0.1f;
-
-    // The same for a six: first he looks after it.
-    const float SeenOff = 0.6f;
-    const float LettingGoLater = 0.22f;
-
-    // Before the ball is so far from him he only looks after it, and how many seconds later he looks again.
-    const float WellAway = 90;
-    const float LooksAgain = 0.05f;
-
-    // Seconds for which he is glad of it before he thinks of his ground.
-    const float Glad = 2;
-
     // A ball at his head, so much higher than his stroke has it, is met with the blade up: hanging, the bat would be before his face.
     const float AtHead = 6;
     const string BladeUp = "s_upper_cut_1";
@@ -77,10 +62,6 @@ public sealed class StrokePlay
     // The motion that he swings with.
     string? played;
 
-    // The motion with which he is glad of it.
-    string? shown;
-    double shownAt;
-
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
     {
         this.batsman = batsman;
@@ -95,16 +76,6 @@ public sealed class StrokePlay
 
     /// <summary>The shot chosen off this ball, if any.</summary>
     public SelectedShot? Selected { get; private set; }
-
-    /// <summary>He goes for this ball, and gets it away. Who only blocks it, or misses it, is soon seen.</summary>
-    public bool IsHit =>
-        isInReach && Selected is { } shot && !ShotBook.IsDefence(shot.shot.playType) && IsAway(batting.Foresee(batsman, shot));
-
-    /// <summary>He shows those who look on what he thinks of his stroke.</summary>
-    public bool IsShown => shown != null && Body.Motion.Current == shown;
-
-    /// <summary>He has done so for long enough to think of something else.</summary>
-    internal bool IsShownEnough => IsShown && batsman.Host.Time.Now > shownAt + Glad;
 
     /// <summary>He has used his one swing at this ball, or has set off for a run instead.</summary>
     internal bool HasPlayed { get; set; }
@@ -169,7 +140,6 @@ public sealed class StrokePlay
     internal void Ready()
     {
         HasPlayed = IsLeaving = hasLeft = WasAskedTooLate = false;
-        shown = null;
         Selected = null;
     }
 
@@ -317,34 +287,8 @@ public sealed class StrokePlay
             return;
         if (isFailed)
             Body.Play("beaten", Stopping);
-        else if (IsWatched && (IsSix || !batting.Rules.IsLoftDrive(Selected!.shot.playType)))
-            Body.SwingAfter((IsSix ? SeenOff : Finished) - Carried, Show);
     }
 
     static bool IsAway(StrikeController.Result result) =>
         result is >= StrikeController.Result.Single_Level_1 and <= StrikeController.Result.Outfield_catch_1;
-
-    // Nobody can catch it.
-    bool IsSix => batting.LastStrikeResult is >= StrikeController.Result.Six_Level_1 and <= StrikeController.Result.Six_Level_5;
-
-    // Somebody looks on from near who needn't judge the ball.
-    bool IsWatched => batsman.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
-
-    /// <summary>
-    /// He needn't run: a fist for a good stroke or a six, and a grin for the bowler whose ball he has stopped. But only when it is well away,
-    /// on the grass: nobody is glad of a ball that lies at his feet, or that may still be caught.
-    /// </summary>
-    void Show()
-    {
-        if (batsman.CurrentState != Batsman.State.Idle || Body.Motion.Current != played)
-            return;
-        if (!IsSix && (!ball.HasBounced || Vector3.Distance(ball.Position, batsman.Object.Position) < WellAway))
-        {
-            Body.SwingAfter(LooksAgain, Show);
-            return;
-        }
-        shown = Body.Manners.Motion(ShotBook.IsDefence(Selected!.shot.playType) ? "show_block" : "show_hit");
-        shownAt = batsman.Host.Time.Now;
-        Body.PlayMotion(shown, IsSix ? LettingGoLater : LettingGo);
-    }
 }

@@ -28,7 +28,7 @@ sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsSeen || !Camera.ShowsPlay || Camera.ShowsOnlyScore)
+        if (!IsSeen || !Camera.ShowsPlay)
             return;
         var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
         ui.Show(plate, plate.Place(ui));

@@ -19,10 +19,6 @@ sealed class Bowler : Component, IPlayer
     const float SpinOverstep = 10.5f;
     const float PaceOverstep = 5.75f;
 
-    // Who only watches sees his face as he lets go: he looks past that eye, so far nearer to the striker and so high.
-    const float PastEye = 13;
-    const float EyesUp = 17;
-
     // For a right arm; left arms have them in mirror image.
     const string ComesIn = "bowl_come_in";
     const string Idle = "bowl_wait";
@@ -50,7 +46,6 @@ sealed class Bowler : Component, IPlayer
     Delivery? coming;
     Ball? bowled;
     (string Motion, float Release)? runsIn;
-    bool isFaceShown;
 
     Ball? Held
     {
@@ -174,23 +169,8 @@ sealed class Bowler : Component, IPlayer
 
     protected override void OnFrame()
     {
-        ShowFace();
         Held?.Follow(actor.BallIn(Hand));
         bowled?.BowlingHand = actor.BallIn(Hand);
-    }
-
-    // Before his hand is asked for: his pose is made then.
-    void ShowFace()
-    {
-        bool wasShown = isFaceShown;
-        isFaceShown = Host.View.Camera.IsOfRelease;
-        if (isFaceShown)
-        {
-            actor.ShowFaceTo(null);
-            actor.LookAt((Host.View.Camera.Position + PastEye * Vector3.UnitZ) with { Y = EyesUp }, Actor.SpeedOfOneFrame);
-        }
-        else if (wasShown)
-            actor.LookAt(null);
     }
 
     IEnumerator<Wait> RunIn(Ball ball, Vector3 pitch, Vector3 target)

@@ -73,7 +73,7 @@ sealed class PitchIndicatorLook : Component
     /// <summary>A player reads the marker from the other end, to bat.</summary>
     bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
 
-    // Who only watches has no use for it.
+    // While the computer plays both sides, nobody has any use for it.
     bool IsForAnybody => Marker.IsShown && (IsForBatsman || Bowling.IsPlayers);
 
     BattingController Batting => field ??= Require<BattingController>();

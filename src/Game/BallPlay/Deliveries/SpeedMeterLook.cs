@@ -28,7 +28,7 @@ sealed class SpeedMeterLook : Component
     {
         if (Speed.IsShown)
             shownUntil = Time.Now + Lingers;
-        if (Label.IsSeen || Time.Now >= shownUntil || !Camera.ShowsPlay || Camera.ShowsOnlyScore)
+        if (Label.IsSeen || Time.Now >= shownUntil || !Camera.ShowsPlay)
             return;
         int speed = (int)MathF.Round(Bowler.GetBowling().SpeedAt(Speed.Ratio / BowlingSpeedIndicator.NoBallValue));
         if (speed != shownSpeed)

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
@@ -24,7 +23,6 @@ sealed class BallLook : Component
 
     // Hit or thrown, it is followed through a long lens, and has to be found at once.
     const float LeastSeenInField = 0.042f;
-    const float LeastSeenInStroke = 0.05f;
 
     // In flight it never takes more of it than this.
     const float MostSeen = 0.06f;
@@ -32,16 +30,10 @@ sealed class BallLook : Component
     // Who hunts it has it before him, large in the grass.
     const float MostSeenInGrass = 0.13f;
 
-    // It is what a picture of the rope is about.
-    const float LeastSeenAtRope = 0.055f;
-
     // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
     const float Lying = 0.012f;
     const float OffBlade = 0.035f;
     const float Leaving = 0.3f;
-
-    // Time nearly stands still as somebody watches a hit: its burst is as large at once as it is after so many seconds.
-    const float Ablaze = 0.03f;
 
     // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
     // Its dark edge keeps it apart from pads and pitch.
@@ -84,8 +76,6 @@ sealed class BallLook : Component
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
     readonly Trail streakEdge;
-    readonly StrokeLight strokeLight = new();
-    readonly ReleaseLight releaseLight = new();
     readonly BallHalo halo = new();
     readonly List<Vector3> flight = [];
     readonly BallShade shade = new();
@@ -121,14 +111,11 @@ sealed class BallLook : Component
             Dims = true,
         };
 
-    (Vector3 Place, double Time)? struck;
-
     Ball Ball => field ??= Object.Require<Ball>();
-    Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak, .. strokeLight.Trails, .. releaseLight.Trails];
+    Trail[] Trails => field ??= [.. shade.Trails, halo.Trail, trail, streakEdge, streak];
     BounceDust Dust => field ??= new BounceDust(Host.View);
     HitSparks HitSparks => field ??= new HitSparks(Host.View);
 
-    IDeliveryCamera? Camera => field ??= Host.Scenes.Find<IDeliveryCamera>();
     BattingController? Batting => field ??= Host.Scenes.Find<BattingController>();
 
     // Seconds since its last launch.
@@ -162,20 +149,8 @@ sealed class BallLook : Component
     protected override void OnShow(Ui ui)
     {
         if (Prop != null)
-            Draw(Seen(BallAppearance.Of(Ball)));
+            Draw(OnBlade(BallAppearance.Of(Ball)));
     }
-
-    /// <summary>The bat has met it, as who only watches sees it.</summary>
-    public bool IsSeenHit => SinceSeenHit >= 0;
-
-    /// <summary>Seconds since then, negative before it.</summary>
-    public float SinceSeenHit => IsOfStroke ? strokeLight.SinceHit(Flown) : -1;
-
-    /// <summary>Where the striker's eyes find it.</summary>
-    public Vector3 ForStriker => IsOfStroke && Prop is { Visible: true } ? Prop.Place.Translation : Ball.Position;
-
-    /// <summary>How large it is drawn there.</summary>
-    public float SeenRadius(in BallAppearance sight) => Ball.Radius * SeenSize(sight);
 
     /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
     /// <param name="flown">The way over which it is drawn out; without it, that of the last frames.</param>
@@ -183,12 +158,6 @@ sealed class BallLook : Component
     {
         if (Prop == null)
             return;
-        if (Host.View.Camera.LooksOverRope)
-        {
-            var velocity = sight.Velocity;
-            flown = flown?.Select(place => RopeHop.Lift(place, velocity));
-            sight = sight with { Position = RopeHop.Lift(sight.Position, velocity) };
-        }
         Spin(sight);
         float size = SeenSize(sight);
         var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, Ball.Radius * size) };
@@ -204,62 +173,10 @@ sealed class BallLook : Component
             : flown == null ? streakColor
             : streakColor with { A = Blur };
         DrawStreak(sight, flown, Ball.Radius * size);
-        if (flown == null && !IsUnseen && !sight.IsStopped && IsOfStroke && Batting is { } batting)
-        {
-            trail.Visible = streak.Visible = streakEdge.Visible = false;
-            strokeLight.Show(
-                Ball,
-                middle,
-                Ball.Radius * size,
-                Flown,
-                batting.GetStriker().Object.Require<Actor>(),
-                Host.View.Camera,
-                isSlow: Camera is { IsStrokeWatched: true }
-            );
-        }
-        else
-            strokeLight.Hide();
-        releaseLight.Follow(middle);
-        if (flown == null && !IsUnseen && Host.View.Camera.IsOfRelease)
-        {
-            trail.Visible = streak.Visible = streakEdge.Visible = false;
-            releaseLight.Show(Ball.Radius * size);
-        }
-        else
-            releaseLight.Hide();
         if (hasParticles)
             Host.View.Particles.Clear();
-        hasParticles = Dust.Follow(sight, Time.Now, DustSince) | (flown == null && (ShowHit() || ShowPad()));
+        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && HitSparks.Show(Ball, Ball.OriginPosition, Flown));
     }
-
-    /// <summary>Shows in a replay how it came to leave the bowler's hand.</summary>
-    public void ShowRelease(IEnumerable<Vector3> way, float radius)
-    {
-        releaseLight.Retrace(way);
-        releaseLight.Show(radius);
-    }
-
-    // Slow as a stroke is, the dust of the delivery would hang beside it like a smear.
-    double DustSince =>
-        !IsOfStroke ? double.NegativeInfinity
-        : Ball.Thrower == PlayerType.Batsman ? Ball.ThrowTime
-        : double.PositiveInfinity;
-
-    /// <summary>One sees where it has struck the batsman.</summary>
-    public void StrikeBody(Vector3 place) => struck = (place, Time.Now);
-
-    // Then it is where he has felt it.
-    bool HasStruckBody => struck is var (_, time) && time >= Ball.ThrowTime;
-
-    bool ShowPad() => struck is var (place, time) && HitSparks.ShowPad(place, (float)(Time.Now - time));
-
-    bool ShowHit() =>
-        IsOfStroke
-            ? IsSeenHit && HitSparks.Show(Ball, strokeLight.Spot, strokeLight.SinceHit(Flown) + Ablaze, HitClearance)
-            : HitSparks.Show(Ball, Ball.OriginPosition, Flown);
-
-    float HitClearance =>
-        Batting is { } batting ? strokeLight.Clearance(batting.GetStriker().Object.Require<Actor>(), Host.View.Camera.Position) : 1;
 
     /// <summary>
     /// Play lets a ball go off at once. One sees it lie on the blade for a blink and leap off it, and then it is where it has flown to.
@@ -271,16 +188,6 @@ sealed class BallLook : Component
                 Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(Flown, Lying, OffBlade - Lying)),
             }
             : sight;
-
-    BallAppearance Seen(BallAppearance sight) =>
-        IsOfStroke && !sight.IsStopped && !HasStruckBody && Batting is { } batting
-            ? sight with
-            {
-                Position = strokeLight.PlaceOf(Ball, Flown, batting.GetStriker(), Host.View.Camera),
-            }
-            : OnBlade(sight);
-
-    bool IsOfStroke => Host.View.Camera.IsOfStroke && !IsThrown;
 
     // It swings on with the ball.
     Vector3 Blade => Batting?.GetStriker().Body.BatHitPoint ?? Ball.OriginPosition;
@@ -397,13 +304,8 @@ sealed class BallLook : Component
         float full = PictureHeight(sight) / (2 * Ball.Radius);
         if (sight.IsStopped)
             return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
-        float least =
-            IsOfStroke ? LeastSeenInStroke
-            : sight.Thrower == PlayerType.Bowler ? LeastSeen
-            : Host.View.Camera.LooksOverRope ? LeastSeenAtRope
-            : LeastSeenInField;
-        float most =
-            Host.View.Camera.LooksOverRope || (sight.Thrower == PlayerType.Batsman && Ball.HasBounced) ? MostSeenInGrass : MostSeen;
+        float least = sight.Thrower == PlayerType.Bowler ? LeastSeen : LeastSeenInField;
+        float most = sight.Thrower == PlayerType.Batsman && Ball.HasBounced ? MostSeenInGrass : MostSeen;
         return Math.Clamp(1, least * full, most * full);
     }
 

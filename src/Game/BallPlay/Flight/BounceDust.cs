@@ -30,25 +30,23 @@ sealed class BounceDust(View view)
     static readonly Vector4[] dice = Throw();
 
     BallAppearance before;
-    double seenBefore = double.NegativeInfinity;
     Vector3 place;
     Vector3 way;
     double landed = double.NegativeInfinity;
 
     /// <summary>Looks whether the ball has landed since the last frame, and shows what is in the air. False if that is nothing.</summary>
-    /// <param name="since">What was thrown up before isn't seen.</param>
-    public bool Follow(in BallAppearance ball, double now, double since)
+    public bool Follow(in BallAppearance ball, double now)
     {
         // A bat that sends up a ball on its way down is no ground.
-        bool isTurned = seenBefore >= since && before.Velocity.Y < -HardLanding && ball.Velocity.Y > 0 && !ball.IsStopped;
+        bool isTurned = before.Velocity.Y < -HardLanding && ball.Velocity.Y > 0 && !ball.IsStopped;
         if (isTurned && MathF.Min(before.Position.Y, ball.Position.Y) < NearGround)
         {
             place = Vector3.Lerp(before.Position, ball.Position, 0.5f) with { Y = 0 };
             way = ball.Velocity with { Y = 0 };
             landed = now;
         }
-        (before, seenBefore) = (ball, now);
-        bool isShown = landed >= since && now - landed is >= 0 and < Life;
+        before = ball;
+        bool isShown = now - landed is >= 0 and < Life;
         if (isShown)
             Show((float)(now - landed));
         return isShown;

@@ -12,15 +12,6 @@ interface IDeliveryCamera
     /// <summary>False while a scene between two balls has the picture.</summary>
     bool ShowsPlay => true;
 
-    /// <summary>Nobody bats or bowls himself: whoever looks on has the striker large before him.</summary>
-    bool IsOnlyWatched => false;
-
-    /// <summary>He sees a stroke now.</summary>
-    bool IsStrokeWatched => false;
-
-    /// <summary>He sees a bowler let go, or a stroke. Nothing lies over it but the score: bat and ball may come into every corner.</summary>
-    bool ShowsOnlyScore => false;
-
     void EnableBowlerCamera();
 
     /// <summary>Closes in on the part of the pitch where the player puts his marker.</summary>

@@ -19,23 +19,19 @@ sealed class FielderHead(Actor actor)
     // His eyes stay on what has just gone past him: the cosine of the way to it.
     const float FarthestBack = -0.3f;
 
-    // Who throws himself after a ball that runs past us looks so many degrees past us.
-    const float PastUs = 34;
-
     SceneObject Body => actor.Object;
 
     /// <summary>Without a target before him the head goes back to its motion.</summary>
     /// <param name="target">What he looks at.</param>
     /// <param name="isRunning">He is after it.</param>
     /// <param name="isHis">He doesn't turn his face to us meanwhile.</param>
-    /// <param name="isFlying">He throws himself after it: it runs towards us, and one sees all the same that he looks at it.</param>
-    public void Look(Vector3? target, bool isRunning, bool isHis, bool isFlying)
+    public void Look(Vector3? target, bool isRunning, bool isHis)
     {
         if (actor.Body == null)
             return; // nobody sees him
         var way = target - (Body.Position + Vector3.UnitY * Height);
         bool isSeen = way is { } seen && seen.LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE && IsBeforeHim(seen);
-        actor.ShowFaceTo(isHis ? null : Body.Host.View.Camera.Position, isFlying ? PastUs : null);
+        actor.ShowFaceTo(isHis ? null : Body.Host.View.Camera.Position);
         actor.LookAt(
             !isSeen ? null
             : isRunning ? OnItsWay(target!.Value)

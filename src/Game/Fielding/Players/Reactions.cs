@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Timing;
 using State = Zorvanta.Game.Fielding.Fielder.State;
@@ -26,20 +25,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float AtOnce = 0.2f;
     const float Resigned = 0.4f;
 
-    // What he does from whom the rope has taken the ball, and how many seconds before that he is chosen for it.
-    static readonly string[] despairs = ["sad_hands_on_head", "sad_tear_hair"];
-    const float OfLoss = 1.65f;
-
-    // How he runs after it, with the hand on its side stretched out.
-    static readonly (string Right, string Left) stretches = ("field_run_down", "left_field_run_down");
-
-    // He runs no nearer to the rope than this.
-    const float BeforeRope = 20;
-
-    // How much it counts that he is far away, against how far the ball runs past him, and how much that he has chased it.
-    const float Farness = 0.3f;
-    const float Chaser = 40;
-
     // Seconds before a four crosses the rope at which its chaser throws himself after it, how far he may still be from there, and how high it flies.
     const float OfDive = 0.55f;
     const float TooLate = 0.4f;
@@ -49,15 +34,10 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     // Who comes more along the rope than towards it can't throw himself before it. 1 is straight towards it.
     const float TowardsRope = 0.75f;
 
-    // Who only watches sees it from beyond the rope: from there it looks as if it were nearly his, however far he is from it.
-    const float PastHim = 0.4f;
-
     // How far his dive takes him.
     const float Dive = 26;
 
     static readonly (string Right, string Left) dives = ("dive_beaten_right", "dive_beaten_left");
-
-    double lostAt = double.NegativeInfinity;
 
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
@@ -78,7 +58,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     /// </summary>
     public void ReactionBoundary()
     {
-        if (Dived != 0 || ChasesInVain)
+        if (HasDived)
             return;
         if (hands.HasSpilt)
             React(Show(LooksRandom.AnyOf(regrets), Ball.Position, pullsUp: true));
@@ -88,65 +68,11 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
             React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
     }
 
-    /// <summary>He has thrown himself after a ball that is lost: to his right with 1, to his left with -1.</summary>
-    public int Dived =>
-        actor.Motion.Current == dives.Right ? 1
-        : actor.Motion.Current == dives.Left ? -1
-        : 0;
-
-    /// <summary>He runs after a ball that nobody can stop any more.</summary>
-    public bool ChasesInVain => lostAt > Ball.ThrowTime;
+    /// <summary>He has thrown himself after a ball that is lost.</summary>
+    bool HasDived => actor.Motion.Current == dives.Right || actor.Motion.Current == dives.Left;
 
     /// <summary>The rope is about to take the ball from him, and he does what he still can. True when he chases it no more.</summary>
-    public bool LoseBall() =>
-        Dived != 0 || side.Team.Fielders.Exists(static one => one.Reactions.ChasesInVain) || IsChasedInVain() || DivesInVain();
-
-    // Who only watches sees somebody behind the ball as it crosses the rope: best is who stands near its way.
-    bool IsChasedInVain()
-    {
-        var crossing = side.Forecast.After(OfLoss) with { Y = 0 };
-        float reach = FarthestDive + (OfLoss - OfDive) * FielderLegs.Sprint;
-        if (!IsOnlyWatched || man.GuardedEnd != null || !Boundary.IsOut(crossing) || Vector3.Distance(crossing, man.Position) < reach)
-            return false;
-        WhoSees(crossing).Reactions.ChaseInVain(crossing);
-        return true;
-    }
-
-    Fielder WhoSees(Vector3 crossing)
-    {
-        var way = (Ball.Position - crossing) with { Y = 0 };
-        return side.Team.Fielders.Where(static one => one.GuardedEnd == null).MinBy(FarFromWay)!;
-
-        float FarFromWay(Fielder one)
-        {
-            var there = one.Position - crossing;
-            float away = there.Length();
-            return Vector3.Cross(way, there).Length() / away + Farness * away - (one == man ? Chaser : 0);
-        }
-    }
-
-    void ChaseInVain(Vector3 crossing)
-    {
-        lostAt = Time.Now;
-        React(RunAndDespair(crossing));
-    }
-
-    /// <summary>He runs after it as long as it is in the field, and throws himself at it if he comes near enough. Only then he despairs.</summary>
-    IEnumerator<Wait> RunAndDespair(Vector3 crossing)
-    {
-        var last = crossing - BeforeRope * Boundary.OutwardsFrom(crossing);
-        string stretching = IsOnRight(last - man.Position) ? stretches.Right : stretches.Left;
-        while (!Boundary.IsOut(Ball.Position) && !DivesInVain() && !legs.Go(last, FielderLegs.Sprint, stretching, brakes: false))
-            yield return Wait.Frame;
-        if (Dived != 0)
-            yield break;
-        while (!legs.PullUp(brakes: true))
-            yield return Wait.Frame;
-        legs.Plant();
-        actor.Act(LooksRandom.AnyOf(despairs), AtOnce);
-        while (legs.TurnTo(crossing, FielderLegs.QuickTurn) > 0)
-            yield return Wait.Frame;
-    }
+    public bool LoseBall() => HasDived || DivesInVain();
 
     bool DivesInVain()
     {
@@ -158,17 +84,14 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         var toBall = (crossing - man.Position) with { Y = 0 };
         float far = toBall.Length();
         if (
-            (far > FarthestDive && !ChasesInVain)
-            || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < (ChasesInVain ? PastHim : TowardsRope) * far
+            far > FarthestDive
+            || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < TowardsRope * far
             || Boundary.IsOut(man.Position, Dive)
         )
             return false;
         React(ThrowHimself(toBall));
         return true;
     }
-
-    /// <summary>Nobody plays: the match is there to be looked at.</summary>
-    public bool IsOnlyWatched => man.Host.Scenes.Find<IDeliveryCamera>() is { IsOnlyWatched: true };
 
     /// <summary>With his chest to where it crosses the rope, and to the side from which it comes.</summary>
     IEnumerator<Wait> ThrowHimself(Vector3 toBall)

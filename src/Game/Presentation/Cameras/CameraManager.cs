@@ -62,8 +62,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public bool ShowsPlay => !CutSceneCamera.Object.IsOn;
 
-    public bool IsOnlyWatched => false;
-
     /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)
     {
@@ -141,8 +139,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         FielderCamera.TrackBall(ball);
         ball.EnableBallIndicator(true);
     }
-
-    public void ReturnToBall() => EnableFielderCamera();
 
     public void BallReachedBoundary(bool isHit) => FielderCamera.BallReachedBoundary();
 

@@ -89,8 +89,7 @@ sealed class FocusPuller(View view)
     {
         var spot = eye.Project(figure.Joint(Bone.Chest), Aspect);
         float aside = MathF.Abs(2 * spot.X - 1);
-        bool isThere = figure.Visible;
-        bool isSeen = isThere && spot.Z > eye.NearestPerson && spot.Z <= eye.FarthestPerson && aside < 1 && spot.Y is > 0 and < 1;
+        bool isSeen = figure.Visible && spot.Z > eye.NearestPerson && aside < 1 && spot.Y is > 0 and < 1;
         return isSeen ? ((1 - Beside * aside) / spot.Z, spot.Z) : default;
     }
 }

@@ -15,9 +15,6 @@ interface ICameraManager
 
     void EnableFielderCamera();
 
-    /// <summary>Leaves a scene for the camera that has followed the ball before it.</summary>
-    void ReturnToBall();
-
     /// <summary>Switches to the camera that follows the ball, after a delay.</summary>
     void DelayEnableFielderCamera(float delay);
 

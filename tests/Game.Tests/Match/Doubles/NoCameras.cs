@@ -13,8 +13,6 @@ sealed class NoCameras : Component, ICameraManager
 
     public void EnableFielderCamera() { }
 
-    public void ReturnToBall() { }
-
     public void DelayEnableFielderCamera(float delay) { }
 
     public void EnableUmpireCamera() { }

@@ -62,6 +62,6 @@ sealed class EdgeCamera
         int view = Array.FindLastIndex(views, one => one.From <= seconds);
         float until = view + 1 < views.Length ? views[view + 1].From : end;
         cameras[view].Film(Eye, (seconds - views[view].From) / (until - views[view].From));
-        Eye.BlurBeyond = Eye.FarthestPerson = Vector3.Distance(Eye.Position, middle) + Behind;
+        Eye.BlurBeyond = Vector3.Distance(Eye.Position, middle) + Behind;
     }
 }
