@@ -55,11 +55,9 @@ sealed class WicketPiece : Component
     }
 
     /// <summary>Shows it at a place, which in a replay is not its own.</summary>
-    /// <param name="isHidden">It would be in the way there.</param>
-    public void Draw(Place place, bool isHidden = false)
+    public void Draw(Place place)
     {
         drawn = place;
-        Show(Object.IsAwake && !isHidden);
         var below = Matrix4x4.CreateTranslation(IsBail ? default : new(0, -Length / 2, 0));
         Prop?.Place = below * Matrix4x4.CreateFromQuaternion(place.Rotation) * Matrix4x4.CreateTranslation(place.Position);
     }

@@ -14,11 +14,6 @@ sealed class WicketRecorder(Stump wicket) : ObjectRecorder
         .. wicket.Object.Children.Select(static child => (child.Require<WicketPiece>(), new RecordedKeys<Place>())),
     ];
 
-    public Vector3 Foot => wicket.Object.Position with { Y = 0 };
-
-    /// <summary>It isn't played back.</summary>
-    public bool IsHidden { get; set; }
-
     public override void Record()
     {
         lights.Clear();
@@ -41,9 +36,9 @@ sealed class WicketRecorder(Stump wicket) : ObjectRecorder
         foreach (var (piece, keys) in pieces)
         {
             var (from, to) = (keys[before], keys[after]);
-            piece.Draw(new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part)), IsHidden);
+            piece.Draw(new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part)));
         }
-        glow.Draw(lights[before] && !IsHidden);
+        glow.Draw(lights[before]);
     }
 
     public override void StopPlayBack()

@@ -22,7 +22,7 @@ sealed class LBWCamera
     // csharpier-ignore
     static readonly (float First, float Last, float Height, float Lens, float Way, float Seconds)[] views =
     [
-        (4,  3,  20,   6,  40, 2.1f),
+        (4,  3,  20,   6,  40, 4.5f),
         (5,  4,  10,   9,  0,  1.5f),
         (56, 66, 3,    30, 16, 2),
         (44, 52, 5,    12, 44, 2),
@@ -33,8 +33,9 @@ sealed class LBWCamera
     const float Far = 18;
     const float Ahead = -26;
 
-    // The view from which he has gone.
+    // The view from which he has gone, and for how many seconds one sees him struck before that.
     const int Bare = 1;
+    const float Struck = 0.6f;
 
     // The room below where it pitches, seen down the stumps.
     const float AboveFindings = 2.2f;
@@ -45,6 +46,7 @@ sealed class LBWCamera
     readonly List<FramingCamera> cameras = [];
     int view;
     float seen;
+    float sinceCome;
 
     public Camera Eye { get; } = new() { Near = 4, Shift = new(0, Raised) };
 
@@ -58,7 +60,7 @@ sealed class LBWCamera
     /// <param name="open">Which side the striker's chest is turned to: 1 or -1.</param>
     public void Begin(List<Spot> coming, List<Spot> wicket, List<Spot> spots, Vector3 pitch, float open)
     {
-        (view, seen) = (0, 0);
+        (view, seen, sinceCome) = (0, 0, 0);
         cameras.Clear();
         foreach (var (first, last, height, lens, way, _) in views)
         {
@@ -95,7 +97,8 @@ sealed class LBWCamera
     public void Glide(float seconds, bool isComing)
     {
         seen += seconds;
-        if (view < Bare && !isComing && seen > views[view].Seconds)
+        sinceCome += isComing ? 0 : seconds;
+        if (view < Bare && sinceCome > Struck)
             (view, seen) = (Bare, 0);
         cameras[view].Film(Eye, seen / views[view].Seconds);
         Eye.BlurBeyond = KeepsAllSharp ? 0 : Vector3.Distance(Eye.Position, new(0, 0, Creases.Bowling)) + Behind;
