@@ -24,10 +24,11 @@ sealed class FigurePainter(GpuStore store)
     readonly Vector4[] bends = new Vector4[2];
     Figure[] seen = [];
     float[] distances = [];
+    ShaderProgram? current;
 
     public void Draw(in Shot shot, float from = 0, float until = float.MaxValue)
     {
-        ShaderProgram? current = null;
+        current = null;
         foreach (var figure in NearestFirst(shot))
         {
             if (!Request(figure.Body))
@@ -37,50 +38,55 @@ sealed class FigurePainter(GpuStore store)
                 from > 0 ? soft
                 : until < float.MaxValue ? sharp
                 : MathF.Min(sharp + soft, 1);
-            if (share <= 0)
-                continue;
-            int level = Level(shot, figure.Joint(Bone.Pelvis), isBlurred: from > 0);
-            var program =
-                share < 1 ? shot.Shaders.FadingFigure
-                : level >= 2 ? shot.Shaders.FarFigure
-                : shot.Shaders.Figure;
-            if (program != current)
-                (current = program).Use();
-            if (share < 1)
-                program.Set("share", new Vector4(share));
-            Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
-            program.Set("palette", figure.Palette);
-            LimbBends.Read(figure, bends);
-            program.Set("bends", bends);
-            Draw(figure.Body, level);
-            if (figure.Held is { } held && Request(held))
-            {
-                if (held.HasMetal && share >= 1)
-                {
-                    (current = shot.Shaders.Metal).Use();
-                    current.Set("palette", figure.Palette);
-                }
-                Draw(held, level);
-            }
+            if (share > 0)
+                Draw(shot, figure, share, isBlurred: from > 0);
         }
         Rlgl.SetCullFace(0);
         foreach (var prop in shot.View.Props)
-        {
-            var place = prop.Place.Translation;
-            float away = Vector3.Distance(place, shot.Lens.Eye);
-            if (
-                !prop.Visible
-                || !Request(prop.Body)
-                || (prop.IsAlwaysSeen ? from > 0 : away < Math.Max(from, Nearest(shot, prop)) || away >= until)
-                || !shot.Lens.Sees(place, prop.Radius)
-            )
-                continue;
-            var program = prop.Body.HasMetal ? shot.Shaders.Metal : shot.Shaders.Figure;
-            if (program != current)
-                (current = program).Use();
-            program.Set("palette", Still(prop.Place));
-            Draw(prop.Body, Level(shot, place, isBlurred: from > 0, Enlarged(prop)));
-        }
+            if (IsSeen(shot, prop, from, until))
+            {
+                Use(prop.Body.HasMetal ? shot.Shaders.Metal : shot.Shaders.Figure).Set("palette", Still(prop.Place));
+                Draw(prop.Body, Level(shot, prop.Place.Translation, isBlurred: from > 0, Enlarged(prop)));
+            }
+    }
+
+    void Draw(in Shot shot, Figure figure, float share, bool isBlurred)
+    {
+        int level = Level(shot, figure.Joint(Bone.Pelvis), isBlurred);
+        var program = Use(
+            share < 1 ? shot.Shaders.FadingFigure
+            : level >= 2 ? shot.Shaders.FarFigure
+            : shot.Shaders.Figure
+        );
+        if (share < 1)
+            program.Set("share", new Vector4(share));
+        Rlgl.SetCullFace(figure.Mirrored ? 1 : 0);
+        program.Set("palette", figure.Palette);
+        LimbBends.Read(figure, bends);
+        program.Set("bends", bends);
+        Draw(figure.Body, level);
+        if (figure.Held is not { } held || !Request(held))
+            return;
+        if (held.HasMetal && share >= 1)
+            Use(shot.Shaders.Metal).Set("palette", figure.Palette);
+        Draw(held, level);
+    }
+
+    bool IsSeen(in Shot shot, Prop prop, float from, float until)
+    {
+        var place = prop.Place.Translation;
+        float away = Vector3.Distance(place, shot.Lens.Eye);
+        return prop.Visible
+            && Request(prop.Body)
+            && (prop.IsAlwaysSeen ? from <= 0 : away >= Math.Max(from, Nearest(shot, prop)) && away < until)
+            && shot.Lens.Sees(place, prop.Radius);
+    }
+
+    ShaderProgram Use(ShaderProgram program)
+    {
+        if (program != current)
+            (current = program).Use();
+        return program;
     }
 
     // What the nearest people hide of others then costs nothing.

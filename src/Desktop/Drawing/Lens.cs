@@ -49,7 +49,7 @@ readonly struct Lens
         bottom = Plane(w + y);
         top = Plane(w - y);
         this.height = height;
-        size = height / (2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+        size = height / ViewAngle.HeightAt(1, camera.FieldOfView);
     }
 
     public bool Sees(Vector3 centre, float radius)

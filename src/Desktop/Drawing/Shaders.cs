@@ -85,7 +85,17 @@ sealed class Shaders
         Trail = Make("trail");
         Particles = Make("particles");
         Blades = Make("blades", shadows);
+        NameSlots();
+    }
 
+    public bool HasShadowMap { get; }
+
+    /// <summary>Whether the turf's pictures stay crisp at a flat angle. A graphics card does this at no cost.</summary>
+    public bool IsSlanted { get; }
+
+    // Tells each shader which of its pictures comes first.
+    void NameSlots()
+    {
         foreach (var program in new[] { Figure, FarFigure, FadingFigure, Metal })
             Slots(program, "albedo", "relief");
         foreach (var program in new[] { Grass, Soil, Sand, Letters })
@@ -103,7 +113,7 @@ sealed class Shaders
         Slots(Beams, "far");
         Slots(Backdrop, "far");
         Slots(Discs, "far");
-        if (!hasShadowMap)
+        if (!HasShadowMap)
             return;
         foreach (var program in new[] { Figure, FarFigure, FadingFigure, Metal, CastShadow, Blades })
         {
@@ -111,11 +121,6 @@ sealed class Shaders
             program.Slot("shadowMap", ShadowMap.Slot);
         }
     }
-
-    public bool HasShadowMap { get; }
-
-    /// <summary>Whether the turf's pictures stay crisp at a flat angle. A graphics card does this at no cost.</summary>
-    public bool IsSlanted { get; }
 
     static void Slots(ShaderProgram program, params ReadOnlySpan<string> pictures)
     {

@@ -86,7 +86,7 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         view.Figures.AddRange(group);
         view.Camera.Position = new(0, Tall / 2, Away);
         view.Camera.LookAt(new(0, Tall / 2, 0));
-        view.Camera.FieldOfView = 2 * MathF.Atan(Tall / 2 / Away) * 180 / MathF.PI;
+        view.Camera.FieldOfView = ViewAngle.Over(Tall, Away);
         view.Camera.Near = Away / 2;
         return Snapshot.Of(view, renderer, Width * Sharper, Height * Sharper, isSmooth: true);
     }

@@ -4,7 +4,6 @@ using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Interface;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game;
-using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Screens.Results;
@@ -91,7 +90,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 
     void Step()
     {
-        AwaitDresser(); // a person who isn't dressed yet would be missing in the recording
+        host.AwaitDresser(); // a person who isn't dressed yet would be missing in the recording
         host.Controls.BeginFrame();
         host.Controls.WindowWidth = Raylib.GetRenderWidth();
         host.Controls.WindowHeight = Raylib.GetRenderHeight();
@@ -125,19 +124,10 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     PictureData Take()
     {
         PictureData? picture = null;
-        AwaitDresser();
+        host.AwaitDresser();
         window.IsPatient = true;
         host.View.Screenshots.Enqueue(taken => picture = taken);
         window.Draw(host);
         return picture!;
-    }
-
-    void AwaitDresser()
-    {
-        while (BodyLoader.Of(host).IsBusy)
-        {
-            Thread.Sleep(5);
-            host.Frame(0); // hands over the people who are dressed
-        }
     }
 }

@@ -63,7 +63,7 @@ sealed class SceneGallery
             throw new UsageException("A team can't play itself.");
         showcase = host.Scenes.Add("showcase").Add<SceneShowcase>();
         PlayUntil(() => showcase.IsReady && Runner.Age > CurtainSeconds);
-        AwaitDresser(); // a scene may be left out while its people have no clothes yet
+        host.AwaitDresser(); // a scene may be left out while its people have no clothes yet
         SetGround();
     }
 
@@ -138,21 +138,12 @@ sealed class SceneGallery
 
     PictureData Picture()
     {
-        AwaitDresser();
+        host.AwaitDresser();
         host.Frame(0);
         PictureData? picture = null;
         host.View.Screenshots.Enqueue(taken => picture = taken);
         window.Draw(host);
         return picture!;
-    }
-
-    void AwaitDresser()
-    {
-        while (BodyLoader.Of(host).IsBusy)
-        {
-            Thread.Sleep(5);
-            host.Frame(0); // hands over the people who are dressed
-        }
     }
 
     void PlayUntil(Func<bool> isReached)

@@ -27,8 +27,8 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
             while (host.Scenes.Coming is { IsPrepared: false })
                 Thread.Sleep(1);
             while (host.Scenes.Find<SplashScript>() is { AwaitsTitle: true })
-                Idle(host);
-            AwaitDresser(host);
+                host.Idle();
+            host.AwaitDresser();
             host.Controls.BeginFrame();
             host.Controls.WindowWidth = Raylib.GetRenderWidth();
             host.Controls.WindowHeight = Raylib.GetRenderHeight();
@@ -46,22 +46,9 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
         }
     }
 
-    static void AwaitDresser(Host host)
-    {
-        while (BodyLoader.Of(host).IsBusy)
-            Idle(host);
-    }
-
-    // A frame without time hands over what the other threads have made.
-    static void Idle(Host host)
-    {
-        Thread.Sleep(5);
-        host.Frame(0);
-    }
-
     void Take(Host host)
     {
-        AwaitDresser(host);
+        host.AwaitDresser();
         window.Draw(host); // the window shows a frame only after the next one has begun
         window.Draw(host);
         GameWindow.Save(shots.Dequeue().File);

@@ -134,15 +134,7 @@ public static class People
         };
         return person with
         {
-            HairStyle = person.HairStyle switch
-            {
-                // Fair hair that is clipped short has the colour of skin. Under floodlights, the head would look like a mask.
-                HairStyle.Shaven or HairStyle.Buzz when person.Hair.X > FairHairRed => HairStyle.Curls,
-                HairStyle.Fade when person.Hair.X > FairHairRed => HairStyle.Side,
-                // Young men rarely shave their heads; they clip them short instead.
-                HairStyle.Shaven when person.Age < ShavingAge => HairStyle.Buzz,
-                var style => style,
-            },
+            HairStyle = Suitable(person),
             Face = person.Face with
             {
                 Head = deal.From(heads),
@@ -153,6 +145,17 @@ public static class People
             },
         };
     }
+
+    static HairStyle Suitable(Person person) =>
+        person.HairStyle switch
+        {
+            // Fair hair that is clipped short has the colour of skin. Under floodlights, the head would look like a mask.
+            HairStyle.Shaven or HairStyle.Buzz when person.Hair.X > FairHairRed => HairStyle.Curls,
+            HairStyle.Fade when person.Hair.X > FairHairRed => HairStyle.Side,
+            // Young men rarely shave their heads; they clip them short instead.
+            HairStyle.Shaven when person.Age < ShavingAge => HairStyle.Buzz,
+            var style => style,
+        };
 
     readonly record struct Nose(float Width, float Length, float Bridge, float Tip);
 

@@ -137,25 +137,8 @@ static class BowlGround
     static void BuildTall(Site site, float from, float to, bool isUnderSails)
     {
         var lower = BuildLower(site, from, to, 13, 0.30f);
-        float back = lower.Back + 0.8f;
-        float floor = lower.Top + 0.4f;
-        float ceiling = floor + 3;
-        for (float angle = from; angle < to - 0.1f; angle += 3)
-        {
-            float next = Math.Min(angle + 3, to);
-            site.Band(angle, next, (lower.Back, floor), (back, floor), Finish.Gray(Trim.Concrete, 0.22f, 0.5f));
-            site.Band(angle, next, (back, floor), (back, ceiling), rooms);
-            site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (back, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
-            site.Glints.AddLamp(
-                site.Rope.At(angle + 0.8f, lower.Back - 1.4f, ceiling - 0.3f),
-                -Oval.Outwards(angle),
-                new(0.85f, 0.58f, 0.28f),
-                0.2f
-            );
-            for (int guest = site.Random.Next(5); guest > 0; guest--)
-                site.AddSpectator(site.Rope.At(site.Between(angle, next), back - 0.3f, floor), 0.5f, 0, stands: true);
-        }
-        site.CloseBlock();
+        float ceiling = lower.Top + 3.4f;
+        BuildRooms(site, lower, ceiling);
         BuildRibbon(site, from, to, lower.Back - 2.2f, ceiling);
         var upper = new Stand(from, to)
         {
@@ -187,5 +170,29 @@ static class BowlGround
             Below = new(0.20f, 0.13f, 0.075f),
             Glow = 0.30f,
         }.Build(site);
+    }
+
+    // The guests' rooms between the two tiers.
+    static void BuildRooms(Site site, Stand lower, float ceiling)
+    {
+        var (from, to) = (lower.From, lower.To);
+        float back = lower.Back + 0.8f;
+        float floor = ceiling - 3;
+        for (float angle = from; angle < to - 0.1f; angle += 3)
+        {
+            float next = Math.Min(angle + 3, to);
+            site.Band(angle, next, (lower.Back, floor), (back, floor), Finish.Gray(Trim.Concrete, 0.22f, 0.5f));
+            site.Band(angle, next, (back, floor), (back, ceiling), rooms);
+            site.BackBand(angle, next, (lower.Back - 2.2f, ceiling), (back, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
+            site.Glints.AddLamp(
+                site.Rope.At(angle + 0.8f, lower.Back - 1.4f, ceiling - 0.3f),
+                -Oval.Outwards(angle),
+                new(0.85f, 0.58f, 0.28f),
+                0.2f
+            );
+            for (int guest = site.Random.Next(5); guest > 0; guest--)
+                site.AddSpectator(site.Rope.At(site.Between(angle, next), back - 0.3f, floor), 0.5f, 0, stands: true);
+        }
+        site.CloseBlock();
     }
 }

@@ -26,22 +26,21 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
         var soil = PitchLook.ByName[pitch[(pitch.LastIndexOf('_') + 1)..]];
         bool isSand = turf.Mowing == Mowing.Sand;
         var site = new Site(rope);
-        var pictures = new PictureData[5];
+        PictureData grassPicture = null!;
+        PictureData pitchPicture = null!;
+        PictureData detail = null!;
+        PictureData paint = null!;
+        PictureData crowd = null!;
         Action[] work =
         [
             () => GroundDesign.For(Last(stadium), Last(grass)).Build(site),
-            () => pictures[0] = Picture($"turf {turf}", () => TurfPainter.Paint(turf)),
-            () => pictures[1] = Picture($"pitch {soil} {turf}", () => PitchPainter.Paint(soil, turf)),
-            () => pictures[2] = isSand ? Picture("sand", SandPainter.PaintDetail) : Picture("detail", DetailPainter.PaintGrass),
-            () => pictures[3] = Picture("sheet", PaintSheet.Paint),
-            () => pictures[4] = people.Value,
+            () => grassPicture = Picture($"turf {turf}", () => TurfPainter.Paint(turf)),
+            () => pitchPicture = Picture($"pitch {soil} {turf}", () => PitchPainter.Paint(soil, turf)),
+            () => detail = isSand ? Picture("sand", SandPainter.PaintDetail) : Picture("detail", DetailPainter.PaintGrass),
+            () => paint = Picture("sheet", PaintSheet.Paint),
+            () => crowd = people.Value,
         ];
-        int done = 0;
-        Parallel.ForEach(work, ArtThreads.Same, part =>
-        {
-            part();
-            progress?.Report(Interlocked.Increment(ref done) / (float)work.Length);
-        });
+        DoAll(work, progress);
         site.Chalk.AddCreases(byHand: turf.Mowing == Mowing.Street);
         bool isStadium = site.Surfaces.Finished.Any(static part => part.IsAtRope);
         return new Ground
@@ -50,29 +49,44 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
                 TurfMesh.Field(isSand, isStadium ? rope : null),
                 TurfMesh.Strip(),
                 site.Chalk.Take(),
-                pictures[0],
-                pictures[1],
-                pictures[2],
+                grassPicture,
+                pitchPicture,
+                detail,
                 TurfPainter.Span * Skeleton.Metre
             )
             {
                 Words = TurfLetters.Of(turf.Words),
             },
-            Footing =
-                isSand ? Footing.Sand
-                : turf.Mowing == Mowing.Street ? Footing.Bare
-                : Footing.Grass,
+            Footing = FootingOn(turf.Mowing),
             Sea = site.Sea,
             Scenery = [.. site.Surfaces.Finished],
-            Paint = pictures[3],
+            Paint = paint,
             Screens = site.Screens.Take(),
             Seats = [.. site.Seats],
-            People = pictures[4],
+            People = crowd,
             Glints = site.Glints.Take(),
             Shade = site.Shade.Take(),
             Towers = [.. site.Towers],
         };
     }
+
+    static void DoAll(Action[] work, IProgress<float>? progress)
+    {
+        int done = 0;
+        Parallel.ForEach(work, ArtThreads.Same, part =>
+        {
+            part();
+            progress?.Report(Interlocked.Increment(ref done) / (float)work.Length);
+        });
+    }
+
+    static Footing FootingOn(Mowing mowing) =>
+        mowing switch
+        {
+            Mowing.Sand => Footing.Sand,
+            Mowing.Street => Footing.Bare,
+            _ => Footing.Grass,
+        };
 
     /// <summary>The light over a ground. Skies are named after a place and an hour, such as "skyboxes/dusk/g1_dusk".</summary>
     public Light MakeLight(string stadium, string grass, string sky)

@@ -6,6 +6,8 @@ namespace Zorvanta.Game.Art.Grounds;
 static class ParkGround
 {
     const float PavilionHalf = 30;
+    const float FirstFloor = 4.4f;
+    const float StoreyHeight = 4.1f;
 
     public static void Build(Site site)
     {
@@ -73,20 +75,8 @@ static class ParkGround
         var brick = Finish.Gray(Trim.Brick, 0.95f);
         var white = Finish.Plain(0.80f, 0.79f, 0.74f);
         site.Surfaces.Box(new(-PavilionHalf, 0, front + 3), new(PavilionHalf, 12.6f, front + 14), brick);
-        for (int floor = 0; floor < 2; floor++)
-        {
-            float level = 4.4f + floor * 4.1f;
-            Wall(site, front + 2.9f, level + 0.2f, 3.2f, new Finish(Trim.Boxes, new Vector3(0.34f), 0.6f) { Lamp = 0.20f });
-            site.Surfaces.Box(new(-PavilionHalf, level - 0.3f, front - 0.2f), new(PavilionHalf, level, front + 3), white);
-            for (float x = -PavilionHalf; x <= PavilionHalf + 0.1f; x += 4)
-            {
-                site.Surfaces.Box(new(x - 0.14f, level, front), new(x + 0.14f, level + 3.8f, front + 0.28f), white);
-                site.Surfaces.Shine(new(x, level + 3.2f, front - 0.2f), new(0.9f, 0.62f, 0.32f), 0.15f);
-            }
-            for (float x = -PavilionHalf + 1; x < PavilionHalf - 0.5f; x += 0.75f)
-                if (site.Random.NextSingle() < 0.75f)
-                    site.AddSpectator(new Vector3(x, level, front + 0.9f), 0.8f, site.Random.Next(4) == 0 ? 1 : 0);
-        }
+        BuildBalcony(site, front, FirstFloor, white);
+        BuildBalcony(site, front, FirstFloor + StoreyHeight, white);
         site.Surfaces.Box(new(-PavilionHalf, 12.3f, front - 0.4f), new(PavilionHalf, 12.6f, front + 3), white);
         var tiles = Finish.Gray(Trim.Tiles, 0.62f);
         site.Surfaces.PitchedRoof(
@@ -99,8 +89,8 @@ static class ParkGround
         foreach (float x in (ReadOnlySpan<float>)[-PavilionHalf, 0, PavilionHalf])
             BuildTurret(site, x, front + 1.5f, x == 0 ? 20.5f : 16.5f, x == 0);
         site.Surfaces.Part(holes: true);
-        for (int floor = 0; floor < 2; floor++)
-            Wall(site, front - 0.05f, 4.4f + floor * 4.1f, 1, new Finish(Trim.Net, new Vector3(0.85f)));
+        foreach (float floor in (ReadOnlySpan<float>)[FirstFloor, FirstFloor + StoreyHeight])
+            Wall(site, front - 0.05f, floor, 1, new Finish(Trim.Net, new Vector3(0.85f)));
         site.ClosePiece();
         foreach (float x in (ReadOnlySpan<float>)[-20, -10, 10, 20])
         {
@@ -109,6 +99,20 @@ static class ParkGround
             site.Surfaces.Flag(foot + new Vector3(0, 4, 0), new Vector3(2.4f, 0, 0), 1.5f, (int)(x / 10 + 2));
         }
         site.Surfaces.Part();
+    }
+
+    static void BuildBalcony(Site site, float front, float level, Finish white)
+    {
+        Wall(site, front + 2.9f, level + 0.2f, 3.2f, new Finish(Trim.Boxes, new Vector3(0.34f), 0.6f) { Lamp = 0.20f });
+        site.Surfaces.Box(new(-PavilionHalf, level - 0.3f, front - 0.2f), new(PavilionHalf, level, front + 3), white);
+        for (float x = -PavilionHalf; x <= PavilionHalf + 0.1f; x += 4)
+        {
+            site.Surfaces.Box(new(x - 0.14f, level, front), new(x + 0.14f, level + 3.8f, front + 0.28f), white);
+            site.Surfaces.Shine(new(x, level + 3.2f, front - 0.2f), new(0.9f, 0.62f, 0.32f), 0.15f);
+        }
+        for (float x = -PavilionHalf + 1; x < PavilionHalf - 0.5f; x += 0.75f)
+            if (site.Random.NextSingle() < 0.75f)
+                site.AddSpectator(new Vector3(x, level, front + 0.9f), 0.8f, site.Random.Next(4) == 0 ? 1 : 0);
     }
 
     static void Wall(Site site, float z, float bottom, float high, Finish finish) =>

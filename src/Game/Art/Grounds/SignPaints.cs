@@ -5,6 +5,18 @@ namespace Zorvanta.Game.Art.Grounds;
 
 static class SignPaints
 {
+    static readonly (SKColor Ground, SKColor Mark)[] fanColours =
+    [
+        (new(20, 40, 130), SKColors.White),
+        (new(200, 30, 40), new(250, 196, 40)),
+        (new(240, 120, 20), SKColors.White),
+        (new(16, 110, 66), SKColors.White),
+        (new(250, 196, 40), new(20, 40, 130)),
+        (SKColors.White, new(200, 30, 40)),
+        (new(120, 30, 140), new(250, 196, 40)),
+        (new(20, 150, 190), SKColors.White),
+    ];
+
     static readonly (string Words, SKColor Ground, SKColor Accent, SKColor Letters)[] sponsors =
     [
         ("HARBOUR BANK", new(8, 22, 72), new(34, 104, 236), new(232, 240, 255)),
@@ -70,27 +82,10 @@ static class SignPaints
     public static void Flags(SKCanvas canvas, int height)
     {
         const float wide = Size / 16f;
-        SKColor navy = new(20, 40, 130);
-        SKColor red = new(200, 30, 40);
-        SKColor gold = new(250, 196, 40);
-        SKColor green = new(16, 110, 66);
-        SKColor violet = new(120, 30, 140);
-        SKColor sea = new(20, 150, 190);
         Action<SKColor>[] marks = [Sash, Disc, Stripes, Cross, Disc, Sash, Stripes, Cross];
-        (SKColor Ground, SKColor Mark)[] cloths =
-        [
-            (navy, SKColors.White),
-            (red, gold),
-            (new(240, 120, 20), SKColors.White),
-            (green, SKColors.White),
-            (gold, navy),
-            (SKColors.White, red),
-            (violet, gold),
-            (sea, SKColors.White),
-        ];
-        for (int i = 0; i < 2 * cloths.Length; i++)
+        for (int i = 0; i < 2 * fanColours.Length; i++)
         {
-            var (ground, mark) = cloths[i % cloths.Length];
+            var (ground, mark) = fanColours[i % fanColours.Length];
             Rect(canvas, i * wide, 0, wide, height, ground);
             canvas.Save();
             canvas.ClipRect(new(i * wide, 0, (i + 1) * wide, height));

@@ -60,13 +60,17 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         Below(left, right, lintel, -0.12f, inside, stone with { Open = 0.35f });
         foreach (float at in (ReadOnlySpan<float>)[left, -pillar / 2, right - pillar])
             surfaces.Box(new(at, 0, -0.1f), new(at + pillar, lintel, 0.3f), stone with { Open = 0.85f });
+        BuildAwning(shop);
+        PutOutGoods();
+    }
 
+    void BuildAwning(float shop)
+    {
         const float reach = -1.75f;
         var cloth = new Finish(Trim.Shops, new Vector3(0.85f));
         var dark = new Finish(Trim.Plain, awnings[number % awnings.Length], 0.4f);
         float from = left + 0.3f;
         float to = right - 0.3f;
-        Vector3 At(float x, float y, float z) => new(x, y, z);
         surfaces.Quad(
             At(from, 2.2f, reach),
             At(from, 2.75f, -0.12f),
@@ -90,7 +94,10 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
             SignFrom
         );
         surfaces.Quad(At(to, 2.19f, reach), At(to, 2.74f, -0.12f), At(from, 2.74f, -0.12f), At(from, 2.19f, reach), dark);
+    }
 
+    void PutOutGoods()
+    {
         for (int i = 0; i < 4; i++)
         {
             float at = left + wide * (0.14f + 0.2f * i) + 0.1f * (number * 3 % 5);
@@ -103,6 +110,8 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
             );
         }
     }
+
+    static Vector3 At(float x, float y, float z) => new(x, y, z);
 
     void BuildStorey(int storey)
     {

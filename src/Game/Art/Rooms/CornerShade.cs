@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Rooms;
@@ -22,10 +23,7 @@ static class CornerShade
             float all = 0;
             for (int ray = 0; ray < Rays; ray++)
             {
-                // Turning by the golden angle spreads the rays evenly.
-                float up = 1 - (2 * ray + 1f) / Rays;
-                var (sin, cos) = MathF.SinCos(ray * 2.39996f);
-                var way = new Vector3(sin * MathF.Sqrt(1 - up * up), up, cos * MathF.Sqrt(1 - up * up));
+                var way = EvenDirections.Of(ray, Rays);
                 float share = Vector3.Dot(way, vertex.Normal);
                 if (share <= 0.1f)
                     continue;

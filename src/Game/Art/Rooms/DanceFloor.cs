@@ -1,5 +1,5 @@
-using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface.Painting;
@@ -39,10 +39,7 @@ static class DanceFloor
         var mesh = new RoomMesh();
         for (int i = 0; i < Strands; i++)
         {
-            // Turning by the golden angle spreads the strands evenly.
-            float up = 1 - (2 * i + 1f) / Strands;
-            var (sin, cos) = MathF.SinCos(i * 2.39996f);
-            var way = new Vector3(sin, 0, cos) * MathF.Sqrt(1 - up * up) + Vector3.UnitY * up;
+            var way = EvenDirections.Of(i, Strands);
             mesh.Rod(i % 3 == 0 ? colors.Second : Tone.Coin, default, way * PompomRadius * (1 - i % 4 * 0.07f), 0.15f, sides: 3);
         }
         return mesh.Model(1, 1, static canvas => canvas.Clear(SKColors.White));

@@ -32,6 +32,7 @@ static class Luggage
         var side = Vector3.Cross(Vector3.UnitY, way);
         float length = Vector3.Distance(from, to);
         var foot = from + Vector3.UnitY * thick * flat;
+        var top = foot + Vector3.UnitY * thick * flat;
         void Band(SKColor color, float at, float width, float over) =>
             mesh.Turned(color, foot, way, [(at, thick), (at, thick + over), (at + width, thick + over), (at + width, thick)], flat, 32);
 
@@ -56,24 +57,20 @@ static class Luggage
         foreach (float at in (ReadOnlySpan<float>)[0.27f, 0.67f])
             Band(colors.Second, length * at, 0.35f, 0.06f);
         foreach (float lean in (ReadOnlySpan<float>)[-1, 1])
+            AddHandle(mesh, colors.Second, top + way * (length / 2 + 0.16f) - Vector3.UnitY * 0.15f, way, side * lean, length * 0.2f);
+        mesh.Rod(Tone.Chalk, top + way * 0.7f, top + way * (length - 0.7f), 0.05f, 6);
+    }
+
+    // It rises in a bow over one side of the bag.
+    static void AddHandle(RoomMesh mesh, SKColor color, Vector3 middle, Vector3 way, Vector3 side, float reach)
+    {
+        for (int i = 0; i < 8; i++)
+            mesh.Rod(color, At(i), At(i + 1), 0.13f, sides: 8);
+
+        Vector3 At(int i)
         {
-            Vector3 At(int i)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
-                return foot
-                    + way * (length / 2 + 0.16f - cos * length * 0.2f)
-                    + Vector3.UnitY * (thick * flat - 0.15f + 0.75f * sin)
-                    + side * lean * (0.55f + 0.5f * sin);
-            }
-            for (int i = 0; i < 8; i++)
-                mesh.Rod(colors.Second, At(i), At(i + 1), 0.13f, sides: 8);
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
+            return middle - way * (cos * reach) + Vector3.UnitY * (0.75f * sin) + side * (0.55f + 0.5f * sin);
         }
-        mesh.Rod(
-            Tone.Chalk,
-            foot + way * 0.7f + Vector3.UnitY * thick * flat,
-            foot + way * (length - 0.7f) + Vector3.UnitY * thick * flat,
-            0.05f,
-            6
-        );
     }
 }

@@ -55,7 +55,7 @@ sealed class BallIndicator : Component
     static Box Around(Vector2 spot, float size) => new Box(spot.X, spot.Y, 0, 0).Centered(size, size);
 
     float BallWidth(Camera eye) =>
-        Ball.Radius * Ui.Height / (Vector3.Distance(eye.Position, Ball.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360));
+        2 * Ball.Radius * Ui.Height / ViewAngle.HeightAt(Vector3.Distance(eye.Position, Ball.Position), eye.FieldOfView);
 
     readonly record struct Quarter(int Place, bool IsRipe) : ILook
     {

@@ -321,7 +321,7 @@ sealed class BallLook : Component
     float PictureHeight(in BallAppearance sight)
     {
         var eye = Host.View.Camera;
-        return 2 * Vector3.Distance(eye.Position, sight.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360);
+        return ViewAngle.HeightAt(Vector3.Distance(eye.Position, sight.Position), eye.FieldOfView);
     }
 
     /// <summary>Rolls over its way, faster the faster it flies.</summary>

@@ -18,7 +18,7 @@ static class WorldOnScreen
     public static Vector3 GroundAt(this Ui ui, Camera eye, Vector2 spot)
     {
         var middle = new Vector2(ui.Window.MidX + eye.Shift.X * ui.Window.Width / 2, ui.Window.MidY - eye.Shift.Y * ui.Window.Height / 2);
-        var aside = (spot - middle) * (2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView) / 2) / ui.Window.Height);
+        var aside = (spot - middle) * (ViewAngle.HeightAt(1, eye.FieldOfView) / ui.Window.Height);
         return eye.GroundAlong(eye.Forward + eye.Right * aside.X - eye.Up * aside.Y);
     }
 }

@@ -16,8 +16,7 @@ readonly record struct FigureFraming(float X, float Height, float FieldOfView)
     public void Aim(Camera camera, Ui ui, Vector3 feet)
     {
         camera.LookAt(feet + Vector3.UnitY * Height);
-        float half = MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) * ui.Window.Height / Ui.Height;
-        camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(half));
+        camera.FieldOfView = ViewAngle.Stretched(FieldOfView, ui.Window.Height / Ui.Height);
         camera.Shift = new((X - ui.Window.MidX) / ui.Window.Width * 2, 0);
     }
 }

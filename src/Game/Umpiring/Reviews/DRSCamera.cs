@@ -33,6 +33,6 @@ sealed class DRSCamera
     public void Focus(float seconds)
     {
         float part = float.Lerp(Far, Close, Ease.Cross(Ease.Part(seconds, 0, ZoomTime))) + Creep * MathF.Min(seconds, 8);
-        Eye.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(height / part / 2 / Vector3.Distance(Eye.Position, middle)));
+        Eye.FieldOfView = ViewAngle.Over(height / part, Vector3.Distance(Eye.Position, middle));
     }
 }

@@ -37,7 +37,7 @@ sealed class FramingCamera
     public FramingCamera(CameraArc arc, float size, IReadOnlyList<Spot> spots)
     {
         (this.arc, this.size, this.spots) = (arc, size, spots);
-        slope = MathF.Tan(float.DegreesToRadians(arc.Lens / 2));
+        slope = ViewAngle.HeightAt(1, arc.Lens) / 2;
         middle = spots[0].Place with { Y = 0 };
         away = HalfMan / slope;
         for (int pass = 0; pass < Passes; pass++)
@@ -55,7 +55,7 @@ sealed class FramingCamera
         var (target, half) = Frame(way);
         var foot = target with { Y = 0 };
         var place = Boundary.Within(foot + half / slope * way, BeforeBoards);
-        eye.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(half / Vector3.Distance(place, foot)));
+        eye.FieldOfView = ViewAngle.Over(2 * half, Vector3.Distance(place, foot));
         eye.Position = place with { Y = arc.Height };
         eye.LookAt(target);
     }

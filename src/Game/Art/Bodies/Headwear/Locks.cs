@@ -9,8 +9,6 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 /// <summary>Locks of hair, as a sculptor lays them on. Each is a flat, pointed strand that follows the comb over the haircut.</summary>
 static class Locks
 {
-    const float GoldenAngle = 2.399963f;
-
     // The number of points across a lock that has only an upper side.
     const int Flat = 3;
 
@@ -44,14 +42,7 @@ static class Locks
     static IEnumerable<Vector3> Roots(Haircut cut)
     {
         var count = cut.IsRoped ? 110 : (int)(0.16f / (cut.LockWidth * MathF.Min(cut.LockLength, 0.11f)));
-        var spread = Enumerable
-            .Range(0, count)
-            .Select(i =>
-            {
-                var up = 1 - 2 * (i + 0.5f) / count;
-                var (sin, cos) = MathF.SinCos(i * GoldenAngle);
-                return middle + new Vector3(sin * MathF.Sqrt(1 - up * up), up, cos * MathF.Sqrt(1 - up * up)) * 0.1f;
-            });
+        var spread = Enumerable.Range(0, count).Select(i => middle + EvenDirections.Of(i, count) * 0.1f);
         var brow = Enumerable
             .Range(0, 10)
             .Select(i => (i - 4.5f) * 0.19f)

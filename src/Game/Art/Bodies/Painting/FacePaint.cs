@@ -109,6 +109,11 @@ sealed class FacePaint(Person person)
             );
         // The cheekbone catches the light. Otherwise a cheek would be one flat plane from the eye to the jaw.
         colour *= 1 + 0.16f * Ramp.Hill(m - new Vector3(0.053f, -0.022f, 0.060f), new(0.020f, 0.0125f, 0.030f));
+        return Nose(colour, m);
+    }
+
+    Vector3 Nose(Vector3 colour, Vector3 m)
+    {
         var nostril = Ramp.Hill(m - new Vector3(0.0082f, -0.0412f, 0.0965f), new(0.0038f, 0.0019f, 0.0060f));
         // The wings of the nose stand off from the cheek.
         var wing = Ramp.Hill(m - new Vector3(0.0200f, -0.0355f, 0.088f), new(0.0030f, 0.0085f, 0.0120f));

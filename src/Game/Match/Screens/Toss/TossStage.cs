@@ -149,8 +149,7 @@ sealed class TossStage : Component
         camera.Position = Vector3.Lerp(shot.From, shot.To, part);
         camera.LookAt(Vector3.Lerp(shot.Target, shot.LastTarget, part));
         // A window that is taller for its width sees more above and below, and no less of the captains.
-        float half = MathF.Tan(float.DegreesToRadians(float.Lerp(shot.View, shot.LastView, part)) / 2);
-        camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(half * Host.Ui.Window.Height / Ui.Height));
+        camera.FieldOfView = ViewAngle.Stretched(float.Lerp(shot.View, shot.LastView, part), Host.Ui.Window.Height / Ui.Height);
         camera.Near = 1.5f;
         camera.BlurBeyond = shot.Blur;
     }

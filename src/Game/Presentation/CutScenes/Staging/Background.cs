@@ -91,7 +91,7 @@ sealed class Background
         public Man(Camera eye, Vector3 place)
         {
             feet = eye.Project(place, Aspect);
-            Size = Tall / (2 * Away * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2)));
+            Size = Tall / ViewAngle.HeightAt(Away, eye.FieldOfView);
             half = Size * Elbow / Tall / Aspect;
         }
 
