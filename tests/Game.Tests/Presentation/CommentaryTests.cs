@@ -51,8 +51,8 @@ public class CommentaryTests
     }
 
     [Theory]
-    [InlineData(0.8, true)]
-    [InlineData(1.6, false)]
+    [InlineData(1.5, true)]
+    [InlineData(2, false)]
     public void Whoever_interrupts_him_lets_him_finish_a_sentence_that_is_nearly_over(double secondsLeft, bool isFinished)
     {
         commentator.Queue(Salutation);
@@ -62,7 +62,7 @@ public class CommentaryTests
         double length = host.Audio.SecondsLeft(again);
         host.Audio.Stop(again);
         host.Advance((float)(length - secondsLeft));
-        commentator.Play(Wide);
+        commentator.Play(NotOut);
         host.Advance(0.3f);
         Assert.Equal(isFinished, speakers.Playing.Single().Name == greeting);
     }
@@ -98,7 +98,7 @@ public class CommentaryTests
     {
         host.Preferences.Set(GameData.PREFS_COMMENTARY_LANG, GameData.COMM_HINDI);
         host.Advance(0.1f);
-        commentator.Play(Wide);
+        commentator.Play(NotOut);
         host.Advance(0.1f);
         var loud = speakers.Playing.Single().Tone;
         host.Preferences.Set(GameData.PREFS_COMM_VOL, 0.5f);

@@ -72,7 +72,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
     {
         TopBar.StartTopBarAnim(reward.Coins, reward.Xp);
         if (IsCompleted)
-            Host.Scenes.Find<SoundManager>()?.CheerResult(isVictory: true);
+            Host.Scenes.Find<SoundManager>()?.ClapPlayersOff(isVictory: true);
     }
 
     protected override void Draw(Ui ui)

@@ -34,6 +34,9 @@ sealed partial class SoundManager : Component
     const float PoliteSeconds = 5;
     const float PoliteShare = 0.5f;
 
+    const float FarewellSeconds = 10;
+    const float FarewellShare = 0.6f;
+
     const float VictoryShare = 1.8f;
     const float VisitorsShare = 1;
 
@@ -149,16 +152,29 @@ sealed partial class SoundManager : Component
     }
 
     /// <summary>
-    /// Most people have come for the player's team, and they rise for its victory. Other winners get a few cheers and polite applause.
+    /// The match is won. Most people have come for the player's team, and they rise for its victory. Other winners get a few cheers and polite
+    /// applause.
     /// </summary>
     public void CheerResult(bool isVictory)
     {
-        bool isKnown = IsResultCheered;
         IsResultCheered = true;
-        if (!isKnown)
-            Cheer(isVictory ? VictoryShare : VisitorsShare);
-        if (isVictory && !isKnown)
+        Cheer(isVictory ? VictoryShare : VisitorsShare);
+        if (isVictory)
             PlaySound(SoundType.Retired);
+        else
+            Applaud(PoliteSeconds, PoliteShare);
+    }
+
+    /// <summary>The players leave the field. If nobody has seen the match end, because it was simulated, the crowd reacts to the result now.</summary>
+    public void ClapPlayersOff(bool isVictory)
+    {
+        if (!IsResultCheered)
+            CheerResult(isVictory);
+        else if (isVictory)
+        {
+            Cheer(FarewellShare);
+            Applaud(FarewellSeconds);
+        }
         else
             Applaud(PoliteSeconds, PoliteShare);
     }

@@ -22,7 +22,7 @@ sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
     protected override void OnOpened()
     {
         if (Duel.Outcome!.Result == PlayerResult.Win)
-            Host.Scenes.Find<SoundManager>()?.CheerResult(isVictory: true);
+            Host.Scenes.Find<SoundManager>()?.ClapPlayersOff(isVictory: true);
     }
 
     protected override void Draw(Ui ui)

@@ -18,7 +18,8 @@ static class CommentDelay
             BowlerHatrickWicket or FielderMissedCatch or FieldingTeamAppeal or LBWAppeal => Roar,
             (>= Batsman50 and <= Batsman1000) or OutBatsmanProud or CaptainReceivesTrophy => Roar,
             >= BowlingTeamHardWon and <= MatchTied => Roar,
-            BatsmanDefended or HatrickDotBall or BatsmanMissedAndSafe or NickToKeeper or HitPads or InTheAir or WellLeft => Stroke,
+            Wide or NoBall or WellLeft or HitPads => Stroke,
+            BatsmanDefended or HatrickDotBall or BatsmanMissedAndSafe or NickToKeeper or InTheAir => Stroke,
             >= StrokeGapShot and <= LoftRevSweep => Stroke,
             _ => 0,
         };

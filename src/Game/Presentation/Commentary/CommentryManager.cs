@@ -13,7 +13,7 @@ sealed class CommentryManager : Component, ICommentryManager
     const float CutOffSeconds = 0.08f;
 
     // He finishes a sentence that has no more seconds left than this, whatever interrupts him.
-    const float LastWords = 1.2f;
+    const float LastWordsSeconds = 1.7f;
 
     readonly Queue<(Comment Line, double Due)> playList = [];
     Dictionary<int, string> audioClips = [];
@@ -41,7 +41,7 @@ sealed class CommentryManager : Component, ICommentryManager
     public void Play(Comment comment)
     {
         playList.Clear();
-        if (!IsOfToss(comment) && Host.Audio.SecondsLeft(voice) > LastWords)
+        if (!IsOfToss(comment) && Host.Audio.SecondsLeft(voice) > LastWordsSeconds)
             Host.Audio.Stop(voice, CutOffSeconds);
         Queue(comment);
     }

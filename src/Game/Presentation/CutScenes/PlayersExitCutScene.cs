@@ -48,7 +48,7 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
             _ => "PlayersExit_Neutral",
         };
         if (resultInfo != NoResult)
-            Sounds.CheerResult(isVictory: exitType != LostBy);
+            Sounds.ClapPlayersOff(isVictory: exitType != LostBy);
         Runner.Play(scene, callback, null, resultInfo == NoResult ? [] : [new ResultCaption(resultInfo.ToUpperInvariant())]);
         if (exitType == ExitType.BattingTeamWon && stump != null)
             Runner.PerformerOf("batsman_2")?.Carry(stump, Bone.LeftHand, stumpGrip);

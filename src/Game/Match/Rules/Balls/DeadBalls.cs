@@ -1,9 +1,11 @@
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Timing;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
+using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
@@ -23,6 +25,11 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
 
     public bool AreBatsmenHome => Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower);
 
+    /// <summary>A stroke went straight to a fielder, and nobody has said so yet: a throw has a line of its own.</summary>
+    bool IsStopped =>
+        InPlay is { RunsRun: 0, FieldersInvolved.Count: 1 }
+        && Batting.LastStrikeResult is >= Shot.Single_Level_1 and <= Shot.Outfield_catch_1;
+
     /// <summary>Calls the ball dead, and counts what it has brought.</summary>
     public void Call()
     {
@@ -31,6 +38,8 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             // Not decided: the wicket may still be broken while everybody walks back.
             InPlay.Timeout?.Cancel();
             InPlay.IsCalledDead = true;
+            if (IsStopped)
+                Commentary.Queue(Comment.BatsmanStrugglingToScore);
             BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
             return;
         }
