@@ -39,8 +39,8 @@ sealed class RandomBall(ScriptedPlay play, Random random)
             yield return steps.Current;
     }
 
-    void Expect(int bat = 0, int byes = 0, int legByes = 0, int wides = 0, bool isOut = false) =>
-        play.Expect(new Worth(bat, byes, legByes, wides, isNoBall ? 1 : 0, isOut));
+    void Expect(int bat = 0, int byes = 0, int wides = 0, bool isOut = false) =>
+        play.Expect(new Worth(bat, byes, wides, isNoBall ? 1 : 0, isOut));
 
     IEnumerator<Wait> Stroke()
     {
@@ -167,11 +167,9 @@ sealed class RandomBall(ScriptedPlay play, Random random)
 
     IEnumerator<Wait> OnThePads()
     {
-        int runs = random.Next(3) == 0 ? 1 : 0;
+        Expect();
         play.HitPads();
-        yield return Wait.Seconds(0.5f);
-        play.Run(runs);
-        Expect(legByes: runs);
+        yield break;
     }
 
     IEnumerator<Wait> OnTheBody()

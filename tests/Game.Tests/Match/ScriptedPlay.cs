@@ -21,9 +21,9 @@ namespace Zorvanta.Game.Tests.Match;
 public sealed class ScriptedPlay : Component
 {
     /// <summary>What a ball should add to the scorecard.</summary>
-    public record struct Worth(int Bat = 0, int Byes = 0, int LegByes = 0, int Wides = 0, int NoBalls = 0, bool IsOut = false)
+    public record struct Worth(int Bat = 0, int Byes = 0, int Wides = 0, int NoBalls = 0, bool IsOut = false)
     {
-        public readonly int Total => Bat + Byes + LegByes + Wides + NoBalls;
+        public readonly int Total => Bat + Byes + Wides + NoBalls;
         public readonly bool IsLegal => Wides + NoBalls == 0;
     }
 
@@ -181,7 +181,7 @@ public sealed class ScriptedPlay : Component
                 Wickets + (ball.IsOut ? 1 : 0),
                 Bat + ball.Bat,
                 Byes + ball.Byes,
-                LegByes + ball.LegByes,
+                LegByes,
                 Wides + ball.Wides,
                 NoBalls + ball.NoBalls
             );

@@ -23,6 +23,20 @@ public sealed class SimulatorTests
     }
 
     [Theory]
+    [InlineData(60, 2, 3)]
+    [InlineData(96, 1, 1)]
+    [InlineData(108, 0, 1)]
+    public void The_rest_of_an_innings_loses_its_part_of_the_wickets(int ballsBowled, int fewest, int most)
+    {
+        using var ground = new MatchGround(20, saves: false);
+        Restart(ground);
+        var card = ground.Score.GetScore();
+        card.SetTotals(runs: 80, ballsBowled);
+        var wickets = Enumerable.Range(0, 100).Select(_ => ground.Score.GenerateBatsmenScoreList()!.totalWickets).ToList();
+        Assert.Equal((fewest, most), (wickets.Min(), wickets.Max()));
+    }
+
+    [Theory]
     [InlineData(0, 6)]
     [InlineData(5, 1)]
     [InlineData(17, 4)]

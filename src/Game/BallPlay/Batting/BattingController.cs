@@ -250,8 +250,8 @@ public sealed partial class BattingController : Component, IBattingController
         ball.GroundPitchCount = 0;
         if (ShotBook.IsDefence(shot.shot.playType))
             Confidence.BatsmanDefended();
-        EnableRun(true);
         LastStrikeResult = Rules.HandleBall(batsman, ball, hitPosition, shot, bowlingType, ballLength);
+        EnableRun(ball.Thrower == PlayerType.Batsman); // A ball that beats the bat may still strike him, and then nobody runs.
         if (LastStrikeResult == StrikeController.Result.Nick)
             ball.Object.Get<BallSounds>()?.Edge();
         Require<HitPause>().BallStruck(LastStrikeResult);
@@ -266,13 +266,11 @@ public sealed partial class BattingController : Component, IBattingController
     {
         isBallFaced = true;
         BallImpactPoint = impactPoint;
-        if (bodyPart == BodyPart.Leg)
-        {
-            Referee.BatsmanLegHitByBall(batsman.Id, ball);
-            return;
-        }
         EnableRun(false);
-        Referee.BatsmanHurt(ball, bodyPart);
+        if (bodyPart == BodyPart.Leg)
+            Referee.BatsmanLegHitByBall(batsman.Id, ball);
+        else
+            Referee.BatsmanHurt(ball, bodyPart);
     }
 
     /// <summary>The ball is done with the striker.</summary>

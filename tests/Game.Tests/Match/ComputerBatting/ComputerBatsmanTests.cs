@@ -53,15 +53,26 @@ public sealed class ComputerBatsmanTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, false)] // no target, no shame
-    [InlineData(140, false)]
-    [InlineData(10, true)]
-    [InlineData(400, true)]
-    public void He_drops_his_plan_for_a_target_that_is_very_near_or_very_far(int target, bool hitsOut)
+    [InlineData(0, 120, false)] // no target, no shame
+    [InlineData(140, 120, false)]
+    [InlineData(10, 120, true)]
+    [InlineData(400, 120, true)]
+    [InlineData(6, 6, false)]
+    [InlineData(8, 6, true)] // no rate to fear, but singles won't do
+    public void He_drops_his_plan_for_a_target_that_is_very_near_or_very_far(int target, int ballsLeft, bool hitsOut)
     {
         if (target > 0)
-            crease.Chase(target);
+            crease.Chase(target, ballsLeft);
         Assert.Equal(hitsOut ? 1 : 0, ShareLofted(crease.Answers([1])), tolerance: 0.05);
+    }
+
+    [Theory]
+    [InlineData(6, 0, 0.15)]
+    [InlineData(7, 0.4, 1)]
+    public void In_the_last_over_of_a_chase_he_seldom_blocks(int ballsLeft, double least, double most)
+    {
+        crease.Chase(target: 6, ballsLeft);
+        Assert.InRange(crease.Answers([0]).Average(static shot => shot.Result == Result.Defense_Level_1 ? 1 : 0), least, most);
     }
 
     [Fact]

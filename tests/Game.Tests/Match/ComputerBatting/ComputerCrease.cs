@@ -55,7 +55,11 @@ sealed class ComputerCrease : IDisposable
     public void SetHand(bool isLeftHanded) =>
         Striker.SetProfile(Striker.GetProfile() with { battingStyle = isLeftHanded ? "Left" : "Right" });
 
-    public void Chase(int target) => Card.InningsReset(20, 10, target, 8, Innings.Second);
+    public void Chase(int target, int ballsLeft = 120)
+    {
+        Card.InningsReset(20, 10, target, 8, Innings.Second);
+        Card.SetTotals(runs: 0, 120 - ballsLeft);
+    }
 
     /// <summary>Nine men in the ring, at these angles.</summary>
     public void SetField(params float[] angles)

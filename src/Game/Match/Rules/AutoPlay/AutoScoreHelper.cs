@@ -16,7 +16,7 @@ sealed class AutoScoreHelper(Score score)
     // With no more balls than this, no further wicket falls.
     const int LastBalls = 7;
 
-    // Further wickets in the rest of an innings, by its overs: from the first number up to, but not, the second.
+    // Wickets of a whole innings, by its overs: from the first number up to, but not, the second.
     static readonly Dictionary<int, (int Min, int Max)> wicketBands = new()
     {
         [2] = (0, 2),
@@ -67,9 +67,12 @@ sealed class AutoScoreHelper(Score score)
         if (!isWhole)
             more = Utility.Random(0, score.TotalOvers == 50 ? 2 : 3);
         else if (score.BallsRemaining > LastBalls && wicketBands.TryGetValue(score.TotalOvers > 20 ? 50 : score.TotalOvers, out var band))
-            more = Utility.Random(band.Min, band.Max);
+            more = Nearest(Utility.Random(band.Min, band.Max) * PartLeft);
         return Math.Min(score.Wickets + more, Score.MAX_WICKETS);
     }
+
+    // An innings that is planned anew near its end must not lose as many wickets as one that begins.
+    float PartLeft => (float)score.BallsRemaining / (score.TotalOvers * Score.BALLS_PER_OVER);
 
     // The ball with which the chase is won: at the earliest the next one, at the latest the last.
     int GetPredictedBalls()

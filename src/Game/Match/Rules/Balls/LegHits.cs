@@ -33,7 +33,7 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
             EndAfterPads();
     }
 
-    // Not decided yet: the batsmen may still steal a leg bye. Off a free hit they have more time for it.
+    // Nobody runs off his pads. Off a free hit everybody takes a moment longer.
     void EndAfterPads()
     {
         InPlay.Timeout?.Cancel();

@@ -21,17 +21,14 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
         Engine.DeadBalls.Watch();
     }
 
-    /// <summary>The batsmen have completed a run. Off the bat it belongs to the striker, off his pads or past him it is an extra.</summary>
+    /// <summary>The batsmen have completed a run. Off the bat it belongs to the striker, past him it is a bye.</summary>
     public void AddRuns(int runs)
     {
         bool isOut = InPlay is { IsDecided: true, PendingWicket: not null }; // They may still be running.
         if (isOut || InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
             return;
         Confidence.BatsmanSecuredRuns(1);
-        if (runs == 0 || InPlay.WasPlayed)
-            InPlay.RunsRunAs = RunType.Secured;
-        else
-            InPlay.RunsRunAs = InPlay.HasHitBatsman ? RunType.LegByes : RunType.Byes;
+        InPlay.RunsRunAs = runs == 0 || InPlay.WasPlayed ? RunType.Secured : RunType.Byes;
         InPlay.RunsRun += runs;
         if (InPlay.Has(State.StumpHit))
             InPlay.RunsSinceWicketBroke += runs;

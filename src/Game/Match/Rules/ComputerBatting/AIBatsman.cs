@@ -105,8 +105,7 @@ sealed class AIBatsman : Component, IAIBatsman
     public void SetPredictedRuns(Runs runs)
     {
         ConfigureAIBatsman();
-        if (Card.balls == 0)
-            form = skill.DrawForm();
+        form = skill.FormOf(Id, Plan.ExpectedRate);
         predictedRuns = runs;
         isTakenOver = false;
         expectedScore = Card.runs;
@@ -174,7 +173,7 @@ sealed class AIBatsman : Component, IAIBatsman
         var setup = MatchSetup.Read(Host.Preferences);
         skill = new ComputerSkill(Host, setup.Difficulty, setup.TotalOvers);
         ways = new NaturalWays(Host);
-        calls = new RunCalls(Batsman, Batting, Fielding, skill);
+        calls = new RunCalls(Batsman, Batting, Fielding, Plan, skill);
         ConfigureAIBatsman();
     }
 

@@ -26,6 +26,12 @@ sealed class AIBattingController : Component, IAIBattingController
 
     internal bool IsDuel => Match.IsMultiplayerMode();
 
+    /// <summary>Runs an over that the innings began with in mind.</summary>
+    internal float ExpectedRate => Scorer.GetScore().PotentialRunRate;
+
+    /// <summary>The runs that are missing while the last ball of a chase is in play; 0 at any other time.</summary>
+    internal int NeededOffLastBall => Scorer.TargetRuns > 0 && Scorer.BallsRemaining == 0 ? Scorer.RunsNeeded : 0;
+
     /// <summary>The computer has the whole side, or the partners of the player's batsman.</summary>
     bool BatsByPlan => isAIBatting || Match.GetCareerBatsmanId() > 0;
 
@@ -34,6 +40,12 @@ sealed class AIBattingController : Component, IAIBattingController
 
     /// <summary>What the computer's striker wants of this ball, for developers.</summary>
     public string AimInWords { get; set; } = "";
+
+    /// <summary>What a ball has to bring: in the last over of a chase nobody blocks, and where singles won't do it is all or nothing.</summary>
+    int LeastRuns =>
+        Scorer.TargetRuns == 0 || Scorer.BallsRemaining > Score.BALLS_PER_OVER ? 0
+        : Scorer.RunsNeeded > Scorer.BallsRemaining ? HitOut
+        : 1;
 
     ScoreController Scorer => field ??= Require<ScoreController>();
     MatchManager Match => field ??= Require<MatchManager>();
@@ -114,7 +126,7 @@ sealed class AIBattingController : Component, IAIBattingController
     /// </summary>
     internal int GetInfluencedRuns(int runs)
     {
-        if (runs < 0)
+        if (runs < 0 && LeastRuns == 0)
             return Utility.Random(0, 2);
         if (Bowlers.IsAttackBall)
             return AgainstAttack(Utility.Random(0, 100));
@@ -124,7 +136,7 @@ sealed class AIBattingController : Component, IAIBattingController
         bool isShame = Scorer.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(setup.Format, setup.TotalOvers, setup.Difficulty);
         bool isRisk = required >= RunRateLimits.GetRiskRunRateForTotalOvers(setup.Format, setup.TotalOvers, setup.Difficulty);
 
-        return isShame || isRisk ? HitOut : runs;
+        return isShame || isRisk ? HitOut : Math.Max(runs, LeastRuns);
     }
 
     int AgainstAttack(int of100) =>

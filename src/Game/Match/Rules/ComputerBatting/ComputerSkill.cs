@@ -63,6 +63,9 @@ sealed class ComputerSkill
                 case ["attack", var runs, .. var results]:
                     attackedList[int.Parse(runs)] = Results(results);
                     break;
+                case ["running", "last", "ball", var spare]:
+                    Desperate = DesignPage.Number(spare);
+                    break;
                 case ["running", var boldest, var safest]:
                     Judgement = (DesignPage.Number(boldest), DesignPage.Number(safest));
                     break;
@@ -87,6 +90,9 @@ sealed class ComputerSkill
     /// <summary>The fewest and the most seconds that it wants to spare when it calls for a run.</summary>
     public (float Boldest, float Safest) Judgement { get; }
 
+    /// <summary>The same off the last ball of a chase.</summary>
+    public float Desperate { get; }
+
     /// <summary>The power of a ball's time, against that of a ball of middle pace, by which the reach grows and shrinks.</summary>
     public float PaceCounts { get; }
 
@@ -102,8 +108,13 @@ sealed class ComputerSkill
     /// <summary>How far the bat gets to a ball of this length.</summary>
     public float Reach(BallLength length, bool isSlog) => levelCounts * (isSlog ? slogReach : reach)[Math.Max((int)length - 1, 0)];
 
-    /// <summary>The part of his reach that a batsman has today.</summary>
-    public float DrawForm() => Utility.AnyOf(forms);
+    /// <summary>The part of his reach that a batsman has today: whoever leaves the match and comes back finds him as he was.</summary>
+    /// <param name="expectedRate">Runs an over: chance has drawn them for this innings, and they are saved with it.</param>
+    public float FormOf(int batsmanId, float expectedRate)
+    {
+        uint luck = unchecked(((uint)batsmanId * 2654435761 ^ BitConverter.SingleToUInt32Bits(expectedRate)) * 2246822519);
+        return forms[(int)((luck >> 16) % forms.Length)];
+    }
 
     /// <summary>The part of his reach that he has after so many balls: he gets his eye in.</summary>
     public float SettledAfter(int balls) => float.Lerp(settles.First, settles.Last, MathF.Min(balls / settles.Balls, 1));

@@ -8,19 +8,22 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
 /// <summary>The computer's calling: it takes every run that it thinks is there, and turns back when it finds that one isn't.</summary>
-sealed class RunCalls(Batsman striker, BattingController batting, FielderController fielding, ComputerSkill skill)
+sealed class RunCalls(Batsman striker, BattingController batting, FielderController fielding, AIBattingController plan, ComputerSkill skill)
 {
     // Seconds between two looks at the ball.
     const float Glance = 0.1f;
 
     RunningBetweenWickets Running => batting.Running;
 
+    // The run that is under way doesn't win the match yet, and there is no ball after this one.
+    bool IsNowOrNever => plan.NeededOffLastBall > (Running.IsUnderWay ? 1 : 0);
+
     public IEnumerator<Wait> MakeRun()
     {
         float spare = Utility.Random(skill.Judgement.Boldest, skill.Judgement.Safest);
         while (CanTakeRun())
         {
-            if (Running.CanReRun() && Running.IsRunThere(spare))
+            if (Running.CanReRun() && Running.IsRunThere(IsNowOrNever ? skill.Desperate : spare))
                 Running.Run();
             yield return Wait.Seconds(Glance);
         }
