@@ -32,7 +32,7 @@ public sealed class SimulatorTests
         Restart(ground);
         var card = ground.Score.GetScore();
         card.SetTotals(runs: 80, ballsBowled);
-        var wickets = Enumerable.Range(0, 100).Select(_ => ground.Score.GenerateBatsmenScoreList()!.totalWickets).ToList();
+        var wickets = Enumerable.Range(0, 100).Select(_ => ground.Simulator.GenerateBatsmenScoreList()!.totalWickets).ToList();
         Assert.Equal((fewest, most), (wickets.Min(), wickets.Max()));
     }
 
