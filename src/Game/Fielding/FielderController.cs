@@ -96,15 +96,13 @@ public sealed class FielderController : Component, IFielderController, IField
 
     public void BowlerStartedBowling() => Team.Fielders.ForEach(static fielder => fielder.BowlerStartedBowling());
 
-    public void BallDelivered(IBall ball)
+    public void BallDelivered(IBall ball, bool noball)
     {
         Pursuit.BallDelivered();
         Team.Fielders.ForEach(static fielder => fielder.BallDelivered());
     }
 
     /// <summary>Nothing to do: everybody watches the ball himself.</summary>
-    public void BallFaced(IBall ball) { }
-
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult)
     {
         if (strikeResult < StrikeController.Result.Defense_Level_1)
@@ -134,7 +132,7 @@ public sealed class FielderController : Component, IFielderController, IField
         Duties.Relax();
     }
 
-    public void StumpHit() => StopFielding();
+    public void StumpHit(IStump stump) => StopFielding();
 
     public void Appeal(Vector3 target, AppealType appealType)
     {

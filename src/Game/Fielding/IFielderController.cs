@@ -3,14 +3,13 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
-using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>The fielding side, as the match engine directs it.</summary>
-interface IFielderController
+interface IFielderController : IBallListener
 {
     IFielder? GetBowler();
 
@@ -24,17 +23,6 @@ interface IFielderController
     /// <summary>Prepares the fields that suit the next over's bowler.</summary>
     void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete);
 
-    void InningsComplete();
-    void Ready();
-    void Reset();
-
-    /// <summary>Everybody walks in with him.</summary>
-    void BowlerStartedBowling();
-
-    void BallDelivered(IBall ball);
-    void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult);
-    void BallFaced(IBall ball);
-
     void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target);
 
     /// <summary>Watches whether a throw runs past the stumps; then <see cref="IFieldingReferee.OverThrow"/> follows.</summary>
@@ -47,7 +35,6 @@ interface IFielderController
     void CancelRetrieve();
 
     void StopFielding();
-    void StumpHit();
 
     void Appeal(Vector3 target, AppealType appealType);
     void WicketByFielder(IFielder fielder);

@@ -74,7 +74,7 @@ sealed class NetPracticeManager : Coach
     public override void BallDelivered(IBall ball, bool noball)
     {
         battingController.BallDelivered(ball, noball);
-        stumpController.BallDelivered(ball);
+        stumpController.BallDelivered(ball, noball);
         bowlerFocusCam.Enable(false);
         After(MostBallSeconds, EndBall);
     }
@@ -99,7 +99,7 @@ sealed class NetPracticeManager : Coach
     public override void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult)
     {
         battingController.EnableRun(false);
-        stumpController.BallPlayed();
+        stumpController.BallPlayed(ball, isLoft, shotAngle, strikeResult);
         Require<SoundManager>().PlaySound(SoundManager.SoundType.BatsmanLoft);
         if (NetWords.WorthOf(strikeResult) is var (text, color))
             showResult.ShowResult(text, color);

@@ -130,7 +130,7 @@ public sealed partial class Umpire : Component, IUmpire
         LegUmpire.Act("umpire_idle", 0);
     }
 
-    public void BowlingSideChanged(BowlingSide bowlingSide)
+    public void BowlerSideChanged(BowlingSide bowlingSide)
     {
         side = bowlingSide == BowlingSide.Right ? -1 : 1;
         if (state == State.Ready && !isAtWatchPlace)

@@ -55,7 +55,7 @@ sealed class BowlingGround
     public void Send(Bowling bowling, Vector3 pitch, Vector3 target, float speedRatio)
     {
         Stumps.Ready();
-        Stumps.BallDelivered(Ball);
+        Stumps.BallDelivered(Ball, noball: false);
         Ball.GroundPitchCount = 0;
         Ball.SetPosition(new(-5, 20, -86));
         bowling.SetSpeedRatio(speedRatio);

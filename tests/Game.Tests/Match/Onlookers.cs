@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Presentation.CutScenes;
@@ -42,17 +41,9 @@ sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanShowOffC
 
     public void Enable(bool enable) { }
 
-    public void Ready() { }
-
-    public void Reset() { }
-
     public void SetLegUmpire(bool isLeftHandBatsman) { }
 
-    public void BowlingSideChanged(BowlingSide side) { }
-
     public void SwapUmpires() { }
-
-    public void BowlerStartedBowling() { }
 
     public void BatsmanRunning() { }
 

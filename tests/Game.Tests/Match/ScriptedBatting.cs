@@ -151,8 +151,6 @@ public sealed class ScriptedBatting : Component, IBattingController
         goesBack = false;
     }
 
-    public void InningsComplete() { }
-
     public void StartBatting() { }
 
     public void SetBatsmanNotReady() { }
@@ -161,13 +159,9 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
 
-    public void Reset() { }
-
     public void RestoreBatsmen() { }
 
     public void VoidRuns() { }
-
-    public void BowlerSideChanged(BowlingSide side) { }
 
     public void BowlerDecidedBallPitchAndDirection(
         IBall ball,
@@ -178,10 +172,6 @@ public sealed class ScriptedBatting : Component, IBattingController
         bool freeHit
     ) { }
 
-    public void BallDelivered(IBall ball, bool noball) { }
-
-    public void BallFaced() { }
-
     public void Bowled() { }
 
     public void BallCaughtByFielder(IFielder fielder, IBall ball) { }
@@ -191,8 +181,6 @@ public sealed class ScriptedBatting : Component, IBattingController
     public void BallThrownToStump() { }
 
     public void OverThrow() { }
-
-    public void StumpHit() { }
 
     public void EnableRun(bool enable) { }
 

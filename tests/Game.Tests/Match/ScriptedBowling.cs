@@ -73,13 +73,9 @@ sealed class ScriptedBowling : Component, IBowlingController
 
     public void Enable(bool enable) { }
 
-    public void Ready() { }
-
     public void SetBowlerInitPos() { }
 
     public void SetBowlingDiffType() { }
-
-    public void BallFaced() { }
 
     public void Bowled() { }
 

@@ -42,9 +42,9 @@ public sealed class ReplayTests : IDisposable
         Host.Scenes.Require<Zorvanta.Game.BallPlay.Flight.Ball>().Enable(false);
         Replays.Record();
         ground.PlayUntil(() => false, moment);
-        Replays.BallDelivered();
+        Replays.BallDelivered(null!, noball: false);
         Replays.BallCaught();
-        Replays.BallReachedBoundary();
+        Replays.BallReachedBoundary(null!);
         Replays.StumpHit(Host.Scenes.Require<Zorvanta.Game.BallPlay.Stumps.Stump>());
 
         double asked = Host.Time.Now;

@@ -314,7 +314,7 @@ public sealed partial class BattingController : Component, IBattingController
         Striker.AI?.OverThrow();
     }
 
-    public void StumpHit()
+    public void StumpHit(IStump stump)
     {
         isBallFaced = true;
         Controls.BallFaced();

@@ -9,7 +9,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>The batting side, as the match engine directs it.</summary>
-interface IBattingController
+interface IBattingController : IBallListener
 {
     // Who bats.
 
@@ -63,12 +63,9 @@ interface IBattingController
     // From innings to over to ball.
 
     void StartInnings();
-    void InningsComplete();
 
     /// <summary>The over is closed: the batsmen change ends.</summary>
     void OverComplete();
-
-    void Ready();
 
     /// <summary>From now on a delivery can be faced.</summary>
     void StartBatting();
@@ -77,7 +74,6 @@ interface IBattingController
     void PlayStrikerIdleAnim();
     void SetStrikerAndNonStriker();
     void SetBallComplete(int ballNumber, BallType ballType, int runs);
-    void Reset();
 
     /// <summary>Both go back to the ends where they stood when the ball was bowled.</summary>
     void RestoreBatsmen();
@@ -86,8 +82,6 @@ interface IBattingController
     void VoidRuns();
 
     // What happens to the ball.
-
-    void BowlerSideChanged(BowlingSide side);
 
     void BowlerDecidedBallPitchAndDirection(
         IBall ball,
@@ -98,15 +92,11 @@ interface IBattingController
         bool freeHit
     );
 
-    void BallDelivered(IBall ball, bool noball);
-    void BallFaced();
     void BallCaughtByFielder(IFielder fielder, IBall ball);
     void BallReachedGaurd();
     void BallThrownToStump();
     void OverThrow();
-    void StumpHit();
     void Bowled();
-    void BallReachedBoundary(IBall ball);
     void Wicket(int batsmanId);
 
     /// <summary>The outcome of the last shot.</summary>

@@ -6,17 +6,17 @@ namespace Zorvanta.Game.BallPlay.Confidence;
 /// <summary>Gathers what a ball does to the confidence of the batsman and the bowler.</summary>
 interface IConfidenceMeter
 {
-    void SetBatsman(IPlayer player);
-    void SetBowler(IPlayer player);
+    void SetBatsman(IPlayer player) { }
+    void SetBowler(IPlayer player) { }
 
-    void BatsmanSecuredRuns(int runs);
-    void BallReachedBoundary();
-    void BallReachedSixer();
-    void BatsmanDefended();
-    void BallMissed();
-    void BatsmanHurted();
-    void Wicket();
-    void WideOrNoBall();
+    void BatsmanSecuredRuns(int runs) { }
+    void BallReachedBoundary() { }
+    void BallReachedSixer() { }
+    void BatsmanDefended() { }
+    void BallMissed() { }
+    void BatsmanHurted() { }
+    void Wicket() { }
+    void WideOrNoBall() { }
 
     /// <summary>The striker takes a drink.</summary>
     void IncrementBatsmanConfidence(IBatsman batsman);
@@ -31,8 +31,8 @@ interface IConfidenceMeter
     float CalculateBallReachTime(float reachTime);
 
     /// <summary>The ball is over: settles its points.</summary>
-    void Reset();
+    void Reset() { }
 
-    void OverComplete();
-    void InningsReset();
+    void OverComplete() { }
+    void InningsReset() { }
 }

@@ -5,7 +5,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>The bowling side, as the match engine directs it.</summary>
-interface IBowlingController
+interface IBowlingController : IBallListener
 {
     XMLGamePlayers.Team BowlingTeam { get; }
     IPlayer GetBowler();
@@ -33,7 +33,6 @@ interface IBowlingController
     /// </summary>
     void UpdateBowlersInfo();
 
-    void Ready();
     void SetBowlerInitPos();
 
     /// <summary>The delivery begins: it ends in <see cref="IDeliveryReferee.BallDelivered"/>.</summary>
@@ -42,13 +41,10 @@ interface IBowlingController
     /// <summary>Makes the next delivery an attack ball.</summary>
     void SetBowlingDiffType();
 
-    void BallFaced();
-
     /// <summary>He has bowled somebody: let him celebrate.</summary>
     void Bowled();
 
     void SetBallComplete(int ballNumber, BallType ballType, int runs);
-    void Reset();
 
     /// <summary>The over is closed: forget its deliveries and select the next bowler.</summary>
     void OverComplete();

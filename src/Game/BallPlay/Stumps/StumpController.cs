@@ -3,6 +3,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
@@ -62,9 +63,9 @@ sealed class StumpController : Component, IStumpController
 
     public void BatsmanSide(int side) => BallDetector.Turn((BallDetector.Side)side);
 
-    public void BallDelivered(IBall ball) => BallDetector.Enable(true);
+    public void BallDelivered(IBall ball, bool noball) => BallDetector.Enable(true);
 
-    public void BallPlayed() => BallDetector.Enable(false);
+    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) => BallDetector.Enable(false);
 
     public void StumpHitType(IStump stump, StumpHitType kind) =>
         (stump.Location == StumpLocation.Upper ? UpperStump : LowerStump).PlayStumpHitType(kind);

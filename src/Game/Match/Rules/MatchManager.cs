@@ -193,11 +193,11 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void BallMissedByBatsman() => Engine.Participants.Confidence.BallMissed();
 
-    public void BallReached(IBall ball) => Engine.ShotRules.BallReached(ball);
+    public void BallReached(IBall ball) => Engine.ShotRules.BallReached();
 
-    public void BallOutOfPitch(IBall ball) => Engine.ShotRules.BallOutOfPitch(ball);
+    public void BallOutOfPitch(IBall ball) => Engine.ShotRules.BallOutOfPitch();
 
-    public void BatsmanHurt(IBall ball, BodyPart bodyPart) => Engine.ShotRules.BatsmanHurt(ball, bodyPart);
+    public void BatsmanHurt(IBall ball, BodyPart bodyPart) => Engine.ShotRules.BatsmanHurt(bodyPart);
 
     public void BatsmanLegHitByBall(int batsmanId, IBall ball) => Engine.LegHits.BatsmanLegHitByBall(batsmanId, ball);
 

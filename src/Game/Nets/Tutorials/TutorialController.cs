@@ -68,7 +68,7 @@ sealed partial class TutorialController : Component, ITutorialController
     }
 
     /// <summary>Begins a new ball. Whatever was left to say about the last one is dropped.</summary>
-    public void Reset()
+    public void Ready()
     {
         tutorialPlayer?.Stop();
         if (ballsTaught >= tutorialPlayer?.BallsOfLesson && Host.Preferences.Get(LessonKey, 0) == 0)
@@ -83,7 +83,7 @@ sealed partial class TutorialController : Component, ITutorialController
 
     public void BowlerStartedBowling() => Listener?.BowlerStartedBowling();
 
-    public void BallDelivered(IBall ball)
+    public void BallDelivered(IBall ball, bool noball)
     {
         if (Listener is not { } listener)
             return;
@@ -95,7 +95,7 @@ sealed partial class TutorialController : Component, ITutorialController
 
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => Listener?.CanBatsmanPlayShot(playType, swipeAngle) ?? true;
 
-    public void BallPlayed() => Listener?.BallPlayed();
+    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) => Listener?.BallPlayed();
 
     protected override void OnCreate()
     {

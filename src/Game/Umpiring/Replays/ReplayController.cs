@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
@@ -88,13 +89,13 @@ public sealed partial class ReplayController : Component, IReplayController
             ResumePlay();
     }
 
-    public void BallDelivered() => Stamp(BallMoment.Delivered);
+    public void BallDelivered(IBall ball, bool noball) => Stamp(BallMoment.Delivered);
 
-    public void BallPlayed() => Stamp(BallMoment.Played);
+    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) => Stamp(BallMoment.Played);
 
     public void BallCaught() => Stamp(BallMoment.Caught);
 
-    public void BallReachedBoundary() => Stamp(BallMoment.ReachedBoundary);
+    public void BallReachedBoundary(IBall ball) => Stamp(BallMoment.ReachedBoundary);
 
     public void StumpHit(IStump stump)
     {

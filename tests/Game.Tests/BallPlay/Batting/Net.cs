@@ -4,7 +4,6 @@ using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
@@ -110,30 +109,6 @@ sealed class Net
 
         public void BatsmanDefended() => Blocks++;
 
-        public void SetBatsman(IPlayer player) { }
-
-        public void SetBowler(IPlayer player) { }
-
-        public void BatsmanSecuredRuns(int runs) { }
-
-        public void BallReachedBoundary() { }
-
-        public void BallReachedSixer() { }
-
-        public void BallMissed() { }
-
-        public void BatsmanHurted() { }
-
-        public void Wicket() { }
-
-        public void WideOrNoBall() { }
-
         public void IncrementBatsmanConfidence(IBatsman batsman) { }
-
-        public void Reset() { }
-
-        public void OverComplete() { }
-
-        public void InningsReset() { }
     }
 }

@@ -3,7 +3,6 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
-using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
@@ -26,20 +25,6 @@ sealed class NoFielders : Component, IFielderController
 
     public void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete) { }
 
-    public void InningsComplete() { }
-
-    public void Ready() { }
-
-    public void Reset() { }
-
-    public void BowlerStartedBowling() { }
-
-    public void BallDelivered(IBall ball) { }
-
-    public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) { }
-
-    public void BallFaced(IBall ball) { }
-
     public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) { }
 
     public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) { }
@@ -51,8 +36,6 @@ sealed class NoFielders : Component, IFielderController
     public void CancelRetrieve() { }
 
     public void StopFielding() { }
-
-    public void StumpHit() { }
 
     public void Appeal(Vector3 target, AppealType appealType) { }
 

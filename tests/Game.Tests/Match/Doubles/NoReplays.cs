@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Screens;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform.Scenes;
@@ -14,15 +13,7 @@ sealed class NoReplays : Component, IReplayController
 
     public void Stop() { }
 
-    public void BallDelivered() { }
-
-    public void BallPlayed() { }
-
     public void BallCaught() { }
-
-    public void BallReachedBoundary() { }
-
-    public void StumpHit(IStump stump) { }
 
     public void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback) => callback();
 

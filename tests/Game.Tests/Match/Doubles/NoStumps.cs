@@ -14,15 +14,9 @@ sealed class NoStumps : Component, IStumpController
     public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, Creases.Bowling);
     public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -Creases.Bowling);
 
-    public void Ready() { }
-
     public void Rebuild() { }
 
     public void BatsmanSide(int side) { }
-
-    public void BallDelivered(IBall ball) { }
-
-    public void BallPlayed() { }
 
     public void StumpHitType(IStump stump, StumpHitType kind) { }
 

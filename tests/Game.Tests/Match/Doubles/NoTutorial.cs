@@ -1,5 +1,4 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match.Rules.Partners;
 using Zorvanta.Platform.Scenes;
@@ -17,17 +16,9 @@ sealed class NoTutorial : Component, ITutorialController
 
     public void StartPlay() { }
 
-    public void Reset() { }
-
     public void PlayerSelectedPitchAndDirection() { }
 
     public void PlayerSelectedBowlingSpeed() { }
 
-    public void BowlerStartedBowling() { }
-
-    public void BallDelivered(IBall ball) { }
-
     public bool CanBatsmanPlayShot(PlayType playType, float swipeAngle) => true;
-
-    public void BallPlayed() { }
 }

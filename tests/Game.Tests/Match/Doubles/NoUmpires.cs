@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 
@@ -12,17 +11,9 @@ sealed class NoUmpires : Component, IUmpire
 
     public void Enable(bool enable) { }
 
-    public void Ready() { }
-
-    public void Reset() { }
-
     public void SetLegUmpire(bool isLeftHandBatsman) { }
 
-    public void BowlingSideChanged(BowlingSide side) { }
-
     public void SwapUmpires() { }
-
-    public void BowlerStartedBowling() { }
 
     public void BatsmanRunning() { }
 

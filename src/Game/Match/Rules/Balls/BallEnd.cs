@@ -29,11 +29,8 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
     public void Reset()
     {
         Participants.Ball.Enable(false);
-        Bowling.Reset();
-        Batting.Reset();
+        TellAll(static listener => listener.Reset());
         Stumps.Rebuild();
-        Fielding.Reset();
-        Umpires.Reset();
         if (Scorer.BallsCompletePerOver == Score.BALLS_PER_OVER - 1)
             MobileAdManager.Instance?.RequestInterstitial(); // So that one is ready when the over ends.
         Engine.View.EnableGameUI(false);

@@ -20,10 +20,9 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         if (InPlay.IsDead || Progress.HasEnded)
             return;
         bool isSix = !ball.HasBounced;
-        Replays.BallReachedBoundary();
         Cameras.BallReachedBoundary(InPlay.WasPlayed);
         Fielding.CancelRetrieve();
-        Batting.BallReachedBoundary(ball);
+        TellAll(listener => listener.BallReachedBoundary(ball));
         if (isSix)
             Confidence.BallReachedSixer();
         else

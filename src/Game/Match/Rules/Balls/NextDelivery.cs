@@ -23,7 +23,6 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
             Progress.FreeHit = false;
         Engine.InPlay = new(Host);
         Engine.View.EnableGameUI(true);
-        Participants.Tutorial.Reset();
         ReadyField();
         Scorer.Reset();
         if (Scorer.BallsComplete == 0)
@@ -55,46 +54,32 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
     public void BowlerStartedBowling()
     {
         Replays.Record();
-        Fielding.BowlerStartedBowling();
-        Umpires.BowlerStartedBowling();
-        Participants.Tutorial.BowlerStartedBowling();
+        TellAll(static listener => listener.BowlerStartedBowling());
     }
 
-    public void BowlerSideChanged(BowlingSide side)
-    {
-        Batting.BowlerSideChanged(side);
-        Umpires.BowlingSideChanged(side);
-    }
+    public void BowlerSideChanged(BowlingSide side) => TellAll(listener => listener.BowlerSideChanged(side));
 
     /// <summary>The bowler lets the ball go. It counts as bowled; a wide or no-ball is taken back when the ball is over.</summary>
     public void BallDelivered(IBall ball, bool noball)
     {
-        Participants.Tutorial.BallDelivered(ball);
         InPlay.Type = noball ? BallType.NoBallFreeHit : BallType.GoodBall;
         Progress.FreeHit |= noball;
         InPlay.Enter(State.BallDelivered);
         Engine.RunRules.AddRuns(0);
         Scorer.AddBalls(1);
-        Stumps.BallDelivered(ball);
-        Batting.BallDelivered(ball, noball);
-        Fielding.BallDelivered(ball);
-        Replays.BallDelivered();
+        TellAll(listener => listener.BallDelivered(ball, noball));
         Engine.DeadBalls.Watch();
         Engine.DeadBalls.WatchRest();
     }
 
     void ReadyField()
     {
-        Bowling.Ready();
-        Batting.Ready();
-        Fielding.Ready();
-        Stumps.Ready();
+        TellAll(static listener => listener.Ready());
         Participants.Stadium.EnableAudienceAnim(false);
         var striker = Batting.GetStriker();
         Confidence.SetBatsman(striker);
         Confidence.SetBowler(Bowling.GetBowler());
         Stumps.BatsmanSide(striker.IsLeftHand ? 0 : 1);
-        Umpires.Ready();
         Umpires.SetLegUmpire(striker.IsLeftHand);
     }
 

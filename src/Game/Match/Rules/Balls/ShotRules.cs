@@ -16,39 +16,33 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, Shot strikeResult)
     {
         InPlay.Enter(State.BallPlayed);
-        Participants.Tutorial.BallPlayed();
         CommentOn(strikeResult);
         if (strikeResult is not (<= Shot.Unconnected or Shot.Nick or Shot.Close))
             Participants.Sounds.PlaySound(isLoft ? SoundManager.SoundType.BatsmanLoft : SoundManager.SoundType.BatsmanStroke);
-        Stumps.BallPlayed();
-        Fielding.BallPlayed(ball, isLoft, shotAngle, strikeResult);
-        Replays.BallPlayed();
+        TellAll(listener => listener.BallPlayed(ball, isLoft, shotAngle, strikeResult));
         Cameras.DelayEnableFielderCamera(CameraDelay(isLoft));
-        BallFaced(ball);
+        BallFaced();
     }
 
     /// <summary>The ball is past the striker: played, missed or left.</summary>
-    public void BallFaced(IBall ball)
+    public void BallFaced()
     {
         InPlay.IsFaced = true;
-        if (InPlay.State is not (State.StumpHit or State.LBW_BodyHit))
-            Fielding.BallFaced(ball);
-        Batting.BallFaced();
-        Bowling.BallFaced();
+        TellAll(static listener => listener.BallFaced());
         if (InPlay.State is not (State.BallPlayed or State.StumpHit))
             Cameras.EnableFielderCamera();
         Engine.DeadBalls.Watch();
     }
 
     /// <summary>The ball has hit the striker's head or body: it is dead.</summary>
-    public void BatsmanHurt(IBall ball, BodyPart bodyPart)
+    public void BatsmanHurt(BodyPart bodyPart)
     {
         if (InPlay.IsDead)
             return;
         Confidence.BatsmanHurted();
         InPlay.HasHitBatsman = true;
         InPlay.Enter(State.LBW_BodyHit);
-        BallFaced(ball);
+        BallFaced();
         var result = bodyPart == BodyPart.Head ? BallResult.BatsmanHurt_Head : BallResult.BatsmanHurt_Body;
         var after = InPlay.IsNoBall
             ? new OutcomeSequence(InPlay.NoBallSignal)
@@ -62,9 +56,9 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     }
 
     /// <summary>The ball has gone by where no shot could reach it: a good ball becomes a wide.</summary>
-    public void BallOutOfPitch(IBall ball)
+    public void BallOutOfPitch()
     {
-        BallFaced(ball);
+        BallFaced();
         if (InPlay.State == State.LBW_BodyHit || InPlay.Type != BallType.GoodBall)
             return;
         InPlay.Type = BallType.Wide;
@@ -73,14 +67,14 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     }
 
     /// <summary>The ball comes to the keeper unplayed: byes can be run.</summary>
-    public void BallReached(IBall ball)
+    public void BallReached()
     {
         if (InPlay.State == State.LBW_BodyHit)
             return;
         Batting.EnableRun(true);
         if (InPlay.Type == BallType.GoodBall)
             Confidence.BallMissed();
-        BallFaced(ball);
+        BallFaced();
     }
 
     // A player who bats gets a moment to see his shot.

@@ -36,9 +36,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Stumps.StumpHitType(stump, byDelivery ? DeliveryHit() : StumpHitType.CloseHit);
         if (Progress.HasEnded)
             return;
-        Fielding.StumpHit();
-        Batting.StumpHit();
-        Replays.StumpHit(stump);
+        TellAll(listener => listener.StumpHit(stump));
 
         bool isHome = Batting.BatsmanInsideCrease(stump.Location);
         if (InPlay.IsNoBall && (byDelivery || isHome))

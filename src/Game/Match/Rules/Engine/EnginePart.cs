@@ -50,4 +50,10 @@ abstract class EnginePart(MatchEngine engine)
     protected ICameraManager Cameras => Participants.Cameras;
     protected ICommentryManager Commentary => Participants.Commentary;
     protected ICurtain Curtain => Participants.Curtain;
+
+    protected void TellAll(Action<IBallListener> news)
+    {
+        foreach (var listener in Participants.BallListeners)
+            news(listener);
+    }
 }

@@ -30,8 +30,7 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
     public void GameOver()
     {
         Scorer.InningsComplete();
-        Fielding.InningsComplete();
-        Batting.InningsComplete();
+        TellAll(static listener => listener.InningsComplete());
         Fielding.AssignFaceToPlayers(Squads, Progress.PlayerTeam);
         Progress.Status = GameStatus.GameEnded;
     }

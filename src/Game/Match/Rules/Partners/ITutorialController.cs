@@ -1,11 +1,11 @@
 using Zorvanta.Game.BallPlay;
-using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Game.Match.Rules.Partners;
 
 /// <summary>Explains batting and bowling during the first matches.</summary>
-interface ITutorialController
+interface ITutorialController : IBallListener
 {
     bool IsTutorialEnabled { get; }
 
@@ -14,15 +14,10 @@ interface ITutorialController
 
     void Inititalize(Team playerTeam);
     void StartPlay();
-    void Reset();
 
     void PlayerSelectedPitchAndDirection();
     void PlayerSelectedBowlingSpeed();
-    void BowlerStartedBowling();
-    void BallDelivered(IBall ball);
 
     /// <summary>Whether a swiped shot is played now; a tutorial may hold it back and play it itself.</summary>
     bool CanBatsmanPlayShot(PlayType playType, float swipeAngle);
-
-    void BallPlayed();
 }
