@@ -5,8 +5,8 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online;
 
 /// <summary>
-/// Keeps the cookie by which the server knows this machine until the next run. While strangers guess at his password, the player still gets in
-/// with it. It lies beside the password, and is only shown to the server that has given it.
+/// Keeps the cookie by which the server knows this machine until the next run, so that the player can log in while strangers guess his
+/// password. It is stored beside the password, and sent only to the server that has issued it.
 /// </summary>
 sealed class DeviceMemory(ISecretStore secrets, CookieContainer cookies, Uri server)
 {

@@ -3,12 +3,12 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Platform.Sound;
 
 /// <summary>
-/// A thing of the scene that sounds: it has one clip of its own, and can play others once on top. Falls silent with its object.
+/// Plays the sounds of an object: one clip of its own, and others once on top. It falls silent when the object is switched off.
 /// </summary>
 public sealed class AudioSource : Component
 {
-    const float LeavingSeconds = 0.2f;
-    const float CutSeconds = 0.03f;
+    const float SwitchedOffFadeSeconds = 0.2f;
+    const float RestartFadeSeconds = 0.03f;
 
     readonly List<Voice> onTop = [];
     Voice own;
@@ -19,13 +19,13 @@ public sealed class AudioSource : Component
 
     public SoundGroup Group { get; set; } = SoundGroup.BatAndBall;
 
-    /// <summary>Heard from then on.</summary>
+    /// <summary>It takes effect when the clip is next played.</summary>
     public bool Loops { get; set; }
 
-    /// <summary>Seconds in which its own clip comes in.</summary>
+    /// <summary>Seconds in which its own clip fades in.</summary>
     public float FadeIn { get; set; }
 
-    /// <summary>0 to 1; heard at once.</summary>
+    /// <summary>From 0 to 1. It takes effect at once.</summary>
     public float Volume
     {
         get => volume;
@@ -53,7 +53,7 @@ public sealed class AudioSource : Component
     /// <summary>Plays its clip from the start; what it played before is cut off.</summary>
     public void Play()
     {
-        Host.Audio.Stop(own, Math.Max(CutSeconds, FadeIn));
+        Host.Audio.Stop(own, Math.Max(RestartFadeSeconds, FadeIn));
         own = Clip == "" ? default : Host.Audio.Play(Clip, Group, volume, loops: Loops, fadeIn: FadeIn);
     }
 
@@ -75,5 +75,5 @@ public sealed class AudioSource : Component
         onTop.Clear();
     }
 
-    protected internal override void OnSwitchedOff() => Stop(LeavingSeconds);
+    protected internal override void OnSwitchedOff() => Stop(SwitchedOffFadeSeconds);
 }

@@ -29,10 +29,10 @@ public sealed class Mixer
     long started;
     Voice sentence;
 
-    // 0 while play goes on, 1 when the ground is quite hushed.
+    // 0 while play goes on, 1 when the ground is fully hushed.
     float hush;
 
-    /// <param name="dice">Its own: what is heard must not change what happens, nor what is seen.</param>
+    /// <param name="dice">A random stream of its own, because what is heard must not change what happens or what is seen.</param>
     public Mixer(AssetFolder assets, View view, Log log, ISpeakers speakers, Random dice)
     {
         this.assets = assets;
@@ -45,7 +45,7 @@ public sealed class Mixer
     /// <summary>The view of the scene that plays: its camera is the listener.</summary>
     internal View View { get; set; }
 
-    /// <summary>Play rests: the ground is heard as from behind a door.</summary>
+    /// <summary>While play is paused, the ground is heard as if from behind a door.</summary>
     public bool IsHushed { get; set; }
 
     /// <summary>Gets a sound with all its takes ready in the background.</summary>
@@ -101,7 +101,7 @@ public sealed class Mixer
 
     public bool IsPlaying(Voice voice) => Find(voice) != null;
 
-    /// <summary>Until a sound that plays once is over; 0 when it is.</summary>
+    /// <summary>Seconds until a sound that plays once is over; 0 when it is.</summary>
     public double SecondsLeft(Voice voice) => Find(voice) is { } track ? OggFile.Seconds(track.File) / track.Tone.Pitch - track.Age : 0;
 
     public void Stop(Voice voice, float fadeSeconds = 0)
@@ -149,7 +149,7 @@ public sealed class Mixer
         }
     }
 
-    // His last word belongs to the crowd again, so that everything is back when the sentence ends.
+    // The crowd comes back during his last word, so that it is as loud as before when the sentence ends.
     bool IsSpeaking => SecondsLeft(sentence) > PlayingSound.ComeBackSeconds;
 
     static bool MustStepBack(PlayingSound track, bool isSpeaking) =>
@@ -197,17 +197,17 @@ public sealed class Mixer
     SoundTone ToneOf(PlayingSound track)
     {
         var rules = GroupRules.Of(track.Group);
-        float decibels = rules.UnderSpeech * track.SteppedBack + (rules.IsOnTheGround ? HushDecibels * hush : 0);
+        float decibels = rules.DecibelsUnderSpeech * track.SteppedBack + (rules.IsOnTheGround ? HushDecibels * hush : 0);
         float volume = track.Volume * track.Louder * track.Faded * rules.Gain * Gain(decibels);
         float pan = track.Pan;
         if (track.Place is { } place)
         {
-            // As if recorded by microphones round the field: a far sound is softer, but never silent, and never in one ear alone. However far
-            // away a long lens stands, no sound is farther from a microphone than this.
-            const float farthest = 400;
+            // It sounds as if microphones stood round the field: a far sound is softer, but never silent, and never in one ear alone.
+            // Even for a distant camera, no sound is farther from a microphone than this.
+            const float farthestInUnits = 400;
             var away = place - View.Camera.Position;
             float distance = away.Length();
-            volume /= 1 + MathF.Min(distance, farthest) / 1000;
+            volume /= 1 + MathF.Min(distance, farthestInUnits) / 1000;
             pan = distance > 0 ? 0.6f * Vector3.Dot(away / distance, View.Camera.Right) : 0;
         }
         return new SoundTone(Math.Clamp(volume, 0, LoudestVolume), track.Pitch * track.Higher, pan);

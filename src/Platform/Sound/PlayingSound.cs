@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Sound;
 /// <summary>The sound on one channel, as the mixer knows it.</summary>
 sealed class PlayingSound(int channel)
 {
-    /// <summary>Seconds in which a sound comes back when the commentator has finished.</summary>
+    /// <summary>Seconds in which a sound gets back to full loudness at the end of a sentence.</summary>
     public const float ComeBackSeconds = 0.5f;
 
     const float StepBackSeconds = 0.15f;
@@ -14,7 +14,7 @@ sealed class PlayingSound(int channel)
 
     public int Channel => channel;
 
-    /// <summary>Which of all sounds it is; 0 when the channel is free.</summary>
+    /// <summary>Counts all sounds that were ever started; 0 when the channel is free.</summary>
     public long Number { get; set; }
 
     public string File { get; set; } = "";
@@ -29,17 +29,17 @@ sealed class PlayingSound(int channel)
     public Vector3? Place { get; set; }
     public bool Loops { get; set; }
 
-    /// <summary>The small differences of this one time.</summary>
+    /// <summary>Small random factors of volume and pitch, which differ each time.</summary>
     public float Louder { get; set; }
     public float Higher { get; set; }
 
-    /// <summary>0 silent, 1 fully there.</summary>
+    /// <summary>0 when it is silent, 1 when it has faded in.</summary>
     public float Faded { get; private set; }
 
-    /// <summary>0 in front, 1 quite behind the commentator's voice.</summary>
+    /// <summary>0 at full loudness, 1 when it is as soft as the commentator's voice makes it.</summary>
     public float SteppedBack { get; private set; }
 
-    /// <summary>The tone that the speakers were told last.</summary>
+    /// <summary>The tone that the speakers play now.</summary>
     public SoundTone Tone { get; set; }
 
     public bool IsPlaying => Number > 0;

@@ -19,7 +19,7 @@ sealed class SoundTakes
 
     public IReadOnlyList<string> Files => files;
 
-    /// <summary>One of those that have not been heard for the longest, so that neither a take nor the order is known too soon.</summary>
+    /// <summary>One of the takes that were heard longest ago. Their order is random, or players would soon know it.</summary>
     public string NextInTurn(Random dice)
     {
         if (oldestFirst.Length == 0)
@@ -33,7 +33,7 @@ sealed class SoundTakes
         return take;
     }
 
-    /// <summary>Any take but the one before.</summary>
+    /// <summary>Any take except the last one.</summary>
     public string Next(Random dice)
     {
         if (files.Count > 1)

@@ -41,7 +41,7 @@ sealed class AccountService(
         }
     }
 
-    /// <summary>A games-service id is no secret and comes without proof: whoever knew one could take its account.</summary>
+    /// <summary>A games-service id is no secret and comes without proof, so anybody who knew one could take over its account.</summary>
     public static Task<Reply> RefuseSocialLogIn() =>
         Task.FromResult(Reply.Refused("This server takes no games-service accounts. Please sign up with a user name and a password."));
 
@@ -83,7 +83,7 @@ sealed class AccountService(
         if (guesses.IsReached(guesser))
             return Reply.Of(RESPONSE_CODE_TRY_AGAIN, "Too many wrong passwords. Please wait five minutes and try again.");
 
-        // Nobody's password is checked too, so that the time tells nobody which names there are.
+        // A password is checked even for an unknown name, so that the time of the answer doesn't tell which names exist.
         var account = await database.Accounts.SingleOrDefaultAsync(candidate => candidate.NameKey == key);
         if (!await Verify(account ?? Nobody, user.password) || account == null)
         {

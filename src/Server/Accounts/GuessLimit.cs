@@ -14,7 +14,7 @@ sealed class GuessLimit : IDisposable
             RateLimitPartition.GetFixedWindowLimiter(guesser, static _ => new() { PermitLimit = WrongPasswords, Window = window })
     );
 
-    /// <summary>Asked before a password is looked at: the right one doesn't help any more.</summary>
+    /// <summary>Asked before a password is checked, so that even the right one is refused.</summary>
     public bool IsReached(string guesser) => !limiter.AttemptAcquire(guesser, permitCount: 0).IsAcquired;
 
     public void Count(string guesser) => limiter.AttemptAcquire(guesser);

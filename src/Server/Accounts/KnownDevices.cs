@@ -5,28 +5,28 @@ using Microsoft.AspNetCore.Http;
 namespace Zorvanta.Server.Accounts;
 
 /// <summary>
-/// Tells an account's owner from strangers who guess at his password: every machine that has logged in gets a cookie that only the servers can
-/// write and read. It opens nothing, but its wrong passwords are counted apart.
+/// Tells an account's owner from strangers who guess his password. Every machine that has logged in gets an encrypted cookie. It opens no
+/// account, but wrong passwords from that machine are counted apart from those of strangers.
 /// </summary>
 sealed class KnownDevices(IDataProtectionProvider keys)
 {
     const int MostAccounts = 10;
 
-    // No name holds it.
+    // No user name contains it.
     const char Separator = '\0';
 
     static readonly TimeSpan lifetime = TimeSpan.FromDays(365);
 
     readonly IDataProtector protector = keys.CreateProtector(nameof(KnownDevices));
 
-    /// <summary>Under which name the wrong passwords for an account are counted: that of the machine if it is known, else all strangers'.</summary>
+    /// <summary>Under which name wrong passwords are counted: each known machine has one, and all strangers share one.</summary>
     public string GuesserOf(HttpContext http, string nameKey)
     {
         var (device, accounts) = Read(http);
         return accounts.Contains(nameKey) ? $"{device}{Separator}{nameKey}" : nameKey;
     }
 
-    /// <summary>The player has just proved who he is.</summary>
+    /// <summary>Makes this machine known for an account whose password it has just sent.</summary>
     public void Remember(HttpContext http, string nameKey)
     {
         var (device, accounts) = Read(http);
@@ -41,7 +41,7 @@ sealed class KnownDevices(IDataProtectionProvider keys)
         http.Response.Cookies.Append(DeviceCookie.Name, protector.Protect(string.Join(Separator, [device, .. latest])), cookie);
     }
 
-    /// <summary>A new device without accounts stands for a cookie that is missing or that no server has written.</summary>
+    /// <summary>If the cookie is missing or forged, this is a new machine without accounts.</summary>
     (string Device, string[] Accounts) Read(HttpContext http)
     {
         try

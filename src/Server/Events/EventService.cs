@@ -70,7 +70,7 @@ sealed class EventService(GameDatabase database, EventCalendar calendar, ServerO
             }
         );
 
-        // A game that never got the answer tells the same again.
+        // A game that never got the answer sends the same result again.
         return isFirst || (await database.EventResults.FindAsync(id, edition.Id, number))!.Tells(told)
             ? Reply.Of(RESPONSE_CODE_EVENTS_MACTH_RESULT_SUCCESSFUL, "Your result is in.")
             : Reply.Refused("You have played this match already.");

@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Rooms;
 
-/// <summary>It isn't told when a player gives up waiting: the next one finds that room shut, and asks again.</summary>
+/// <summary>The lobby isn't told when a player gives up waiting. The next player finds that room closed, and asks again.</summary>
 sealed class LobbyGrain : Grain, ILobbyGrain
 {
     string waiting = "";

@@ -26,7 +26,7 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
 
     public static void Choose(DbContextOptionsBuilder database, ServerOptions options)
     {
-        // The caller decides whether a refusal is a failure: a taken name is none.
+        // The caller decides whether a refused change is a failure. For a taken user name it isn't.
         database.ConfigureWarnings(static events =>
             events.Log((CoreEventId.SaveChangesFailed, LogLevel.Debug), (RelationalEventId.CommandError, LogLevel.Debug))
         );
@@ -73,7 +73,7 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
         }
     }
 
-    /// <summary>The machine's other users have no business with password hashes. In Windows the folder keeps them out.</summary>
+    /// <summary>Other users of the machine must not read the password hashes. In Windows the folder's own rights keep them out.</summary>
     static void KeepPrivate(string file)
     {
         if (OperatingSystem.IsWindows())

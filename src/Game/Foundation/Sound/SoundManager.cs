@@ -152,8 +152,8 @@ sealed partial class SoundManager : Component
     }
 
     /// <summary>
-    /// The match is won. Most people have come for the player's team, and they rise for its victory. Other winners get a few cheers and polite
-    /// applause.
+    /// The match is won. Most people have come for the player's team, and they rise for its victory. Other winners get a few cheers and
+    /// polite applause.
     /// </summary>
     public void CheerResult(bool isVictory)
     {
@@ -165,7 +165,7 @@ sealed partial class SoundManager : Component
             Applaud(PoliteSeconds, PoliteShare);
     }
 
-    /// <summary>The players leave the field. If nobody has seen the match end, because it was simulated, the crowd reacts to the result now.</summary>
+    /// <summary>The players leave the field. After a simulated end, the crowd reacts to the result only now.</summary>
     public void ClapPlayersOff(bool isVictory)
     {
         if (!IsResultCheered)

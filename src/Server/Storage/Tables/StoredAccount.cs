@@ -15,7 +15,7 @@ sealed class StoredAccount
     /// <summary>The <see cref="UserSettings"/> last pushed, as JSON.</summary>
     public required string Totals { get; set; }
 
-    /// <summary>When they were, in Unix seconds.</summary>
+    /// <summary>When the totals were last pushed, in Unix seconds.</summary>
     public long PushedAt { get; set; }
 
     /// <summary>No name holds a zero character, and PostgreSQL fails on a text that does.</summary>

@@ -8,12 +8,12 @@ namespace Zorvanta.Game.Match.Screens.Stadium;
 /// </summary>
 sealed class Celebration(Crowd crowd)
 {
-    // For each second: how fast they rise, how fast joy wears off by itself, and how fast when the bowler runs in.
-    const float Rise = 2.2f;
-    const float WearsOff = 0.03f;
-    const float SitDown = 0.5f;
+    // Joy wears off slowly by itself, and faster when the bowler runs in.
+    const float RisePerSecond = 2.2f;
+    const float WearsOffPerSecond = 0.03f;
+    const float SitDownPerSecond = 0.5f;
 
-    const float Watch = 1.6f;
+    const float SuspensePerSecond = 1.6f;
 
     float wanted;
 
@@ -24,10 +24,10 @@ sealed class Celebration(Crowd crowd)
     /// <param name="isOver">Whether the bowler runs in again.</param>
     public void Advance(float delta, float suspense, bool isOver)
     {
-        wanted = Towards(wanted, 0, delta * (isOver ? SitDown : WearsOff));
-        crowd.HomeJoy = Towards(crowd.HomeJoy, wanted, delta * Rise);
-        crowd.AwayJoy = Towards(crowd.AwayJoy, -wanted, delta * Rise);
-        crowd.Suspense = Towards(crowd.Suspense, suspense, delta * Watch);
+        wanted = Towards(wanted, 0, delta * (isOver ? SitDownPerSecond : WearsOffPerSecond));
+        crowd.HomeJoy = Towards(crowd.HomeJoy, wanted, delta * RisePerSecond);
+        crowd.AwayJoy = Towards(crowd.AwayJoy, -wanted, delta * RisePerSecond);
+        crowd.Suspense = Towards(crowd.Suspense, suspense, delta * SuspensePerSecond);
     }
 
     static float Towards(float value, float goal, float step) => value + Math.Clamp(goal - value, -step, step);

@@ -8,10 +8,10 @@ static class CloseFinish
     const int LastBalls = 18;
 
     // Runs that each ball must bring. With fewer the chase is as good as won, with more it is lost.
-    const float Easy = 0.5f;
-    const float Hopeless = 4;
+    const float EasyRunsPerBall = 0.5f;
+    const float HopelessRunsPerBall = 4;
 
-    const float AtMost = 0.5f;
+    const float MostTension = 0.5f;
 
     /// <summary>From 0 up to a half, with the very last ball.</summary>
     public static float Tension(MatchEngine match) =>
@@ -22,6 +22,6 @@ static class CloseFinish
         if (runsNeeded <= 0 || ballsLeft is <= 0 or > LastBalls)
             return 0;
         float runsABall = runsNeeded / (float)ballsLeft;
-        return runsABall is >= Easy and <= Hopeless ? AtMost * (1 - (ballsLeft - 1f) / LastBalls) : 0;
+        return runsABall is >= EasyRunsPerBall and <= HopelessRunsPerBall ? MostTension * (1 - (ballsLeft - 1f) / LastBalls) : 0;
     }
 }

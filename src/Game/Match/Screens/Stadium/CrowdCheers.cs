@@ -5,7 +5,7 @@ using Zorvanta.Game.Match.Rules.Engine;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
-/// <summary>How the crowd answers what has come of a ball: each side's people cheer their own, and most have come for the player's team.</summary>
+/// <summary>How the crowd reacts to a ball: each side's people cheer their own, and most have come for the player's team.</summary>
 sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration celebration)
 {
     // The volume of a cheer, as a share of the crowd's own.
