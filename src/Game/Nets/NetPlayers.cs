@@ -24,10 +24,13 @@ static class NetPlayers
         jerseyNum = 18,
     };
 
-    public static Task Prepare(Host host) =>
+    public static Task Prepare(Host host, IProgress<float> progress) =>
         BodyLoader
             .Of(host)
-            .Prepare(static studio => [TeamWear.Dressed(studio, Batsman, default, Outfit.Batsman, Headgear.Helmet), Bowler(studio)]);
+            .Prepare(
+                static studio => [TeamWear.Dressed(studio, Batsman, default, Outfit.Batsman, Headgear.Helmet), Bowler(studio)],
+                progress
+            );
 
     public static void DressBowler(Actor actor)
     {

@@ -13,8 +13,14 @@ static class NetsScenes
 {
     public static void Register(SceneDirector scenes) => scenes.Register(new(SceneNames.Nets, Build, Prepare, "The nets are being put up"));
 
-    static Task Prepare(Host host, IProgress<float> progress) =>
-        Task.WhenAll(GroundLoader.Of(host).Prepare(GroundAndSky.Nets, progress), NetPlayers.Prepare(host));
+    static Task Prepare(Host host, IProgress<float> progress)
+    {
+        var joint = new JointProgress(progress, 2);
+        return Task.WhenAll(
+            joint.Begin(part => GroundLoader.Of(host).Prepare(GroundAndSky.Nets, part)),
+            joint.Begin(part => NetPlayers.Prepare(host, part))
+        );
+    }
 
     static void Build(SceneDirector scene)
     {

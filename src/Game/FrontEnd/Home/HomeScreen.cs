@@ -66,7 +66,7 @@ abstract class HomeScreen : Screen
             .Select(door => unfinished.HasAny(door.Formats) ? door with { Tag = "MATCH WAITING" } : door)
             .ToLookup(static door => door.IsSmall);
         (doors, smallDoors) = ([.. all[false]], [.. all[true]]);
-        lastFocus = firstFocus = doors.Concat(smallDoors).MaxBy(door => unfinished.Call(door.Formats))!.Name;
+        lastFocus = firstFocus = doors.Concat(smallDoors).MaxBy(door => unfinished.UrgencyOf(door.Formats))!.Name;
         links = [.. Links().Where(static link => link.IsThere)];
     }
 

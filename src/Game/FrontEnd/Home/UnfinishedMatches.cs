@@ -15,8 +15,8 @@ sealed class UnfinishedMatches(Host host)
 
     public bool HasAny(IEnumerable<int> among) => formats.Intersect(among).Any();
 
-    /// <summary>How much these formats call for the player: most of all with the match that he has just left.</summary>
-    public int Call(IEnumerable<int> among) =>
+    /// <summary>The match that the player left last comes before all others.</summary>
+    public int UrgencyOf(IEnumerable<int> among) =>
         !HasAny(among) ? 0
         : formats.Contains(latest) && among.Contains(latest) ? 2
         : 1;
