@@ -10,8 +10,8 @@ sealed class UmpireCamera : MatchCamera
     const float ElbowRoom = 9;
 
     // As he faces.
-    static readonly Vector3 before = new(-11, 8, 22);
-    static readonly Vector3 chest = new(3.4f, 15.4f, 1.7f);
+    static readonly Vector3 before = new(-11, 12, 28);
+    static readonly Vector3 chest = new(4, 14.8f, 1.6f);
 
     protected override void OnCreate()
     {
@@ -22,7 +22,7 @@ sealed class UmpireCamera : MatchCamera
     public override void Aim(Camera eye)
     {
         if (Host.Scenes.Find<Umpire>() is { Object.Place: var umpire })
-            LookAt(umpire.Carry(before), umpire.Carry(chest), 30);
+            LookAt(umpire.Carry(before), umpire.Carry(chest), 32);
         base.Aim(eye);
     }
 }
