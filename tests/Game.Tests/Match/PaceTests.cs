@@ -1,0 +1,75 @@
+using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Presentation.CutScenes;
+using Zorvanta.Game.Umpiring.Replays;
+using Zorvanta.Platform;
+using Zorvanta.Platform.Input;
+
+namespace Zorvanta.Game.Tests.Match;
+
+public class PaceTests
+{
+    const float Frame = 1 / 60f;
+    const int Balls = 80;
+
+    // What he has to see at least before he presses on, in seconds of the game; and what he then waits, by the clock on the wall.
+    const double FirstLook = 2.5;
+    const double AfterPress = 2.5;
+
+    [Theory]
+    [InlineData(SeenMatch.Role.Bats)]
+    [InlineData(SeenMatch.Role.Bowls)]
+    [InlineData(SeenMatch.Role.Watches)]
+    public void Balls_follow_each_other_soon_and_after_a_boundary_or_a_wicket_one_press_leads_on(SeenMatch.Role role)
+    {
+        var folder = Directory.CreateTempSubdirectory("pace-");
+        var host = Open(folder.FullName, role);
+        var match = new SeenMatch(host, role, seed: 6);
+        var (scenes, engine) = (host.Scenes.Require<CutSceneRunner>(), host.Scenes.Require<MatchManager>().Engine);
+        scenes.ShowsScenes = host.Scenes.Require<ReplayController>().ShowsReplays = true;
+        List<double> everyday = [];
+        List<double> pressedOn = [];
+        (double released, double pressed) = (0, 0);
+        bool hasToldScene = false;
+        for (var (ball, balls) = (engine.InPlay, 0); balls < Balls; )
+        {
+            host.Controls.BeginFrame();
+            if (pressed == 0 && ball is { IsDecided: true, HasEnded: false } && host.Time.Now > ball.ResultTime + FirstLook)
+            {
+                pressed = host.Time.Wall;
+                host.Ui.Hands.Press(Key.Enter);
+            }
+            bool wasBowled = ball.WasBowled;
+            bool isNext = match.Step(Frame);
+            hasToldScene |= scenes.Playing is { SkipTail: null };
+            if (isNext && engine.Scorer.BallsCompletePerOver > 0 && !hasToldScene)
+                if (pressed > 0)
+                    pressedOn.Add(host.Time.Wall - pressed);
+                else if (ball.RunsRun < 2)
+                    everyday.Add(host.Time.Wall - released);
+            if (isNext)
+                (ball, balls, pressed, hasToldScene) = (engine.InPlay, balls + 1, 0, false);
+            else if (ball.WasBowled && !wasBowled)
+                released = host.Time.Wall;
+        }
+        folder.Delete(recursive: true);
+        // From the release to when the next bowler is at his mark; his run-up takes three seconds.
+        Assert.InRange(everyday.Order().ElementAt(everyday.Count / 2), 2, 9);
+        Assert.True(pressedOn.Count > 3 && pressedOn.Max() < AfterPress, $"After a press: {string.Join(", ", pressedOn)} s.");
+    }
+
+    static Host Open(string folder, SeenMatch.Role role)
+    {
+        var host = new Host(new() { DataPath = folder, Seed = 6 });
+        ZorvantaGame.LetComputerPlay(host);
+        ZorvantaGame.Install(host);
+        SeenMatch.Choose(host, role, overs: 20, "IND", "AUS");
+        host.Scenes.Load(SceneNames.Match);
+        while (host.Scenes.Current != SceneNames.Match)
+        {
+            host.Frame(Frame);
+            Thread.Sleep(1);
+        }
+        return host;
+    }
+}
