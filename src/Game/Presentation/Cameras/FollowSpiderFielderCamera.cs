@@ -25,19 +25,20 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // A high ball is seen from farther back: so much for each unit of its height.
     const float BackForHeight = 0.7f;
 
-    // The part of the way that is left after a second is e to the minus this.
-    const float MoveSpeed = 2.6f;
+    const float SecondsToMove = 0.6f;
 
     // Seconds after the hit in which the striker's wicket stays in the picture.
     const float WicketSeconds = 1.1f;
 
-    // Seconds of the ball's way that are seen before it.
+    // Seconds of the ball's way that are seen before it, and those as it comes off the bat.
     const float Lead = 0.3f;
+    const float LeadOffBat = 0.8f;
 
     static readonly Vector3 tall = new(0, 20, 0);
     static readonly Vector3 stumps = new(0, 7, 0);
 
     readonly GroupLens lens = new();
+    readonly SoftMove flight = new(SecondsToMove);
 
     BattingController batting = null!;
     FielderController fielders = null!;
@@ -63,11 +64,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             return;
         if (cuts)
             way = Ball.Thrower == PlayerType.Batsman ? Turn.Ahead(Turn.YawOf(Ball.Velocity)) : Vector3.UnitZ;
-        if (!HasLeftField)
-            Camera.Position = cuts ? Place : Vector3.Lerp(Camera.Position, Place, 1 - MathF.Exp(-MoveSpeed * seconds));
+        if (cuts)
+            flight.Begin(Place);
+        else if (!HasLeftField)
+            flight.Towards(Place, seconds);
+        Camera.Position = flight.Now;
         lens.Begin(Camera.Position, way, Camera.Aspect);
         ShowPlay();
-        lens.Aim(Ball.Position, cuts ? float.PositiveInfinity : seconds);
+        lens.Aim(Ball.Position, cuts, seconds);
         Camera.Rotation = lens.Rotation;
         Camera.FieldOfView = lens.FieldOfView;
     }
@@ -83,7 +87,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (HasLeftField)
             return;
         if (!Ball.IsHolded)
-            lens.Show(fielders.Forecast.After(Lead));
+            lens.Show(fielders.Forecast.After(age < WicketSeconds ? LeadOffBat : Lead));
         if ((fielders.Pursuit.Holder ?? fielders.Duties.Pursuer) is { } man)
             ShowWhole(man.Position);
         if (age < WicketSeconds)
@@ -109,9 +113,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         lens.Show(feet + tall);
     }
 
-    /// <summary>Where the ball is thrown, or will be since somebody runs.</summary>
+    /// <summary>Where the ball is thrown, or will be as soon as the man who has it in the field has turned.</summary>
     StumpLocation? EndOfThrow =>
-        fielders.Pursuit.Holder is { } thrower && batting.IsRunUnderWay ? fielders.Wickets.EndFor(thrower) : fielders.Pursuit.ThrownTo;
+        IsCaught ? null
+        : fielders.Pursuit.Holder is { GuardedEnd: null } thrower ? fielders.Wickets.EndFor(thrower)
+        : fielders.Pursuit.ThrownTo;
+
+    bool IsCaught => Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
 
     Vector3 Place
     {

@@ -17,10 +17,10 @@ sealed class GroupLens
     const float Filled = 0.74f;
     const float BallWithin = 0.8f;
 
-    // The part of a change that is left after a second is e to the minus this.
-    const float PanSpeed = 5;
-    const float CloseInSpeed = 1.5f;
-    const float OpenSpeed = 2.5f;
+    const float SecondsToTurn = 0.45f;
+
+    // How far it looks to the right and up from a level look ahead, and how much it sees.
+    readonly SoftMove look = new(SecondsToTurn);
 
     Vector3 eye;
     Vector3 ahead;
@@ -28,12 +28,9 @@ sealed class GroupLens
     Vector2 least;
     Vector2 most;
 
-    // To the right and up, from a level look ahead.
-    Vector2 aim;
-
     public float FieldOfView { get; private set; }
 
-    public Quaternion Rotation => Turn.By(-aim.Y, Turn.YawOf(ahead) + aim.X);
+    public Quaternion Rotation { get; private set; }
 
     /// <summary>Nobody is shown yet from this place.</summary>
     public void Begin(Vector3 place, Vector3 levelLook, float widthByHeight)
@@ -50,19 +47,22 @@ sealed class GroupLens
         most = Vector2.Max(most, spot);
     }
 
-    /// <param name="seconds">How long it has been turning; without an end it is there at once.</param>
-    public void Aim(Vector3 ball, float seconds)
+    /// <param name="cuts">It is there at once.</param>
+    public void Aim(Vector3 ball, bool cuts, float seconds)
     {
         var size = most - least;
         float nearest = float.RadiansToDegrees(2 * MathF.Atan(LeastHeight / 2 / Vector3.Distance(eye, ball)));
-        float wanted = MathF.Min(MathF.Max(MathF.Max(size.Y, size.X / aspect) / Filled, nearest), WidestView);
-        FieldOfView = float.Lerp(FieldOfView, wanted, Part(wanted > FieldOfView ? OpenSpeed : CloseInSpeed, seconds));
-        aim = Vector2.Lerp(aim, (least + most) / 2, Part(PanSpeed, seconds));
+        float view = MathF.Min(MathF.Max(MathF.Max(size.Y, size.X / aspect) / Filled, nearest), WidestView);
+        Vector3 wanted = new((least + most) / 2, view);
+        if (cuts)
+            look.Begin(wanted);
+        else
+            look.Towards(wanted, seconds);
+        FieldOfView = look.Now.Z;
         var room = new Vector2(aspect, 1) * (FieldOfView / 2 * BallWithin);
-        aim = Vector2.Clamp(aim, Seen(ball) - room, Seen(ball) + room);
+        var aim = Vector2.Clamp(look.Now.AsVector2(), Seen(ball) - room, Seen(ball) + room);
+        Rotation = Turn.By(-aim.Y, Turn.YawOf(ahead) + aim.X);
     }
-
-    static float Part(float speed, float seconds) => 1 - MathF.Exp(-speed * seconds);
 
     Vector2 Seen(Vector3 point)
     {

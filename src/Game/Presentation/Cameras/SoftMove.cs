@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Zorvanta.Game.Presentation.Cameras;
+
+/// <summary>Follows a value that may jump: it sets off and arrives softly, and never swings past it.</summary>
+/// <param name="seconds">How long it takes for most of the way.</param>
+sealed class SoftMove(float seconds)
+{
+    Vector3 speed;
+
+    public Vector3 Now { get; private set; }
+
+    public void Begin(Vector3 at)
+    {
+        Now = at;
+        speed = default;
+    }
+
+    /// <summary>A step of a spring that is damped just so far that it doesn't swing.</summary>
+    public Vector3 Towards(Vector3 wanted, float step)
+    {
+        float pull = 2 / seconds;
+        float left = MathF.Exp(-pull * step);
+        var away = Now - wanted;
+        var drift = (speed + away * pull) * step;
+        speed = (speed - drift * pull) * left;
+        Now = wanted + (away + drift) * left;
+        return Now;
+    }
+}
