@@ -15,7 +15,6 @@ sealed class BladePainter(GpuStore store)
     // How far away the nearest grass may be for such a lens.
     const float MostDistance = 600;
 
-    // The farther away the nearest grass is, the larger the tiles are, and the wider the blades on them.
     const float SmallestTile = 6;
     const float LargestTile = 48;
     const float HalfWidth = 0.024f;
@@ -23,7 +22,7 @@ sealed class BladePainter(GpuStore store)
     // Half the width and length of the bare area in the middle of the field. The shader has the same numbers.
     static readonly Vector2 bare = new(16.5f, 121);
 
-    // Blades that are less sharp have sunk into the ground. This is a share of the distance beyond which everything is blurred.
+    // A share of the distance beyond which everything is blurred. Blades that are less sharp have sunk into the ground.
     const float SharpEnough = 0.85f;
 
     // Pictures that are taken one by one show the grass as a graphics card does, however long that takes.
@@ -109,7 +108,6 @@ sealed class BladePainter(GpuStore store)
         return Math.Clamp(shot.Lens.Eye.Y / MathF.Tan(Math.Clamp(down, 0.005f, 1.5f)), 0, MostDistance);
     }
 
-    // Each blade is a triangle that stands at a random place of the tile and leans in a random direction.
     static MeshData Grow(int count)
     {
         var random = new Random(6);

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>Draws the place to play: turf, stands, crowd, sky, the halos of the lamps and the soft shadows on the grass.</summary>
+/// <summary>Draws the place to play, with its crowd and its sky.</summary>
 sealed class GroundPainter(GpuStore store)
 {
     const int Zero = 0;
@@ -226,7 +226,7 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>Draws rope and boards at the edge of the field. Seen from outside, the rope's back would hide everybody's feet.</summary>
+    /// <summary>Seen from outside, the rope's back would hide everybody's feet.</summary>
     public void DrawRope(in Shot shot)
     {
         DrawParts(shot, shot.Shaders.Scenery, static part => part is { IsOnGrass: true, IsBack: false });

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>The camera for one frame: how it maps the world to the picture, and what it can see at all.</summary>
+/// <summary>The camera for one frame, and what it can see at all.</summary>
 readonly struct Lens
 {
     public readonly Matrix4x4 ViewProjection;

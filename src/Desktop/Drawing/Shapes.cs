@@ -14,7 +14,6 @@ static class Shapes
 
     public static readonly MeshData Square = new([At(-0.5f, -0.5f), At(0.5f, -0.5f), At(0.5f, 0.5f), At(-0.5f, 0.5f)], square);
 
-    /// <summary>The inside of the sky, from a little below the horizon to the top, on which a panorama fits.</summary>
     public static readonly MeshData Dome = MakeDome(10, SkyPanorama.Elevation, row => 1 - row);
 
     /// <summary>What lies below the panorama: its last row, stretched downwards.</summary>

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>Portraits of people, each from the front and from the side, in every manner of his mood, quiet and loud.</summary>
+/// <summary>Portraits of people in every manner of their moods.</summary>
 sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     static readonly Vector3 front = new(0, 0, -30);

@@ -1,8 +1,6 @@
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>
-/// What people do in the stands, in the rows of the crowd's picture. Nobody does the same as his neighbour in the picture.
-/// </summary>
+/// <summary>What people do in the stands, in the rows of the crowd's picture.</summary>
 static class FanPoses
 {
     public const int Seated = 4;
@@ -83,9 +81,6 @@ static class FanPoses
         ],
     ];
 
-    /// <summary>
-    /// The motion of a person and the second of it. People who have brought something show it when they are beside themselves.
-    /// </summary>
     public static (string Clip, float Time) Of(int person, int row, Keepsake keepsake)
     {
         var choice = rows[row];

@@ -108,7 +108,7 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
             .With(Headgear.None);
     }
 
-    /// <summary>The costume of a team. If no type is given, it is searched for among all types of teams.</summary>
+    /// <summary>If no type is given, the team is searched for among all types.</summary>
     public Costume Costume(string team)
     {
         var (wanted, id) = team.Split('/') is [var type, var rest] ? ([type.ToUpperInvariant()], rest) : (types, team);

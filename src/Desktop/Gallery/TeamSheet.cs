@@ -6,9 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>
-/// A row of pictures for each team: batsman, bowler, keeper and fielder from the front, a back with its number, and two faces.
-/// </summary>
+/// <summary>A row of pictures for each team.</summary>
 sealed class TeamSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
     static readonly (Outfit Outfit, Headgear Headgear, string Clip, float Yaw, bool Close)[] pictures =

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Gallery;
 
-/// <summary>A window in which a person plays motions on any ground at any hour, while the camera moves round him.</summary>
+/// <summary>A window in which a person plays motions, while the camera moves round him.</summary>
 sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
 {
     static readonly string[] hours = Stage.Hours;

@@ -6,9 +6,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Desktop.Interface;
 
-/// <summary>
-/// Paints sprites once at their exact size, on all cores, keeps them on pages, and puts them on the window as textured quads.
-/// </summary>
+/// <summary>Paints sprites once at their exact size, and puts them on the window as textured quads.</summary>
 sealed class SpritePainter : IPainter
 {
     // The first use of a page's memory takes a while, so a small page makes a frame only a little late.

@@ -26,7 +26,7 @@ static unsafe class ProgramIcon
         pictures.ForEach(static picture => picture.Dispose());
     }
 
-    /// <summary>Writes all sizes into one file in the format of Windows: a table of contents, and then the pictures.</summary>
+    /// <summary>Writes all sizes into one file in the format of Windows.</summary>
     public static void Save(string file)
     {
         const int headerSize = 6;

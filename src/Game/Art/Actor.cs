@@ -102,7 +102,7 @@ public sealed class Actor : Component
         Motion.Play(motion, fadeSeconds, start);
     }
 
-    /// <summary>Plays a walk or a run at such a speed that the feet don't slide while the caller moves the object.</summary>
+    /// <summary>Plays a walk or a run at the speed at which the feet don't slide.</summary>
     public void Stride(string motion, float unitsPerSecond, float fadeSeconds = 0.2f)
     {
         if (Motion.Current != motion)

@@ -91,7 +91,6 @@ public sealed class BodyLoader : Component
             Make(dress, studio => Find(studio, (person, dress)).With(headgear), Host.View.Expected.Add);
     }
 
-    /// <summary>Gives an actor the body of this person in these clothes, at once if it has been made already.</summary>
     public void Dress(Actor actor, Person person, Dress dress, Headgear headgear)
     {
         orders.RemoveAll(order => order.For == actor);

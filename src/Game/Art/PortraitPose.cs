@@ -5,9 +5,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>
-/// How somebody poses for a portrait: from the chest up, the shoulders a little turned, the eyes on the camera, in warm light.
-/// </summary>
+/// <summary>How somebody poses for a portrait.</summary>
 public static class PortraitPose
 {
     const float ShouldersDegrees = 16;

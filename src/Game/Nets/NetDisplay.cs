@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The display over a practice: the way to the pause, and the controls along the foot. There is no tutorial here.</summary>
+/// <summary>The display over a practice.</summary>
 sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
 {
     const float HintWidth = 460;

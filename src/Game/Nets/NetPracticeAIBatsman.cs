@@ -11,7 +11,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The batsman to whom the player bowls. He leaves wide balls, and plays any shot at the rest, with perfect timing.</summary>
+/// <summary>The batsman to whom the player bowls. He leaves wide balls, and times the rest perfectly.</summary>
 sealed class NetPracticeAIBatsman : Component, IAIBatsman
 {
     // If the angle between the ball's line and the way to his bat is larger than this, in degrees, he steps across.

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The sides, the roof and the back of the lane stop a ball, and it drops. The lane is open towards the bowler.</summary>
+/// <summary>Stops a ball at the nets, so that it drops. The lane is open towards the bowler.</summary>
 sealed class Netting : Component
 {
     // How much of its speed a ball keeps along the net, and how much it gets back from it.

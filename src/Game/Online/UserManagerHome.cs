@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Online;
 
-/// <summary>The user who is logged in, and the button that leads to <see cref="LogOut"/> or to the login screen.</summary>
+/// <summary>The user who is logged in, and the button that leads out or to the login screen.</summary>
 sealed class UserManagerHome : Component
 {
     bool isGuestUser;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>A message or a question over whatever is open. It goes when it is answered or closed, and with its scene.</summary>
+/// <summary>A message or a question over whatever is open.</summary>
 public sealed class MessageBox() : Screen(ScreenLayer.Panel)
 {
     Message message;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>One of several things to choose from, shown by its picture: a mode, a cup, a ground, or a level of graphics.</summary>
+/// <summary>One of several things to choose from, shown by its picture.</summary>
 readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "", ControlState State = ControlState.Normal) : ILook
 {
     const float Margin = 24;

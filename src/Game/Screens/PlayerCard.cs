@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>A player in his team's kit, with his name and a line about him. The sign of the team replaces a missing picture.</summary>
+/// <summary>A player in his team's kit. The sign of the team replaces a missing picture.</summary>
 /// <param name="Portrait">The picture's name among the snapshots; null while there is none.</param>
 readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name, string Line) : ILook
 {

@@ -4,7 +4,7 @@ namespace Zorvanta.Game.Screens;
 
 static class SheetWidget
 {
-    /// <summary>Shows the leaning sheet under a menu at the left of the match. It reaches the window's edges, whatever its shape.</summary>
+    /// <summary>The leaning sheet under a menu at the left of the match.</summary>
     public static void Sheet(this Ui ui, float width, float arrived)
     {
         var window = ui.Window;

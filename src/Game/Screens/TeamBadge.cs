@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>A side as the screens of a match show it: its id, which leads to its flag or crest, and its colours.</summary>
+/// <summary>A side as the screens of a match show it.</summary>
 public readonly record struct TeamBadge(string Id, TeamColors Colors)
 {
     static readonly TeamColors plain = new(Tone.Line, Tone.Muted);

@@ -24,6 +24,7 @@ sealed class BodyBulk
         (1.448f, 0.171f, 0.111f, -0.014f, Bone.Chest, 0),
         (1.488f, 0.116f, 0.086f, -0.022f, Bone.Chest, 0),
     ];
+    static readonly int chest = Array.FindIndex(slices, static slice => slice.Bone == Bone.Chest);
 
     static readonly (Vector3 Middle, Vector3 Size)[] bareHead =
     [
@@ -47,9 +48,9 @@ sealed class BodyBulk
     Quaternion toHead;
     Vector3 head;
 
-    public Vector3 Front => trunk[5].Front;
+    public Vector3 Front => trunk[chest].Front;
 
-    public Vector3 Right => trunk[5].Right;
+    public Vector3 Right => trunk[chest].Right;
 
     public void Read(Rig rig)
     {

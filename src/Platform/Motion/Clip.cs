@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>A motion ready to play: poses at a steady rate, the body's way over the ground, and the events that others wait for.</summary>
+/// <summary>A motion ready to play: its poses, the body's way over the ground, and the events that others wait for.</summary>
 public sealed class Clip
 {
     readonly ClipPoses footage;
@@ -66,7 +66,6 @@ public sealed class Clip
 
     internal float EffortAt(float time) => effort.Value.At(time);
 
-    /// <summary>Whether a foot stands still on the ground. The side is +1 for the right one, −1 for the left.</summary>
     internal bool Stands(int side, float time) => footage.Stands(side, time);
 
     /// <summary>How much a hand is on each of the touch spots, from 0 to 1; null while it is on none.</summary>

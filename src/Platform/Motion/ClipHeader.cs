@@ -1,6 +1,6 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>The first line of a clip: its length, and options such as the clip that it copies and the one that follows.</summary>
+/// <summary>The first line of a clip, with its options.</summary>
 sealed class ClipHeader
 {
     public ClipHeader(ScriptLine line)

@@ -6,9 +6,7 @@ sealed record PoseKey(float Time, float[] Values);
 
 sealed record ClipCue(string Name, float Time, string? Spot);
 
-/// <summary>
-/// One motion as written: the keys of every channel. It can be made from other motions by copying, moving and mirroring their keys.
-/// </summary>
+/// <summary>One motion as written: the keys of every channel.</summary>
 sealed class ClipKeys(string name, float length)
 {
     const float SameMomentSeconds = 1e-3f;

@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Where the poses of a clip come from: from its own keys, or from a clip that does the same elsewhere.</summary>
+/// <summary>The poses of a clip.</summary>
 abstract class ClipPoses
 {
     public abstract void PoseAt(float time, Pose pose);

@@ -13,7 +13,7 @@ public sealed class FaceCheck
     // A face that is turned farther away can't be seen anyway. This is the cosine of the angle.
     const float LeastFacing = 0.4f;
 
-    // How thick the things are that can hide the face, and where the blade begins and ends below the top of the handle.
+    // How thick the things are that can hide the face. The blade is measured from the top of the handle.
     const float UpperArmRadius = 0.62f;
     const float ForearmRadius = 0.45f;
     const float GloveRadius = 0.62f;

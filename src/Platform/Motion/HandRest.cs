@@ -45,7 +45,6 @@ readonly struct HandRest(int side, float palm)
     readonly Vector3 arm = Skeleton.RightArm * new Vector3(side, 1, 1);
     readonly Vector3 inwards = Skeleton.RightPalm * new Vector3(side, 1, 1);
 
-    /// <summary>Where, and in which direction, the thickness of a resting right hand is measured: through the ball of the thumb.</summary>
     public static (Vector3 Inside, Vector3 Out) PalmAtRest =>
         (Skeleton.Joint(Bone.RightHand) + Skeleton.RightArm * 0.45f + new Vector3(0, 0, 0.2f), new HandRest(1, 0).inwards);
 
@@ -60,7 +59,7 @@ readonly struct HandRest(int side, float palm)
         return (place.Point - Skin(default, turn), turn);
     }
 
-    /// <summary>Where the fingers point when the palm turns to a place the shortest way, so that the forearm isn't wrung.</summary>
+    /// <summary>Where the fingers point when the forearm isn't wrung.</summary>
     public Vector3 Unwrung(in TouchPlace place, Quaternion forearm)
     {
         var shortest = Angles.Swing(Vector3.Transform(inwards, forearm), -place.Out);

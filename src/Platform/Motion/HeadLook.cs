@@ -3,7 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Turns a head towards something that moves, on top of what its clip does, as fast and as far as a neck allows.</summary>
+/// <summary>Turns a head towards something that moves, as fast and as far as a neck allows.</summary>
 sealed class HeadLook
 {
     // A face turns no farther than the first from where the chest points. What gets farther behind than the second is given up.

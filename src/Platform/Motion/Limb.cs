@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>An arm or a leg: two bones with a hinge between them, which bring their end to a goal.</summary>
+/// <summary>An arm or a leg: two bones with a hinge between them.</summary>
 sealed class Limb
 {
     const float LeastDistance = 1.2f;

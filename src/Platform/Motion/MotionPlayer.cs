@@ -62,7 +62,7 @@ public sealed class MotionPlayer(MotionLibrary library)
     /// <summary>How stout the body is, because hands lie on its clothes.</summary>
     public BodyGirth Girth { get; set; } = BodyGirth.Average;
 
-    /// <summary>People near enough to be touched. Without them, hands that are meant for somebody else stay in the air.</summary>
+    /// <summary>People near enough to be touched.</summary>
     public IReadOnlyList<TouchPartner> Partners { get; set; } = [];
 
     public bool WantsPartner => clip?.TouchesPartner(time) == true;

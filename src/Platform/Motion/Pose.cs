@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>How a body stands at one moment: where its pelvis is, how each bone turns against its parent, and where the prop is.</summary>
+/// <summary>How a body stands at one moment. Each bone turns against its parent.</summary>
 public sealed class Pose
 {
     readonly Quaternion[] turns = new Quaternion[Skeleton.Count];

@@ -3,7 +3,7 @@ using static Zorvanta.Game.Art.Bodies.Colouring;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What people of similar descent share: colours of hair and eyes, hair styles, and the usual shape of nose and lips.</summary>
+/// <summary>What people of similar descent share.</summary>
 /// <param name="Nose">The width, length and bridge around which noses vary.</param>
 /// <param name="Lips">The fullness around which lips vary.</param>
 sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vector3 Nose, float Lips)

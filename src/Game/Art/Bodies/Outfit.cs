@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What a person is dressed for: the field, the crease, behind the stumps, a ceremony, the bench, or life at home.</summary>
+/// <summary>What a person is dressed for.</summary>
 public enum Outfit
 {
     Fielder,

@@ -20,10 +20,10 @@ public sealed class ThingMaker(BodyMaker maker)
     readonly ConcurrentDictionary<int, Lazy<BodyModel>> bats = [];
     readonly ConcurrentDictionary<int, Lazy<BodyModel>> specialBats = [];
 
-    /// <summary>A bat with the stickers of a kit. Its origin is the top of the handle, and the face looks along z.</summary>
+    /// <summary>A bat with the stickers of a kit.</summary>
     public BodyModel Bat(int kit = 1) => bats.GetOrAdd(kit, _ => new(() => Make(Equipment.Bat.Whole, new BatPaint(kit).At, 512))).Value;
 
-    /// <summary>A bat with a power of its own, by its id. Most of them were made for something else.</summary>
+    /// <summary>A bat with a power of its own, by its id.</summary>
     public BodyModel SpecialBat(int id) =>
         OddBats.Exists(id)
             ? specialBats.GetOrAdd(id, _ => new(() => Make(OddBats.Of(id), p => OddBats.Colour(id, p), 4))).Value

@@ -4,7 +4,7 @@ using Zorvanta.Game.Art.Signs;
 
 namespace Zorvanta.Game.Art.Costumes;
 
-/// <summary>The team's sign as it is sewn on chest, cap and helmet. It is the flag or crest that the menus show.</summary>
+/// <summary>The team's sign as it is sewn on chest, cap and helmet.</summary>
 sealed class Badge
 {
     const int Size = 64;

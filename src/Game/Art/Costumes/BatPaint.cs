@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
-/// <summary>Willow with its grain and knocks, and the stickers of one of the makers. Every kit number has its own.</summary>
+/// <summary>Willow, and the stickers of one of the makers. Every kit number has its own.</summary>
 sealed class BatPaint(int kit)
 {
     readonly record struct Design(string Maker, Vector3 Label, Vector3 Grip, Vector3 Wood);
@@ -15,7 +15,7 @@ sealed class BatPaint(int kit)
     static readonly Vector3 walnut = new(0.30f, 0.12f, 0.05f);
     static readonly Vector3 steel = new(0.13f, 0.14f, 0.16f);
 
-    // The kit bag of a match sells the first six: with red, blue and violet grips, and three that hit harder.
+    // The kit bag of a match sells the first six. Three of them hit harder.
     static readonly Design[] matchKits =
     [
         new("VOLT", new(0.88f, 0.42f, 0.03f), new(0.70f, 0.05f, 0.04f), willow),

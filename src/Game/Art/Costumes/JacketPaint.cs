@@ -30,7 +30,6 @@ sealed class JacketPaint(Costume costume, KitPaint kit)
         if (MathF.Abs(x) < Lapels.Opening(p.Y) + under && p.Y > Lapels.Button)
             return Linen;
 
-        // The shadow under the lapels, which end below the collar, and the edge at which the blazer closes below them.
         var edge = p.Y > Lapels.Button ? Lapels.Edge(p.Y) : 0;
         var shadow =
             SoftStep.Between(p.Y > Lapels.Button ? 0.013f : 0.004f, 0.001f, MathF.Abs(x) - edge) * SoftStep.Between(1.415f, 1.395f, p.Y);

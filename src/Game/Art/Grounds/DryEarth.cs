@@ -2,7 +2,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Dry earth from close by, as brightness around one half, on a square that repeats: lumps, crumbs and pits in layers.</summary>
+/// <summary>Dry earth from close by, as brightness around one half, on a square that repeats.</summary>
 static class DryEarth
 {
     // The number of lumps, their radius in pixels, and how strongly they show.

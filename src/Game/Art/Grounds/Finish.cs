@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>How a surface looks: its paint, a tint, how open it is to the sky, and whether it shines.</summary>
+/// <summary>How a surface looks. The second number tells how open it is to the sky.</summary>
 readonly record struct Finish(Trim Trim, Vector3 Tint, float Open = 1)
 {
     /// <summary>Light of its own at every hour, as on screens and boards.</summary>

@@ -118,7 +118,6 @@ static class Fittings
                 for (int i = 0; i < slats; i++)
                 {
                     float low = foot + i * high;
-                    // The upper edge of a slat leans out and catches the light; the lower one hides behind the next slat. Lamps hang above.
                     Vector3 bottom = new(0, low - 0.08f, 0.05f);
                     Vector3 top = new(0, low + high, -0.04f);
                     surfaces.Quad(
@@ -205,7 +204,7 @@ static class Fittings
         site.Towers.Add(head * Skeleton.Metre);
     }
 
-    /// <summary>Four slim poles with a few lamps each, which is all that a school, a club or a beach can afford.</summary>
+    /// <summary>A few lamps on slim poles, which is all that a school, a club or a beach can afford.</summary>
     public static void BuildLampPoles(Site site, float angleOffEnd, float outwards, float high)
     {
         foreach (float angle in (ReadOnlySpan<float>)[angleOffEnd, 180 - angleOffEnd, 180 + angleOffEnd, -angleOffEnd])

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>Small lights that come on with the floodlights: lamps under the roofs, and phones in the dark upper rows.</summary>
+/// <summary>Small lights that come on with the floodlights.</summary>
 sealed class Glints
 {
     // On a brighter seat, nobody would see a phone.

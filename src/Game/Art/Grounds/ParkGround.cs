@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>An old ground in a park: a brick pavilion behind the batsman, grass banks, one small stand, and trees all round.</summary>
+/// <summary>An old ground in a park, with a brick pavilion behind the batsman.</summary>
 static class ParkGround
 {
     const float PavilionHalf = 30;

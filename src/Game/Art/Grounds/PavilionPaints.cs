@@ -18,7 +18,6 @@ static class PavilionPaints
 
     static readonly float[] lamps = [0.95f, 0.62f, 0, 0.80f, 0.45f, 1, 0.30f, 0.72f, 0, 0.88f, 0.52f, 0.66f];
 
-    /// <summary>A slope from the eaves to the ridge. Each course of clay throws its shadow on the one below.</summary>
     public static void Roofing(SKCanvas canvas, int height)
     {
         const int courses = 11;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>What a pitch is like: its colours in linear light, its cracks, and how much grass is left on it.</summary>
+/// <summary>What a pitch is like. Colours are linear light.</summary>
 sealed record PitchLook(Vector3 Soil, Vector3 Worn, float Grass, float Cracks, float Dust)
 {
     /// <summary>By the endings of the names that the game asks for.</summary>

@@ -49,10 +49,6 @@ static class PitchWear
         return second - nearest;
     }
 
-    /// <summary>
-    /// Bowlers' boots break the ground beside the stumps, and crumbs lie around. The batsman has scratched his guard and worn his stance
-    /// bare.
-    /// </summary>
     public static Vector3 Tread(Vector3 color, PitchLook look, float x, float z)
     {
         float ax = MathF.Abs(x);

@@ -3,7 +3,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>A roof that reaches from behind a stand over its seats, with lamps under its edge. Lengths are metres.</summary>
+/// <summary>A roof that reaches from behind a stand over its seats. Lengths are metres.</summary>
 sealed record Roof(float From, float To, (float Out, float Height) Back, (float Out, float Height) Front)
 {
     const float StepDegrees = 3;
@@ -44,7 +44,6 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         site.Surfaces.Part();
     }
 
-    // The shade is full from the foot of the stand to a little before the roof's edge, and soft along the edge.
     void Shade(Site site, float from, float to)
     {
         var full = new Finish(Trim.Plain, Vector3.One);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>White sails side by side over a stand, each drawn up to a mast, and lit from below. Lengths are metres.</summary>
+/// <summary>White sails side by side over a stand. Lengths are metres.</summary>
 /// <param name="Front">The hem over the first rows: how far outside the rope it is, and how high.</param>
 sealed record SailRoof(float From, float To, (float Out, float Height) Front, float BackOut)
 {

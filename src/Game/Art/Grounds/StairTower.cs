@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>A round tower of stairs at the end of a stand. It closes the rows and their roof. Lengths are metres.</summary>
+/// <summary>A round tower that closes the rows and the roof of a stand. Lengths are metres.</summary>
 static class StairTower
 {
     const float Radius = 4.8f;

@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>
-/// A dusty square between old houses, with shops below, neighbours on balconies and roofs, and lights strung across the lanes.
-/// </summary>
+/// <summary>A dusty square between old houses.</summary>
 static class StreetGround
 {
     const float HouseOut = 17;

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>The commentators' room, seen from -z. They stand at the origin, with the ground in the window behind them.</summary>
+/// <summary>The commentators' room, seen from -z. They stand at the origin.</summary>
 static class CommentaryBox
 {
     const int Width = 2048;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>A seat on a team's bench: a moulded shell on one foot, with a stitched leather cushion and a headrest. It faces -z.</summary>
+/// <summary>A seat on a team's bench. It faces -z.</summary>
 static class PaddedSeat
 {
     static readonly SKColor iron = new(40, 42, 52);

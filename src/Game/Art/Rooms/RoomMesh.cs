@@ -32,7 +32,7 @@ sealed class RoomMesh
 
     public void Plain(SKColor color, params Vector3[] corners) => Add(corners, white, color);
 
-    /// <summary>The faces of a box that can be seen against a wall: its front, top, underside and both ends.</summary>
+    /// <summary>The faces of a box that can be seen against a wall.</summary>
     public void Box(SKColor color, Vector3 low, Vector3 high)
     {
         Vector3 At(int x, int y, int z) => Vector3.Lerp(low, high, new Vector3(x, y, z));

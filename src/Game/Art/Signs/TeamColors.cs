@@ -4,7 +4,7 @@ using Zorvanta.Game.Art.Costumes;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The two colours by which a team is known. The first fills; the second is only a stripe or a sign.</summary>
+/// <summary>The two colours by which a team is known. The second is only a stripe or a sign.</summary>
 public readonly record struct TeamColors(SKColor First, SKColor Second)
 {
     /// <summary>The colour by which a side is known, and the one that stands out most against it.</summary>

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>The signs by which a team is known on cards, boards and clothes.</summary>
 public static class TeamSigns
 {
-    /// <summary>A team's sign centred on (x, y): the flag of a nation or the crest of a club. Both look equally large.</summary>
+    /// <summary>The flag of a nation or the crest of a club, centred on (x, y). Both look equally large.</summary>
     public static void TeamSign(this SKCanvas canvas, string teamId, TeamColors colors, float x, float y, float height)
     {
         if (Flags.Has(teamId))

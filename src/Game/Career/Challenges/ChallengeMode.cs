@@ -11,7 +11,7 @@ using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitTy
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>A match that starts in the middle, with runs to make in so many balls. Winning it unlocks the next of its list.</summary>
+/// <summary>A match that starts in the middle. Winning it unlocks the next of its list.</summary>
 abstract class ChallengeMode : MatchMode
 {
     // The last ball after which the task was told anew.

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>The sides that the batsman can join: all of a level, or the one franchise that has picked him.</summary>
+/// <summary>The sides that the batsman can join.</summary>
 sealed record SideOffer(string TeamType, IReadOnlyList<string> Teams)
 {
     public string Title => TeamTypes.IsFranchise(TeamType) ? "YOU HAVE BEEN SELECTED TO PLAY FOR" : "SELECT YOUR TEAM";

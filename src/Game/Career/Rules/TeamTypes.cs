@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>The levels of the game through which a career leads, from "STREET" to "ODI": who plays there, and what and where.</summary>
+/// <summary>The levels of the game through which a career leads, from "STREET" to "ODI".</summary>
 static class TeamTypes
 {
     public static bool IsNationalTeamType(string teamType) => teamType is "U19" or "TEAMA" or "ODI";

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.Foundation.Sound;
 
 /// <summary>Plays the music of the screens. It lives for the whole run under the tag "bgm".</summary>
-sealed class BGMManager : Component
+sealed class BGMManager() : ScreenSound(SoundGroup.Music, VolumeKey, GameData.PREFS_MUSIC_STATE)
 {
     public const string Tag = "bgm";
     public const string VolumeKey = "PREFS_BGM_VOL";
@@ -16,9 +16,6 @@ sealed class BGMManager : Component
     const string GameIntroLoopClip = "bgm/gameloop";
     const string CheerLeadersClip = "bgm/cheer";
     const float LeavingSeconds = 0.8f;
-
-    AudioSource source = null!;
-    float myVol = 1;
 
     public static BGMManager? instance => Host.Current.Scenes.FindTag(Tag)?.Get<BGMManager>();
 
@@ -31,20 +28,7 @@ sealed class BGMManager : Component
         music.Add<BGMManager>();
     }
 
-    protected override void OnCreate()
-    {
-        Object.SurvivesLoads = true;
-        source = Object.Add<AudioSource>(s => s.Group = SoundGroup.Music);
-        SetVolume(Host.Preferences.Get(VolumeKey, 1f));
-    }
-
     protected override void OnStart() => Host.Audio.Prepare(CheerLeadersClip);
-
-    public void SetVolume(float vol)
-    {
-        source.Volume = myVol = vol;
-        Host.Preferences.Set(VolumeKey, vol);
-    }
 
     /// <param name="fadeIn">Seconds in which it fades in under whatever else is heard.</param>
     public void PlayGameIntroLoop(float fadeIn = 0)
@@ -70,6 +54,4 @@ sealed class BGMManager : Component
     public void StopMusic() => source.Stop(LeavingSeconds);
 
     public void ContinueMusic() => source.Play();
-
-    bool IsOn => Host.Preferences.Get(GameData.PREFS_MUSIC_STATE, 1) == 1;
 }

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Foundation.Sound;
 
-/// <summary>The crowd's talk. When something may happen, it gets louder, and eager voices mix with it. It calms down slowly.</summary>
+/// <summary>The crowd's talk, which gets louder when something may happen.</summary>
 sealed class CrowdMurmur : Component
 {
     const string EagerStands = "sounds/match/audience_eager";

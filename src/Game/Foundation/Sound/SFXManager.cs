@@ -5,7 +5,7 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.Foundation.Sound;
 
 /// <summary>Plays the sounds of the screens. It lives for the whole run under the tag "sfx".</summary>
-sealed class SFXManager : Component
+sealed class SFXManager() : ScreenSound(SoundGroup.Buttons, VolumeKey, GameData.PREFS_SOUND_STATE)
 {
     public const string Tag = "sfx";
     public const string VolumeKey = "PREFS_SFX_VOL";
@@ -14,9 +14,6 @@ sealed class SFXManager : Component
     const string popup = "sounds/menu/popup";
     const string curtainClip = "sounds/menu/curtain";
     const string coinsClip = "sounds/menu/coins";
-
-    AudioSource source = null!;
-    float myVol = 1;
 
     public static SFXManager? instance => Host.Current.Scenes.FindTag(Tag)?.Get<SFXManager>();
 
@@ -29,21 +26,13 @@ sealed class SFXManager : Component
 
     protected override void OnCreate()
     {
-        Object.SurvivesLoads = true;
-        source = Object.Add<AudioSource>(s => s.Group = SoundGroup.Buttons);
-        SetVolume(Host.Preferences.Get(VolumeKey, 1f));
+        base.OnCreate();
         foreach (string clip in (string[])[buttonClip, popup, curtainClip, coinsClip])
             Host.Audio.Prepare(clip);
         Host.Ui.Clicked += PlayButton;
     }
 
     protected override void OnDestroy() => Host.Ui.Clicked -= PlayButton;
-
-    public void SetVolume(float vol)
-    {
-        source.Volume = myVol = vol;
-        Host.Preferences.Set(VolumeKey, vol);
-    }
 
     /// <summary>A new click cuts off the last one.</summary>
     public void PlayButton() => Play(buttonClip);
@@ -75,6 +64,4 @@ sealed class SFXManager : Component
         source.Volume = myVol;
         source.PlayOnce(clip);
     }
-
-    bool IsOn => Host.Preferences.Get(GameData.PREFS_SOUND_STATE, 1) == 1;
 }

@@ -2,7 +2,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>One of the two sides of a match: its team with the playing eleven, the whole squad, the captain and the keeper.</summary>
+/// <summary>One of the two sides of a match.</summary>
 sealed class SquadSide
 {
     public Team Team;

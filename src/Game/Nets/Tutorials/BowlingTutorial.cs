@@ -7,7 +7,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Leads a bowler through a ball: his field, his side of the wicket, the marker and the speed. It never holds the game.</summary>
+/// <summary>Leads a bowler through a ball. It never holds the game.</summary>
 sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 {
     public const string SELECT_FIELDER_SETUP_TEXT = "Select fielder radar to position fielders.";

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>What a hint shows besides its words: a hand's gesture, and the keys or the pad's buttons that do the same.</summary>
+/// <summary>What a hint shows besides its words.</summary>
 /// <param name="Keys">Signs with spaces between them. Small words are joining words.</param>
 /// <param name="Target">The control to which it points; null for the open field.</param>
 sealed record HintCue(Gesture Gesture, string Keys, string Pad, Func<Ui, Box>? Target = null)

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Notices when a player answers a hint by a touch, a click, any key or button, or a push of the stick.</summary>
+/// <summary>Notices when a player answers a hint in any way.</summary>
 sealed class TapWatcher : Component
 {
     const float Push = 0.5f;

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>The last step to a live event's match. The player takes a side, and can play fewer overs for fewer coins.</summary>
+/// <summary>The last step to a live event's match: the side, and how many overs.</summary>
 sealed class EventTeamSelection : MenuPage
 {
     EventTerms terms = null!;

@@ -4,7 +4,7 @@ using static Zorvanta.Game.Foundation.GameData;
 
 namespace Zorvanta.Game.Online.Events;
 
-/// <summary>The terms of a live event's match: the overs to choose from, what each choice pays, and the set-up that it makes.</summary>
+/// <summary>The terms of a live event's match.</summary>
 sealed class EventTerms(EventMatchCellData match)
 {
     static readonly int[] LIVE_EVENTS_OVERS = [5, 10, 20, 50];

@@ -11,7 +11,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Login;
 
-/// <summary>The forms to log in and to sign up, and the way to play as a guest, on a sheet beside the stadium.</summary>
+/// <summary>The forms to log in and to sign up, and the way to play as a guest.</summary>
 sealed class LoginScreen : Screen
 {
     const int LogIn = 0;

@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Rankings;
 
-/// <summary>The server's ranking of all accounts, by one statistic at a time, with the player's own place below it.</summary>
+/// <summary>The server's ranking of all accounts, by one statistic at a time.</summary>
 sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
 {
     const int RowsInView = 10;

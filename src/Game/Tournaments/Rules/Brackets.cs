@@ -3,7 +3,7 @@ using static Zorvanta.Game.Tournaments.Rules.BracketEntry;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>The brackets from the points tables to the cup, each in the order in which its matches are played.</summary>
+/// <summary>The brackets from the points tables to the cup, in the order in which matches are played.</summary>
 static class Brackets
 {
     /// <summary>Four teams, of which the best two get a second chance.</summary>

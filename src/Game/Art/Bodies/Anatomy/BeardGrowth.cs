@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>Where a man's beard grows, from 0 to 1, and what each style leaves of it. It gets thinner towards its borders.</summary>
+/// <summary>Where a man's beard grows, from 0 to 1, and what each style leaves of it.</summary>
 static class BeardGrowth
 {
     const float IntoBeard = 0.034f;
@@ -33,7 +33,6 @@ static class BeardGrowth
             _ => Of(style, m) * 0.0022f,
         };
 
-    /// <summary>From the sideburns along the jaw and under the chin, without the lips and a patch on each side under them.</summary>
     static float Jaw(Vector3 m)
     {
         var bare = new Vector2(m.X / 0.0300f, (Mouth.Above(m) + 0.004f) / (0.0150f - 0.0045f * Ramp.Hill(m.X, 0.007f))).Length();
@@ -46,7 +45,7 @@ static class BeardGrowth
             );
     }
 
-    /// <summary>All of it in one piece, up to the nose and the lips. In such thin growth, bare patches would look like dirt.</summary>
+    /// <summary>In such thin growth, bare patches would look like dirt.</summary>
     static float Stubble(Vector3 m) => Below(Ramp.Mix(-0.044f, -0.057f, SoftStep.Between(0.014f, 0.042f, m.X)), 0.010f, m);
 
     /// <summary>The jaw under a line across the cheek, which rises to the sideburns.</summary>

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>The right ear: a bowl with a rolled rim, a lobe, and the little flap in front of the opening.</summary>
+/// <summary>The right ear.</summary>
 static class Ear
 {
     static readonly Vector3 place = new(0.0790f, -0.012f, -0.008f);

@@ -29,9 +29,6 @@ static class Eye
     /// <summary>From −1 at the nose to 1 at the temple.</summary>
     public static float Across(Vector3 m) => (m.X - Opening) / HalfWidth;
 
-    /// <summary>
-    /// The edges of the lids. The upper one is a curve that is highest towards the nose; the lower one is nearly straight.
-    /// </summary>
     public static (float Top, float Bottom) Lids(float across)
     {
         var u = Math.Clamp(across, -1, 1);
@@ -80,14 +77,12 @@ static class Eye
             * SoftStep.Between(end, (side > 0 ? top : bottom) + side * full, m.Y);
     }
 
-    /// <summary>Whether a point lies between the edge of the upper lid and the brow, where much skin folds away in little room.</summary>
     public static bool IsFold(Vector3 m) => IsLid(m) && m.Y > Lids(Across(m)).Top - 0.0010f;
 
     public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && m.Y is > -0.012f and < 0.0165f;
 
     public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));
 
-    /// <summary>How much a point moves with the brow: the whole brow, and the skin between it and the forehead.</summary>
     public static float BrowShare(Vector3 m)
     {
         // A frown fades out down the bridge of the nose, or the skin would fold to a line from brow to brow.

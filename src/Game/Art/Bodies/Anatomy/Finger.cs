@@ -87,7 +87,6 @@ sealed record Finger(Bone Bone, float Knuckle, float Place, float Length, float 
         Go(float.MaxValue, 0);
         return Lay(at + new Vector2(MathF.Cos(angle), -MathF.Sin(angle)) * own.X, own.Z, own.Y, spread);
 
-        // Goes along a piece of the finger's middle that is evenly bent, or only as far as the point is.
         void Go(float length, float bend)
         {
             var part = Math.Clamp(own.Y - gone, 0, MathF.Max(length, 0));

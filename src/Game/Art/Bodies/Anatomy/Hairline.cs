@@ -31,7 +31,6 @@ static class Hairline
             ? 0.55f * (1 - fair) * SoftStep.Between(0.026f, 0, Above(style, m)) * SoftStep.Between(0.010f, -0.030f, m.Z)
             : 0;
 
-    /// <summary>How much of the scalp the hair hides. The sides of some cuts are clipped so short that the skin shows.</summary>
     public static float Cover(HairStyle style, Vector3 m, float fair)
     {
         var isEar = m.Y < 0.024f && Ear.Distance(m) < 0.002f;

@@ -75,7 +75,6 @@ static class Hand
     public static float Inside(Vector3 p, float padding = 0, float spread = 1) =>
         p.X - OfThumb(p, padding, spread) * Thumb.Depth * SoftStep.Between(0.040f, 0.065f, p.Y);
 
-    /// <summary>How much a point lies on a finger's flank, where the next finger throws its shade, from 0 to 1.</summary>
     public static float Flank(Vector3 p, float padding, float spread)
     {
         var (_, _, _, lead) = Nearest(p, padding, spread);

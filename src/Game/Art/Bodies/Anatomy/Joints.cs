@@ -12,7 +12,6 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// </summary>
 static class Joints
 {
-    /// <summary>For shirts, coats and what lies on them. They move with spine, shoulders, and the hips under the hem.</summary>
     public static Pull Torso(Vector3 p) => Torso(p, 0);
 
     /// <param name="bare">How much a point on the upper arm is twisted with it. Skin is, and a wide sleeve isn't.</param>
@@ -107,7 +106,6 @@ static class Joints
                 * SoftStep.Between(0.090f, 0.025f, Neckline.Outside(p))
                 * Ramp.Mix(0.15f, 1, SoftStep.Between(-0.095f, -0.020f, p.Z));
 
-    /// <summary>How much the arm draws the cloth of its side along. That reaches down to the waist, but not to chest and back.</summary>
     static float Armpit(Vector3 p) =>
         SoftStep.Between(-0.335f, -0.125f, p.Y)
         * SoftStep.Between(-0.040f + 0.060f * Behind(p), -0.100f - 0.030f * Behind(p), p.Y)

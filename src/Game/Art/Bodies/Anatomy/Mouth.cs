@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>Lips and teeth, in the head's measures. At rest the mouth is shut, and its ends turn up a little.</summary>
+/// <summary>Lips and teeth, in the head's measures.</summary>
 static class Mouth
 {
     public const float HalfWidth = 0.0270f;
@@ -21,7 +21,7 @@ static class Mouth
     static readonly Vector3 tooth = new(0.74f, 0.70f, 0.63f);
     static readonly Vector3 gum = new(0.24f, 0.10f, 0.08f);
 
-    /// <summary>How far a point lies above the line at which the lips meet. That is a flat curve that dips in the middle.</summary>
+    /// <summary>How far a point lies above the line at which the lips meet.</summary>
     public static float Above(Vector3 m)
     {
         var u = MathF.Min(1.25f, MathF.Abs(m.X) / HalfWidth);
@@ -45,7 +45,6 @@ static class Mouth
     public static float Within(Vector3 ajar) =>
         MathF.Min(MathF.Min(-Above(ajar), Above(ajar) + Ajar * Open(ajar)), HalfWidth - MathF.Abs(ajar.X));
 
-    /// <summary>How far down between the lips a point lies, from 0 at the upper to 1 at the lower one.</summary>
     public static float Down(Vector3 ajar) => Ramp.Clamp(-Above(ajar) / (Ajar * MathF.Max(0.1f, Open(ajar))));
 
     /// <summary>Whether a point lies on what a shout pulls out of shape.</summary>
@@ -81,7 +80,6 @@ static class Mouth
             ? SoftStep.Between(0.024f, 0.006f, above) * Open(ajar) * SoftStep.Between(0.02f, 0.05f, ajar.Z)
             : 0;
 
-    /// <summary>How much a point moves in a smile, which draws up the ends of the mouth, and the cheeks with them.</summary>
     public static float CheekShare(Vector3 m)
     {
         var above = Above(m);

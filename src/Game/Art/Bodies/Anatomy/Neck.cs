@@ -5,7 +5,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>The neck, leaning forward, and as much of the chest as an open collar shows. Points are the body's.</summary>
+/// <summary>The neck, and as much of the chest as an open collar shows. Points are the body's.</summary>
 static class Neck
 {
     public static float Column(Vector3 p) => Solid.Capsule(p, new(0, 1.470f, -0.023f), new(0, 1.640f, -0.006f), 0.0600f, 0.0480f);

@@ -106,7 +106,6 @@ sealed class SmoothCloth
         return Making.Pull.Of(sums);
     }
 
-    /// <summary>From which direction a point is lit at rest, so that its light is as right as possible wherever the arm is.</summary>
     public Vector3 Facing(Vector3 p, Vector3 normal)
     {
         var m = BodySide.Fold(p);

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>The ends of short sleeves: a round hem as thick as folded cloth, and the dark between it and the arm.</summary>
+/// <summary>The ends of short sleeves.</summary>
 static class Cuffs
 {
     public const float Depth = 0.020f;

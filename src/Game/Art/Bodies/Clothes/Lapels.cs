@@ -5,7 +5,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>What is sewn on the front of a blazer and stands off it: lapels, pocket flaps, and the tie between them.</summary>
+/// <summary>What is sewn on the front of a blazer and stands off it.</summary>
 static class Lapels
 {
     public const float Button = 1.17f;

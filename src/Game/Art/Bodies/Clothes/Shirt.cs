@@ -5,7 +5,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Clothes;
 
-/// <summary>The playing shirt: thin cloth that hangs from chest and shoulder blades, and lies over the belt with a narrow hem.</summary>
+/// <summary>The playing shirt. It hangs from chest and shoulder blades.</summary>
 static class Shirt
 {
     public const float Hem = 0.958f;
@@ -105,7 +105,6 @@ static class Shirt
         return Neckline.Cut(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);
     }
 
-    /// <summary>The height of the hem. It is round like a shirt's tail, and a little uneven, as worn cloth hangs.</summary>
     public static float HemAt(Vector3 p)
     {
         var around = MathF.Atan2(p.X, p.Z);

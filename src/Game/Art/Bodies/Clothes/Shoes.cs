@@ -46,7 +46,7 @@ static class Shoes
         return Solid.Join(shoe - Leather(m), sole, 0.003f);
     }
 
-    /// <summary>Below 0 on the sides of a shoe, and above it on the top, which has a picture of its own.</summary>
+    /// <summary>Above 0 on the top of a shoe, which has a picture of its own.</summary>
     public static float Welt(Vector3 p) => p.Y - 0.058f + 0.12f * p.Z;
 
     public static float Across(Vector3 p) => MathF.Abs(p.X) - 0.1195f - 0.025f * p.Z;

@@ -74,7 +74,7 @@ static class Gloves
                 : 1,
         };
 
-    /// <summary>From 0 in the seams between two rolls to 1 on top of one. The seams lie where hand and fingers bend.</summary>
+    /// <summary>From 0 in the seams between two rolls to 1 on top of one.</summary>
     public static float Roll(Vector3 hand)
     {
         var down = Hand.Down(hand, Spread);
@@ -84,12 +84,8 @@ static class Gloves
         return 0;
     }
 
-    /// <summary>How far in front of the knuckles a point of the back of the hand lies. The knuckles stand in a curve.</summary>
     public static float BeforeKnuckles(Vector3 hand) => 0.0895f + 0.10f * hand.Z - 3.3f * hand.Z * hand.Z - hand.Y;
 
-    /// <summary>
-    /// How far a point lies from the middle of the hand towards its little finger, which is spread and leads away from it.
-    /// </summary>
     public static float BesideMiddle(Vector3 hand) => -hand.Z - 0.25f * MathF.Max(0, hand.Y - 0.079f);
 
     /// <summary>The hand in its glove. Leather doesn't follow the hollow of the palm.</summary>

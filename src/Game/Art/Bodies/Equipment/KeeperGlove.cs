@@ -88,7 +88,6 @@ static class KeeperGlove
         }
     }
 
-    /// <summary>How much a point moves with the thumb, from 0 to 1. The web is stretched between it and the pad.</summary>
     static float OfThumb(Vector3 hand)
     {
         const float shared = 0.004f;

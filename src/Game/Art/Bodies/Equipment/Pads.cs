@@ -70,7 +70,6 @@ static class Pads
         return MathF.Pow(MathF.Abs(MathF.Sin(turn * MathF.PI)), 0.5f);
     }
 
-    /// <summary>How far a point lies in front of the edge of a pad, which runs down both sides of the leg.</summary>
     public static float BeforeEdge(Vector3 p) => p.Z + 0.034f - 0.044f * SoftStep.Between(0.44f, 0.60f, p.Y);
 
     /// <summary>A pad bends with its own leg only. The cloth between the thighs moves with both.</summary>

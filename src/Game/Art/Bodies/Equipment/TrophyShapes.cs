@@ -3,7 +3,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Equipment;
 
-/// <summary>What stands on a trophy's plinth: the pieces of each shape, one unit tall, with a given number of sides.</summary>
+/// <summary>What stands on a trophy's plinth, one unit tall.</summary>
 static class TrophyShapes
 {
     // A profile that ended on its very axis would have no direction there.

@@ -4,7 +4,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>How a peak sits: its height, the oval from which it grows, its length, thickness, droop, side curl and half angle.</summary>
+/// <summary>How a peak sits.</summary>
 readonly record struct BrimFit(
     float Height,
     float Width,
@@ -17,7 +17,7 @@ readonly record struct BrimFit(
     float Angle
 );
 
-/// <summary>The peaks of caps and helmets. They are thin curved sheets, finer than the cells in which solids are measured.</summary>
+/// <summary>The peaks of caps and helmets, which are too thin to be measured as solids.</summary>
 static class Brim
 {
     public static Surface Peak(BrimFit fit, int level)

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>A batsman's helmet: a shell with air slots and ear guards, a peak, and a steel grille in front of the face.</summary>
+/// <summary>A batsman's helmet.</summary>
 static class Helmet
 {
     static readonly Vector3 middle = new(0, 0.032f, -0.001f);

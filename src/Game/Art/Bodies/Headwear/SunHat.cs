@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>A soft hat with a wide brim, worn a little back, for fielders in the sun and for umpires.</summary>
+/// <summary>A soft hat with a wide brim, for fielders in the sun and for umpires.</summary>
 static class SunHat
 {
     public static readonly Part Crown = new()

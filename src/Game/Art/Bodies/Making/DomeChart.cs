@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Making;
 
-/// <summary>A surface seen from a point inside, like a globe. It suits hair and hats, whose tops matter as much as their sides.</summary>
+/// <summary>A surface seen from a point inside, like a globe.</summary>
 sealed class DomeChart : Chart
 {
     public required Vector3 Middle { get; init; }

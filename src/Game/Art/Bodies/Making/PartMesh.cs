@@ -130,7 +130,6 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
         return new PartMesh([.. vertices], indices);
     }
 
-    /// <summary>How much the fine relief counts. It doesn't where the surface turns away from the direction of its chart.</summary>
     static byte Relief(Part part, Chart chart, Vertex vertex)
     {
         if (part.BorrowsRelief)

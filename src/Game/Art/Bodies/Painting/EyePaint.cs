@@ -5,7 +5,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Painting;
 
-/// <summary>The eyeball: a clear white, a large iris that glows towards its lower rim, a pupil, and a catch-light of pure white.</summary>
+/// <summary>The eyeball, with a catch-light of pure white.</summary>
 sealed class EyePaint(Vector3 iris)
 {
     const float IrisRadius = 0.0098f;

@@ -141,9 +141,6 @@ sealed class FacePaint(Person person)
         + 0.9f * Ramp.Hill(m - new Vector3(0.0145f, 0.0060f, 0.085f), new(0.0050f, 0.0100f, 0.040f))
         + 0.4f * Ramp.Hill(m - new Vector3(0.030f, -0.0105f, 0.080f), new(0.016f, 0.0045f, 0.040f));
 
-    /// <summary>
-    /// The lines that smiles and years draw: from the nose around the mouth, across the brow, and under and beside the eyes.
-    /// </summary>
     float Lines(Vector3 m)
     {
         var t = Ramp.Clamp((-0.036f - m.Y) / 0.034f);

@@ -29,7 +29,7 @@ sealed class Loft
         }
     }
 
-    /// <summary>The distance to the surface from a point given along the axis, to its side and to its front.</summary>
+    /// <summary>The distance to the surface.</summary>
     public float Distance(float along, float x, float z)
     {
         var step = Math.Clamp((along - start) * scale, 0, Steps - 1.001f);

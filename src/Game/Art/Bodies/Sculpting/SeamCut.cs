@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>
-/// Cuts a surface's triangles along a line, so that two kinds of cloth meet in a clean edge, however coarse the surface is.
-/// </summary>
+/// <summary>Cuts a surface's triangles along a line, so that two kinds of cloth meet in a clean edge.</summary>
 sealed class SeamCut
 {
     // A corner this near to the line is moved onto it, which avoids splinters.
@@ -54,7 +52,6 @@ sealed class SeamCut
         return new Surface([.. points], [.. indices]);
     }
 
-    /// <summary>Moves the nearer end of an edge that crosses the line along the edge, until it lies on the line.</summary>
     void PullOver(int from, int to)
     {
         if (heights[from] * heights[to] >= 0)

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds.Amateur;
 
-/// <summary>What is built around a school field or a village green, each thing around its own origin with its front towards −z.</summary>
+/// <summary>
+/// What is built around a school field or a village green. Each thing has its own origin, and its front looks towards −z.
+/// </summary>
 static class Buildings
 {
     static readonly Finish white = Finish.Plain(0.80f, 0.79f, 0.74f);

@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds.Amateur;
 
-/// <summary>
-/// A club on the village green, with a pavilion, a white fence with benches along it, a tea tent, cottages and the church.
-/// </summary>
+/// <summary>A club on the village green.</summary>
 static class ClubGround
 {
     const float Pavilion = -15;

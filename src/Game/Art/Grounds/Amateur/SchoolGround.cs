@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds.Amateur;
 
-/// <summary>The field behind a school, with the school itself, the visitors' bus, football goals, and a few parents at the rope.</summary>
+/// <summary>The field behind a school.</summary>
 static class SchoolGround
 {
     public static void Build(Site site)

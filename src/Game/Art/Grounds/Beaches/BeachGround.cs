@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds.Beaches;
 
-/// <summary>
-/// The three beaches: a rope on the sand, people on their towels, palms on the land side, and the sea behind the batsman.
-/// </summary>
+/// <summary>The three beaches, with the sea behind the batsman.</summary>
 static class BeachGround
 {
     public static void BuildPalmCove(Site site)

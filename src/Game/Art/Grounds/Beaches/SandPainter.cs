@@ -5,7 +5,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Grounds.Beaches;
 
-/// <summary>Paints a beach from above, with drifts and the rolled strip, and from close by, with ripples and old footsteps.</summary>
+/// <summary>Paints a beach from above and from close by.</summary>
 static class SandPainter
 {
     const int Size = DetailPainter.Size;
