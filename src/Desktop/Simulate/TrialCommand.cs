@@ -55,19 +55,29 @@ static class TrialCommand
                 given.GetValue(attacks),
                 given.GetValue(field) is { Length: > 0 } names ? names.Split(',') : null
             );
-            Console.WriteLine("                 won %   made   for | concedes   for | twos %  run out   ran");
-            foreach (int difficulty in Enumerable.Range(1, 3).Where(n => given.GetValue(level) is 0 || given.GetValue(level) == n))
-            foreach (var skill in Skill.All.Where(skill => given.GetValue(only) is "" || given.GetValue(only) == skill.Name))
+            var skills = Skill.All.Where(skill => given.GetValue(only) is "" || given.GetValue(only) == skill.Name).ToList();
+            var trials = Enumerable
+                .Range(1, 3)
+                .Where(difficulty => given.GetValue(level) is 0 || given.GetValue(level) == difficulty)
+                .SelectMany(difficulty => skills.Select(skill => new Trial(skill, difficulty, given.GetValue(overs)) { Habits = habits }))
+                .ToList();
+            Print("Bowls to field", trials);
+            if (habits == habits with { Length = BallLength.UnKnown, Pace = null, Attacks = false, Fields = null })
+                Print("Bowls one ball", trials.ConvertAll(static trial => trial with { Habits = trial.Habits.WithPlainBowling() }));
+
+            void Print(string who, List<Trial> lines)
             {
-                var trial = new Trial(skill, difficulty, given.GetValue(overs)) { Habits = habits };
-                var (won, made, lost, conceded, taken, twos, runOuts, ran) = trial.Play(given.GetValue(matches), given.GetValue(cores));
-                Console.WriteLine(
-                    $"{levels[difficulty - 1], -8}{skill.Name, -9}{won, 5:0}{made, 7:0.0}{lost, 6:0.0} |{conceded, 9:0.0}{taken, 6:0.0} |{twos, 7:0.0}{runOuts, 9:0.00}{ran, 6:0.0}"
-                );
+                Console.WriteLine($"{who, -17}won %   made   for | concedes   for | twos %  run out   ran");
+                foreach (var trial in lines)
+                    Console.WriteLine(Line(trial, trial.Play(given.GetValue(matches), given.GetValue(cores))));
             }
         });
         return command;
     }
+
+    static string Line(Trial trial, Trial.Outcome all) =>
+        $"{levels[trial.Difficulty - 1], -8}{trial.Skill.Name, -9}{all.Won, 5:0}{all.Runs, 7:0.0}{all.WicketsLost, 6:0.0} |"
+        + $"{all.Conceded, 9:0.0}{all.WicketsTaken, 6:0.0} |{all.Twos, 7:0.0}{all.RunOuts, 9:0.00}{all.Ran, 6:0.0}";
 
     static bool? Habit(string? word) => word == AsHeLikes ? null : word == Always;
 }

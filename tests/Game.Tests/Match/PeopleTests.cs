@@ -22,6 +22,8 @@ public class PeopleTests
         Assert.InRange(won[0], 8, 60);
         Assert.InRange(won[1], won[0] + 10, 95);
         Assert.InRange(won[2], 80, 100);
+        var plain = new Trial(Skill.Middling, Difficulty: 2, Overs: 2) { Habits = new Habits().WithPlainBowling() };
+        Assert.InRange(Play(plain, MatchesForWins).Won, won[1] / 2, 95); // two thirds, but for luck
     }
 
     [Fact]

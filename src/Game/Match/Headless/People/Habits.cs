@@ -18,4 +18,8 @@ public sealed record Habits(
     float? Pace = null,
     bool Attacks = false,
     IReadOnlyList<string>? Fields = null
-);
+)
+{
+    /// <summary>Bowls every ball on a good length at medium pace, whatever the field: he never opens its screen.</summary>
+    public Habits WithPlainBowling() => this with { Length = BallLength.Good, Pace = 0.5f };
+}
