@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 sealed class BallRecorder(Ball ball) : ObjectRecorder
 {
     // As on film, a fast ball is drawn out over its way of so many seconds.
-    const float Exposure = 0.04f;
-    const int Steps = 6;
+    const float Exposure = 0.1f;
+    const int Steps = 10;
 
     readonly RecordedKeys<BallAppearance> keys = new();
     readonly BallLook look = ball.Object.Require<BallLook>();

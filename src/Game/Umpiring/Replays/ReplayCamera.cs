@@ -10,7 +10,7 @@ sealed class ReplayCamera
     // Squared: from here on the lens is at its longest.
     const float MAX_DISTANCE = 200000;
 
-    const float MinFov = 7;
+    const float MinFov = 8.5f;
     const float MaxFov = 20;
     const float FollowSpeed = 5;
 

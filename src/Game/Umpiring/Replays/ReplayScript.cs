@@ -18,14 +18,16 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     public sealed record Cue(Time At, float? Scale = null, bool HidesUmpires = false, CameraPose? Pose = null, float Fov = 20);
 
     // So high that nobody hides anybody, and that a ball in the air has the stands behind it and not only the sky.
-    static readonly CameraPose fromGantry = new(new(-36, 78, -480), new(0, 10, -170));
+    static readonly CameraPose fromGantry = new(new(-34, 72, -420), new(0, 10, -160));
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
     static readonly CameraPose onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90));
     static readonly CameraPose onFrontFoot = new(new(-52, 13, -245), new(-16, 9.5f, -95));
 
     // Over the middle stump one sees the ball come past either hand's batsman.
     static readonly CameraPose behindStumps = new(new(0, 8.5f, 114), new(0, 6.5f, 80));
-    static readonly CameraPose alongCrease = new(new(-130, 21, 92), new(0, 7, 91));
+
+    // Over the heads of fielders who stand before it.
+    static readonly CameraPose alongCrease = new(new(-118, 42, 92), new(0, 6, 91));
 
     // csharpier-ignore
     static readonly Dictionary<ReplayType, ReplayScript> scripts = new()
