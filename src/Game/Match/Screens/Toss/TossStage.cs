@@ -175,6 +175,7 @@ sealed class TossStage : Component
     void Dress(Func<Studio, Character> choice, BodyModel body)
     {
         bodies[choice] = body;
+        Host.View.Expected.Add(body);
         foreach (var (man, his) in people)
             if (his == choice)
                 man.Body = body;
