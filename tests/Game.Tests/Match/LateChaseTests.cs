@@ -9,14 +9,19 @@ public sealed class LateChaseTests
     const int Matches = 16;
     const int LateBalls = 24;
 
-    // By luck a few more fall than in the same matches without leaving. When the whole innings was planned anew, it was twice as many.
+    // A side that has given up loses three and a half in four overs.
+    const double MostOfMatch = 2.6;
+
+    // By luck a few more fall than in the same matches without leaving.
     const double Luck = 1.5;
 
     [Fact]
     [Trait("Speed", "Slow")]
     public void Whoever_leaves_a_late_chase_and_comes_back_finds_no_more_wickets_than_without_leaving()
     {
-        Assert.InRange(Wickets(leaves: true), 1, Luck * Wickets(leaves: false));
+        int stayed = Wickets(leaves: false);
+        Assert.InRange(stayed, 1, MostOfMatch * Matches);
+        Assert.InRange(Wickets(leaves: true), 1, Math.Min(MostOfMatch * Matches, Luck * stayed));
 
         static int Wickets(bool leaves) =>
             Enumerable.Range(1, Matches).AsParallel().WithDegreeOfParallelism(4).Sum(seed => LateWickets(seed, leaves));
