@@ -26,4 +26,6 @@ public sealed class BatsmanScore
 
     /// <summary>How he got out; empty until then.</summary>
     public string wicketBy = "";
+
+    internal BatsmanScore Copy() => (BatsmanScore)MemberwiseClone();
 }

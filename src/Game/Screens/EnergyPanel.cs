@@ -22,7 +22,7 @@ sealed class EnergyPanel() : Screen(ScreenLayer.Panel)
 
     protected override void Draw(Ui ui)
     {
-        string now = TimeManager.GetRefillCountdown();
+        string now = EnergyRefill.GetRefillCountdown();
         if (now != countdown)
         {
             countdown = now;

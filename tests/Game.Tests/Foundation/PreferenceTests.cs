@@ -70,10 +70,10 @@ public sealed class PreferenceTests
         StoredTime.Stamp(GameData.PREFS_LAST_SAVED_ENERGY_TIME);
 
         host.Time.Calendar = () => spent.AddSeconds(seconds);
-        host.Scenes.Add("time").Add<TimeManager>();
+        host.Scenes.Add("time").Add<EnergyRefill>();
 
         Assert.Equal(energy, host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, -1));
-        Assert.Equal(seconds, TimeManager.GetRemainingEnergyRefillTime().TotalSeconds);
+        Assert.Equal(seconds, EnergyRefill.GetRemainingEnergyRefillTime().TotalSeconds);
     }
 
     [Theory]
@@ -83,8 +83,8 @@ public sealed class PreferenceTests
     public void Energy_is_full_when_the_last_spending_is_unknown(string stored)
     {
         host.Preferences.Set(GameData.PREFS_LAST_SAVED_ENERGY_TIME, stored);
-        host.Scenes.Add("time").Add<TimeManager>();
+        host.Scenes.Add("time").Add<EnergyRefill>();
         Assert.Equal(5, host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, -1));
-        Assert.Equal(TimeSpan.Zero, TimeManager.GetRemainingEnergyRefillTime());
+        Assert.Equal(TimeSpan.Zero, EnergyRefill.GetRemainingEnergyRefillTime());
     }
 }

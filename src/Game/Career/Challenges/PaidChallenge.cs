@@ -25,7 +25,7 @@ static class PaidChallenge
         bool isPaid = false;
         Transaction.Settle(() =>
         {
-            isPaid = TimeManager.SpendEnergy();
+            isPaid = EnergyRefill.SpendEnergy();
             if (isPaid)
                 store.Set(Key, IdOf(challenge));
         });

@@ -24,7 +24,7 @@ static class StartUpScenes
         start.Add<GameInit>();
         start.Add<ResetSessionPrefs>();
         start.Add<ZVTGamePrefs>();
-        start.Add<TimeManager>();
+        start.Add<EnergyRefill>();
         atStart(start);
         start.Add<LoadSceneDirectly>(static next => next.SceneName = SceneNames.Splash);
     }

@@ -20,6 +20,15 @@ public sealed partial class Score
         public OrderedDictionary<int, BatsmanScore> batsmenScore = [];
         public OrderedDictionary<int, BowlersInfo> bowlersInfo = [];
         public Extras extras = new();
+
+        internal Team Copy()
+        {
+            var copy = (Team)MemberwiseClone();
+            copy.batsmenScore = new(batsmenScore.Select(static card => KeyValuePair.Create(card.Key, card.Value.Copy())));
+            copy.bowlersInfo = new(bowlersInfo.Select(static card => KeyValuePair.Create(card.Key, card.Value.Copy())));
+            copy.extras = extras.Copy();
+            return copy;
+        }
     }
 
     /// <summary>A bowler's figures in the innings.</summary>
@@ -49,14 +58,7 @@ public sealed partial class Score
         /// <summary>The bowler of the over before he took over.</summary>
         public int precedingBowlerId;
 
-        /// <summary>The same card with so many more runs and wickets.</summary>
-        public BowlersInfo With(int runs, int wickets)
-        {
-            var card = (BowlersInfo)MemberwiseClone();
-            card.runs += runs;
-            card.wickets += wickets;
-            return card;
-        }
+        internal BowlersInfo Copy() => (BowlersInfo)MemberwiseClone();
     }
 
     /// <summary>Runs that no batsman has made.</summary>
@@ -66,5 +68,7 @@ public sealed partial class Score
         public int legByes;
         public int wide;
         public int noBall;
+
+        internal Extras Copy() => (Extras)MemberwiseClone();
     }
 }

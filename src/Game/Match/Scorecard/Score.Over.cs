@@ -3,7 +3,7 @@ namespace Zorvanta.Game.Match.Scorecard;
 // The over in progress.
 public sealed partial class Score
 {
-    readonly List<BallRecord> thisOver = [];
+    List<BallRecord> thisOver = [];
 
     /// <summary>The balls that were bowled in it.</summary>
     public IReadOnlyList<BallRecord> ThisOver => thisOver;

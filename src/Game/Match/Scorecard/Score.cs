@@ -12,7 +12,7 @@ public sealed partial class Score
     public const int BALLS_PER_OVER = 6;
     public const int MAX_WICKETS = 10;
 
-    readonly OrderedDictionary<string, Team> teams = [];
+    OrderedDictionary<string, Team> teams = [];
     Team batting = new();
     Team bowling = new();
 
@@ -113,6 +113,17 @@ public sealed partial class Score
     /// <summary>The most expensive first, like the other lists: the highest number leads.</summary>
     public List<BowlersInfo> GetTopEconomicalBowlers(string teamId) =>
         [.. teams[teamId].bowlersInfo.Values.OrderByDescending(card => card.economy)];
+
+    /// <summary>The card as it will be once this wicket is on it. This one stays as it is.</summary>
+    internal Score After(FallenWicket wicket)
+    {
+        var next = Copy();
+        if (wicket.VoidRuns > 0)
+            next.AddRuns(StrikerId, -wicket.VoidRuns, wicket.VoidAs);
+        next.BatsmanOut(wicket.BatsmanId, wicket.Fielders, wicket.How);
+        next.BallWicket();
+        return next;
+    }
 
     // How it is kept. Runs and balls can be taken back; no counter falls below 0.
 
@@ -308,6 +319,16 @@ public sealed partial class Score
         for (int i = 0; i < players.Count; i++)
             if (players[i].id == profile.id)
                 players[i] = profile;
+    }
+
+    Score Copy()
+    {
+        var copy = (Score)MemberwiseClone();
+        copy.teams = new(teams.Select(static side => KeyValuePair.Create(side.Key, side.Value.Copy())));
+        copy.batting = copy.teams[batting.team.id];
+        copy.bowling = copy.teams[bowling.team.id];
+        copy.thisOver = [.. thisOver];
+        return copy;
     }
 
     void SetBallsComplete(int balls)

@@ -45,7 +45,7 @@ sealed class MatchScreens : Component, IMatchScreens
         var board = Require<ScoreBoard>();
         board.IsAskedFor = isAskedFor;
         board.Reset();
-        board.Initialize(Engine.Scorer.GetTeam(teamId), Engine.Summaries.InningsOf(teamId));
+        board.Initialize(Engine.Dismissals.SeenCard.GetTeam(teamId), Engine.Summaries.InningsOf(teamId));
         board.Show(true, () => then());
     }
 

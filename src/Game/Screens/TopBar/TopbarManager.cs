@@ -106,7 +106,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
         if (totalEnergy >= GameData.TOTAL_ENERGY_BARS)
             ClearCountdown();
         else if (StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME)?.TotalSeconds < GameData.ENERGY_REFILL_WAIT_SECS)
-            Countdown = TimeManager.GetRefillCountdown();
+            Countdown = EnergyRefill.GetRefillCountdown();
         else
         {
             // This also happens if nobody knows how long the player has been waiting. Otherwise, he would wait for ever.

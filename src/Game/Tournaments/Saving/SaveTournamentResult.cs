@@ -6,20 +6,20 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tournaments.Saving;
 
 /// <summary>
-/// Writes the result of the player's match into the saved tournament at once. A tied knockout match is lost. Tables and the other teams'
-/// matches wait for the fixtures screen.
+/// Writes the result of the player's match into the saved tournament at once. Tables and the other teams' matches wait for the
+/// fixtures screen.
 /// </summary>
 sealed class SaveTournamentResult(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
 
-    public void UpdateMyWin() => Book(TableAward.Win(1), TableAward.Loss(-1));
+    public void UpdateMyWin() => Book(PlayedResult.Win);
 
-    public void UpdateMyLose() => Book(TableAward.Loss(-1), TableAward.Win(1));
+    public void UpdateMyLose() => Book(PlayedResult.Loss);
 
-    public void UpdateMyTie() => Book(TableAward.Tie(0.5f), TableAward.Tie(0.5f));
+    public void UpdateMyTie() => Book(PlayedResult.Tie);
 
-    void Book(TableAward mine, TableAward opponents)
+    void Book(PlayedResult result)
     {
         if (tournamentStateSaver.LoadTournamentState() is not { state: { } state } record)
             return;
@@ -29,9 +29,9 @@ sealed class SaveTournamentResult(TournamentKind kind)
         if (MatchTicket.Read(kind.Competition).FixtureIn(tournament) is not { isFinished: false } fixture)
             return;
         if (fixture is PlayOffsFixture)
-            tournament.Knockout.SetMyTeamPlayOffsResult(fixture.matchNum, tournament.MyTeamName, isWon: mine.Points > opponents.Points);
+            tournament.Knockout.SetMyTeamPlayOffsResult(fixture.matchNum, tournament.MyTeamName, result.WinsKnockout);
         else
-            tournament.SetMyTeamResult(fixture.matchNum, mine, opponents);
+            tournament.SetMyTeamResult(fixture.matchNum, result.Mine, result.Opponents);
 
         if (kind.Rules.IsSeries)
             tournamentStateSaver.SaveData(tournament);

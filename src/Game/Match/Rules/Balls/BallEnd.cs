@@ -18,7 +18,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Scorer.ResetBoundaryCounter();
         Engine.View.SetMatchLighting(false);
-        Engine.RunRules.SettleStrike();
+        Engine.StrikeRotation.SettleStrike();
         bool isSimulated = Engine.SkippedOvers.PlayQueued();
         CloseCompletedOver();
         Engine.Saving.SaveMatch(); // Before any celebration: the player may leave during it.

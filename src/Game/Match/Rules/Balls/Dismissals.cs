@@ -9,19 +9,17 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>A dismissal is held back while it is shown, and entered on the scorecard when the batsman walks off.</summary>
 sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>A wicket that everybody has seen fall and that isn't on the card yet: who is out and how, and the runs that it voids.</summary>
-    public (int BatsmanId, string How, int VoidRuns)? Fallen =>
-        InPlay is { IsDecided: true, PendingWicket: var (batsmanId, how) }
-            ? (batsmanId, HowOut.InWords(Scorer.GetScore(), InPlay.FieldersInvolved, how), Engine.RunRules.RunsVoidedBy(how))
-            : null;
-
-    /// <summary>A bowler's card as it will be once the wicket that has fallen is on it.</summary>
-    public Score.BowlersInfo Foresee(Score.BowlersInfo card)
+    /// <summary>The scorecard as everybody sees it: with a wicket that has fallen, also while it is still held back.</summary>
+    public Score SeenCard
     {
-        if (InPlay is not { IsDecided: true, PendingWicket: var (_, how) } || card != Scorer.GetBowlerInfo(Scorer.BowlerId))
-            return card;
-        int voidRuns = InPlay.RunsRunAs == RunType.Secured ? Engine.RunRules.RunsVoidedBy(how) : 0;
-        return card.With(runs: -voidRuns, wickets: how == WicketType.RunOut ? 0 : 1);
+        get
+        {
+            var card = Scorer.GetScore();
+            if (InPlay is not { IsDecided: true, PendingWicket: var (batsmanId, how) })
+                return card;
+            int voidRuns = Engine.RunRules.RunsVoidedBy(how);
+            return card.After(new(batsmanId, how, InPlay.FieldersInvolved, voidRuns, InPlay.RunsRunAs));
+        }
     }
 
     /// <summary>The dismissed batsman leaves the field.</summary>

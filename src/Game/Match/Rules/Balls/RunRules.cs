@@ -61,16 +61,4 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
         Fielding.OverThrow(ball);
         Engine.DeadBalls.Watch();
     }
-
-    /// <summary>The batsman at the striker's end when the ball is over will face the next one, and is saved as the striker.</summary>
-    public void SettleStrike()
-    {
-        if (InPlay.Dismissed == null)
-            Batting.GiveUpRun();
-        int next = Batting.GetNextStriker().Id;
-        if (next != Scorer.NonStrikerId)
-            return;
-        Scorer.SetNonStriker(Scorer.StrikerId);
-        Scorer.SetStriker(next);
-    }
 }

@@ -81,6 +81,7 @@ sealed class MatchEngine
     public NextDelivery NextDelivery => field ??= new(this);
     public ShotRules ShotRules => field ??= new(this);
     public RunRules RunRules => field ??= new(this);
+    public StrikeRotation StrikeRotation => field ??= new(this);
     public Boundaries Boundaries => field ??= new(this);
     public Catches Catches => field ??= new(this);
     public StumpHits StumpHits => field ??= new(this);

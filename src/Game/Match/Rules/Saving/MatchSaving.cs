@@ -29,7 +29,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
             Replays.StopPlayBack();
         if (isBowled)
         {
-            Engine.RunRules.SettleStrike();
+            Engine.StrikeRotation.SettleStrike();
             Engine.BallEnd.CloseCompletedOver();
         }
         // With the set-up that a resume needs, and with what the match has counted or used up.

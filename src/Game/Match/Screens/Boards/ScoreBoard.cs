@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
@@ -81,8 +80,6 @@ sealed class ScoreBoard : ConfirmScreen
         Flag = team.team.flag;
         Innings = $"{Utility.NumberToName(innings)} Innings";
         ReadRestOfMatch(team, innings);
-        if (Match.Engine.Dismissals.Fallen is { } wicket && team.team.id == Match.Engine.Scorer.GetScore().GetBattingTeam().id)
-            EnterFallen(wicket.BatsmanId, wicket.How, wicket.VoidRuns, runs, cards);
     }
 
     public void Show(bool enable, SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? callback = null)
@@ -137,16 +134,6 @@ sealed class ScoreBoard : ConfirmScreen
         return $"{side.country} need {runs} {(runs == 1 ? "run" : "runs")} in {balls} {(balls == 1 ? "ball" : "balls")}";
     }
 
-    /// <summary>The board can be opened between the fall of a wicket and the walk-off, which enters it on the card.</summary>
-    void EnterFallen(int batsmanId, string how, int voidRuns, int runs, IReadOnlyCollection<BatsmanScore> cards)
-    {
-        int row = scoreBoardItems.FindIndex(item => item.Id == batsmanId);
-        scoreBoardItems[row] = scoreBoardItems[row] with { WicketInfo = how, IsIn = false };
-        int striker = scoreBoardItems.FindIndex(item => item.Id == Match.Engine.Scorer.StrikerId);
-        scoreBoardItems[striker] = scoreBoardItems[striker] with { Runs = scoreBoardItems[striker].Runs - voidRuns };
-        SetTotal(runs - voidRuns, cards.Count(card => card.isOut) + 1, cards.Sum(card => card.balls));
-    }
-
     void SetTotal(int runs, int wickets, int balls)
     {
         var (overs, rest) = Math.DivRem(balls, Scorecard.Score.BALLS_PER_OVER);
@@ -156,17 +143,17 @@ sealed class ScoreBoard : ConfirmScreen
 
     void ReadRestOfMatch(Score.Team team, int innings)
     {
-        var score = Require<ScoreController>().GetScore();
+        var score = Match.Engine.Dismissals.SeenCard;
         var bowling = score.GetTeam(score.GetOpponentTeamOf(team.team.id).id);
         bowlingFlag = bowling.team.flag;
         var cards = bowling.bowlersInfo.Values.Where(static card => card.overs + card.balls + card.runs > 0);
-        bowlers = [.. cards.Select(Match.Engine.Dismissals.Foresee).Select(BowlingRow.Of)];
+        bowlers = [.. cards.Select(BowlingRow.Of)];
         facts = InningsFactsLook.Of(team, innings == 2 && score.Innings == 2 ? score.TargetInForce : null);
         chase = ChaseInWords(score);
         picture = TeamPicture.Of(Host, team.team);
-        batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side == team).OrderBy(InningsOf)];
+        batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side.team.id == team.team.id).OrderBy(InningsOf)];
         tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
-        shownTab = Array.IndexOf(batted, team);
+        shownTab = Array.FindIndex(batted, side => side.team.id == team.team.id);
     }
 
     int InningsOf(Score.Team side) => Match.InningsOf(side.team.id);

@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Rules.Engine;
@@ -41,12 +40,12 @@ sealed class ShownScore : Component
             IsFreeHit = Engine.Progress.FreeHit;
         if (IsBallLive)
             return;
-        if (inPlay.PendingWicket is not var (_, how))
+        if (inPlay.PendingWicket == null)
             Now = Read();
         else if (wicketShown != inPlay)
         {
             wicketShown = inPlay;
-            Now = ReadWithWicket(inPlay, how);
+            Now = ReadWithWicket(Engine.Dismissals.SeenCard);
         }
     }
 
@@ -74,29 +73,21 @@ sealed class ShownScore : Component
         return new(bowler.wickets, bowler.runs, isOverUp ? bowler.overs + 1 : bowler.overs, bowler.balls);
     }
 
-    /// <summary>The score as it will be when the batsman has walked off.</summary>
-    ScoreSnapshot ReadWithWicket(BallInPlay inPlay, WicketType how)
+    /// <summary>The score as it will be when the batsman has walked off. The pair stays on the strip until then.</summary>
+    ScoreSnapshot ReadWithWicket(Score card)
     {
-        var scorer = Engine.Scorer;
         var live = Read();
-        int voidRuns = Engine.RunRules.RunsVoidedBy(how);
-        int voidOffTheBat = inPlay.RunsRunAs == RunType.Secured ? voidRuns : 0;
-        int needed = scorer.RunsNeeded + voidRuns;
-        string strikerRuns = $"{scorer.GetBatsmanScore(scorer.StrikerId).runs - voidOffTheBat}";
+        string strikerRuns = $"{card.GetRuns(card.StrikerId)}";
         return live with
         {
-            RunsWickets = $"{scorer.RunsTaken - voidRuns}-{scorer.Wickets + 1}",
+            RunsWickets = $"{card.RunsTaken}-{card.Wickets}",
             First = Settled(live.First),
             Second = Settled(live.Second),
-            Bowler = live.Bowler with
-            {
-                Runs = live.Bowler.Runs - voidOffTheBat,
-                Wickets = live.Bowler.Wickets + (how == WicketType.RunOut ? 0 : 1),
-            },
-            Needed = IsChaseOpen(needed, scorer.Wickets + 1) ? ScorePanel.RunsNeededText(needed, scorer.BallsRemaining) : "",
+            Bowler = FiguresOf(card.GetBowlerInfo(card.BowlerId)),
+            Needed = IsChaseOpen(card.RunsNeeded, card.Wickets) ? ScorePanel.RunsNeededText(card.RunsNeeded, card.BallsRemaining) : "",
             CurrentRunRate = "",
             TargetRunRate = "",
-            ThisBall = new BallRecord(0, IsWicket: true),
+            ThisBall = card.ThisOver is [.., var ball] ? ball : null,
         };
 
         ScoreSnapshot.Batsman Settled(ScoreSnapshot.Batsman batsman) => batsman.IsOnStrike ? batsman with { Runs = strikerRuns } : batsman;

@@ -42,7 +42,7 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
         var bowling = engine.Participants.Bowling;
         Reset();
         InitializeBowlerSelectionScreen(
-            engine.Scorer.GetTeam(teamId),
+            engine.Dismissals.SeenCard.GetTeam(teamId),
             teamId == bowling.BowlingTeam.id ? engine.Scorer.BowlerId : 0,
             bowling.MaxBowlerOvers,
             enableSelection: false,
@@ -67,10 +67,9 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
         WhyNoChoice = displayOnly ? "FIGURES ONLY" : WhoHasChosen(team.team);
         CanChoose = enableSelection && !displayOnly;
         SetTeam(team.team);
-        var match = Require<MatchManager>();
         foreach (var player in BowlingChoice.Candidates(team.team.players))
         {
-            var card = match.Engine.Dismissals.Foresee(team.bowlersInfo[player.id]);
+            var card = team.bowlersInfo[player.id];
             var item = new BowlerSelectorItem(player, card)
             {
                 IsToggled = card.isBowling,

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>Refills the energy once the player has rested long enough since the last spent bar.</summary>
-sealed class TimeManager : Component
+sealed class EnergyRefill : Component
 {
     /// <summary>The time since the last spent bar; zero if none is known.</summary>
     public static TimeSpan GetRemainingEnergyRefillTime() => StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) ?? TimeSpan.Zero;

@@ -1,0 +1,19 @@
+using Zorvanta.Game.Match.Rules.Engine;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>Who faces the next ball.</summary>
+sealed class StrikeRotation(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>The batsman at the striker's end when the ball is over will face the next one, and is saved as the striker.</summary>
+    public void SettleStrike()
+    {
+        if (InPlay.Dismissed == null)
+            Batting.GiveUpRun();
+        int next = Batting.GetNextStriker().Id;
+        if (next != Scorer.NonStrikerId)
+            return;
+        Scorer.SetNonStriker(Scorer.StrikerId);
+        Scorer.SetStriker(next);
+    }
+}

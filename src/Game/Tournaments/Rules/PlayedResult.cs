@@ -1,0 +1,13 @@
+using Zorvanta.Game.Tournaments.Records;
+
+namespace Zorvanta.Game.Tournaments.Rules;
+
+/// <summary>What a match of the player's is worth: points and net run rate in the table, and the next round of a knockout.</summary>
+sealed record PlayedResult(TableAward Mine, TableAward Opponents, bool WinsKnockout)
+{
+    public static readonly PlayedResult Win = new(TableAward.Win(1), TableAward.Loss(-1), WinsKnockout: true);
+    public static readonly PlayedResult Loss = new(TableAward.Loss(-1), TableAward.Win(1), WinsKnockout: false);
+
+    /// <summary>A tied knockout match is lost.</summary>
+    public static readonly PlayedResult Tie = new(TableAward.Tie(0.5f), TableAward.Tie(0.5f), WinsKnockout: false);
+}
