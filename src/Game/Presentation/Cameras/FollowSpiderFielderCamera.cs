@@ -25,6 +25,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // A high ball is seen from farther back: so much for each unit of its height.
     const float BackForHeight = 0.7f;
 
+    // How long it takes for most of a way.
     const float SecondsToMove = 0.6f;
 
     // Seconds after the hit in which the striker's wicket stays in the picture.
@@ -63,9 +64,10 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (!HasLeftDelivery)
             return;
         if (cuts)
+        {
             way = Ball.Thrower == PlayerType.Batsman ? Turn.Ahead(Turn.YawOf(Ball.Velocity)) : Vector3.UnitZ;
-        if (cuts)
             flight.Begin(Place);
+        }
         else if (!HasLeftField)
             flight.Towards(Place, seconds);
         Camera.Position = flight.Now;

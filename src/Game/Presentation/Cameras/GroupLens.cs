@@ -17,6 +17,7 @@ sealed class GroupLens
     const float Filled = 0.74f;
     const float BallWithin = 0.8f;
 
+    // How long it takes for most of a turn.
     const float SecondsToTurn = 0.45f;
 
     // How far it looks to the right and up from a level look ahead, and how much it sees.
