@@ -18,6 +18,10 @@ static class FilmCommand
         var seed = Options.WithDefault("--seed", "The same chance every time", 1);
         var size = Options.Size("Of each picture");
         var every = Options.WithDefault("--every", "Seconds from picture to picture", 1 / 6f);
+        var presses = new Option<bool>("--press-on")
+        {
+            Description = "Whoever sees it presses once after each ball, and so leaves out replays and scenes",
+        };
         var rules = new Option<bool>("--full-rules") { Description = "With LBW, reviews and rain, which are off as delivered" };
         var command = new Command("film", "Film strips of a match's balls, six pictures a second")
         {
@@ -27,6 +31,7 @@ static class FilmCommand
             seed,
             size,
             every,
+            presses,
             rules,
         };
         command.SetAction(given =>
@@ -37,7 +42,13 @@ static class FilmCommand
                     given.GetValue(size) ?? FilmMaker.UsualSize,
                     given.GetValue(every)
                 );
-                film.Shoot(given.GetValue(role), given.GetValue(balls), given.GetValue(seed), given.GetValue(rules));
+                film.Shoot(
+                    given.GetValue(role),
+                    given.GetValue(balls),
+                    given.GetValue(seed),
+                    given.GetValue(presses),
+                    given.GetValue(rules)
+                );
             })
         );
         return command;

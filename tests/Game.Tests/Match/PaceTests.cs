@@ -3,7 +3,6 @@ using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform;
-using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -12,8 +11,7 @@ public class PaceTests
     const float Frame = 1 / 60f;
     const int Balls = 80;
 
-    // What he has to see at least before he presses on, in seconds of the game; and what he then waits, by the clock on the wall.
-    const double FirstLook = 2.5;
+    // What he waits then, in seconds by the clock on the wall.
     const double AfterPress = 2.5;
 
     [Theory]
@@ -24,22 +22,17 @@ public class PaceTests
     {
         var folder = Directory.CreateTempSubdirectory("pace-");
         var host = Open(folder.FullName, role);
-        var match = new SeenMatch(host, role, seed: 6);
+        var match = new SeenMatch(host, role, seed: 6) { PressesOn = true };
         var (scenes, engine) = (host.Scenes.Require<CutSceneRunner>(), host.Scenes.Require<MatchManager>().Engine);
         scenes.ShowsScenes = host.Scenes.Require<ReplayController>().ShowsReplays = true;
         List<double> everyday = [];
         List<double> pressedOn = [];
-        (double released, double pressed) = (0, 0);
+        double released = 0;
         bool hasToldScene = false;
         for (var (ball, balls) = (engine.InPlay, 0); balls < Balls; )
         {
             host.Controls.BeginFrame();
-            if (pressed == 0 && ball is { IsDecided: true, HasEnded: false } && host.Time.Now > ball.ResultTime + FirstLook)
-            {
-                pressed = host.Time.Wall;
-                host.Ui.Hands.Press(Key.Enter);
-            }
-            bool wasBowled = ball.WasBowled;
+            (bool wasBowled, double pressed) = (ball.WasBowled, match.PressedAt);
             bool isNext = match.Step(Frame);
             hasToldScene |= scenes.Playing is { SkipTail: null };
             if (isNext && engine.Scorer.BallsCompletePerOver > 0 && !hasToldScene)
@@ -48,7 +41,7 @@ public class PaceTests
                 else if (ball.RunsRun < 2)
                     everyday.Add(host.Time.Wall - released);
             if (isNext)
-                (ball, balls, pressed, hasToldScene) = (engine.InPlay, balls + 1, 0, false);
+                (ball, balls, hasToldScene) = (engine.InPlay, balls + 1, false);
             else if (ball.WasBowled && !wasBowled)
                 released = host.Time.Wall;
         }

@@ -5,12 +5,16 @@ using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>A match at its own pace, with every scene and replay, as somebody sees it who bats, bowls or only watches.</summary>
 public sealed class SeenMatch
 {
+    // What somebody wants to see of a ball that is over before he presses on, in seconds of the game.
+    const double FirstLook = 2.5;
+
     readonly Host host;
     readonly MatchManager match;
     readonly ScoreController scorer;
@@ -38,6 +42,12 @@ public sealed class SeenMatch
         Bowls,
         Watches,
     }
+
+    /// <summary>He presses once when a ball is over, as most people do; else he sees every replay and every scene.</summary>
+    public bool PressesOn { get; init; }
+
+    /// <summary>When he has pressed on after this ball, by the clock on the wall; 0 if he hasn't.</summary>
+    public double PressedAt { get; private set; }
 
     public bool IsOver => result.IsOpen;
 
@@ -70,11 +80,17 @@ public sealed class SeenMatch
     /// <summary>Plays one frame. True when a new ball has begun.</summary>
     public bool Step(float seconds)
     {
+        if (PressesOn && PressedAt == 0 && ball is { IsDecided: true, HasEnded: false } && host.Time.Now > ball.ResultTime + FirstLook)
+        {
+            PressedAt = host.Time.Wall;
+            host.Ui.Hands.Press(Key.Enter);
+        }
         person?.Play(seconds);
         host.Frame(seconds);
         if (match.Engine.InPlay == ball)
             return false;
         ball = match.Engine.InPlay;
+        PressedAt = 0;
         return true;
     }
 }
