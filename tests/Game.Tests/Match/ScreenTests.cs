@@ -117,7 +117,7 @@ public sealed class ScreenTests
             (board.Items[0].WicketInfo, board.Items[0].Runs, board.Items[0].Fours, board.Items[2].StrikeRate)
         );
         var strip = ground.Host.Scenes.Find<ScorePanel>()!;
-        Assert.Equal(("7-0", "0.1(2)", "P1", "P2*"), (strip.RunsWickets, strip.OversBalls, strip.Batsman1.Name, strip.Batsman2.Name));
+        Assert.Equal(("P1", "P2*"), (strip.Batsman1.Name, strip.Batsman2.Name));
         Assert.Equal(
             ["Wd", "5", "1", "", "-", "-"],
             ground.Host.Scenes.Find<BallInformationPanel>()!.GeBallInfoItems().Select(item => item.GetText())

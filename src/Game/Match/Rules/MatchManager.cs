@@ -122,8 +122,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public bool IsStreetMatch() => Mode.CareerPlayer != null && GetPlayerTeamType() == "STREET";
 
-    public bool IsNonProfMatch() => Mode.CareerPlayer != null && ChosenGround.IsRough(Engine.Setup.StadiumId);
-
     public bool IsDressingRoomCelebMatch() => GetPlayerTeamType() is "ODI" or "BSL" or "PPL" or "PLC" or "U19";
 
     public void CaptureScreenshot(float delay, int mode) => Engine.Photos.CaptureScreenshot(delay, mode);
@@ -190,8 +188,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
         Engine.ShotRules.BallPlayed(ball, isLoft, shotAngle, strikeResult);
 
     public void BallLeftByBatsman() => Engine.Participants.Commentary.Play(Comment.WellLeft);
-
-    public void BallMissedByBatsman() => Engine.Participants.Confidence.BallMissed();
 
     public void BallReached(IBall ball) => Engine.ShotRules.BallReached();
 

@@ -67,7 +67,6 @@ public sealed partial class Score
     public int LegByes => batting.extras.legByes;
     public int Wide => batting.extras.wide;
     public int NoBall => batting.extras.noBall;
-    public int TotalExtras => Byes + LegByes + Wide + NoBall;
 
     public XMLGamePlayers.Player Striker => GetBattingTeamPlayer(StrikerId);
     public XMLGamePlayers.Player NonStriker => GetBattingTeamPlayer(NonStrikerId);

@@ -42,9 +42,6 @@ public sealed class ScoreController : Component, IScorecard
     public bool IsTotalOversComplete => score.IsOversComplete;
     public bool IsTargetAchieved => RunsTaken >= score.TargetInForce;
 
-    /// <summary>The scores are level in a chase.</summary>
-    public bool IsTie => score.TargetInForce == RunsTaken + 1;
-
     /// <summary>The last ball of an over was bowled, and no legal ball since.</summary>
     public bool IsNewOver => BallsComplete > 0 && BallsCompletePerOver == 0;
 
@@ -129,7 +126,7 @@ public sealed class ScoreController : Component, IScorecard
     public void SetBatsmen(XMLGamePlayers.Player first, XMLGamePlayers.Player second)
     {
         score.SetBatsmen(first.id, second.id);
-        Strips.ShowPair(score, first, second);
+        Strips.ShowPair(first, second);
     }
 
     public void SetStriker(int id)
@@ -181,7 +178,6 @@ public sealed class ScoreController : Component, IScorecard
     {
         var card = score.BatsmanOut(batsmanId, fieldersInvolved, wicketType);
         score.BallWicket();
-        Strips.Panel.SetWickets(score.Wickets);
         Strips.ThisOver.Show(score);
         return card;
     }

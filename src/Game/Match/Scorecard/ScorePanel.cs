@@ -1,5 +1,5 @@
 using System.Globalization;
-using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;
@@ -7,24 +7,11 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// <summary>The scorecard in the words of the score strip. <see cref="ScoreController"/> keeps it in step with the scorecard.</summary>
 sealed class ScorePanel : Component
 {
-    int runs;
-    int wickets;
-    int balls;
-    int overs;
-
     public bool IsShown { get; private set; }
     public string Team { get; private set; } = "";
 
     /// <summary>The path of the batting side's flag.</summary>
     public string Flag { get; private set; } = "";
-
-    public string RunsWickets { get; private set; } = "";
-
-    /// <summary>The overs so far and all that there are, such as "16.4(20)".</summary>
-    public string OversBalls => Played + Length;
-
-    public string Played { get; private set; } = "";
-    public string Length { get; private set; } = "";
 
     public Row Batsman1 { get; } = new();
     public Row Batsman2 { get; } = new();
@@ -47,21 +34,6 @@ sealed class ScorePanel : Component
 
     public void SetFlag(string flag) => Flag = flag;
 
-    public void SetRuns(int value) => RunsWickets = $"{runs = value}-{wickets}";
-
-    public void SetWickets(int value) => RunsWickets = $"{runs}-{wickets = value}";
-
-    public void SetOvers(int value) => SetOversBalls(value, balls);
-
-    public void SetBalls(int value) => SetOversBalls(overs, value);
-
-    public void Reset()
-    {
-        SetRuns(0);
-        SetWickets(0);
-        SetOversBalls(0, 0);
-    }
-
     public void EnableFirstInnings(bool enable) => IsSecondInnings = !enable;
 
     public void EnableSecondInnings(bool enable) => IsSecondInnings = enable;
@@ -80,28 +52,20 @@ sealed class ScorePanel : Component
 
     public void TemperoryChallenge(string msg) => Message = msg;
 
-    void SetOversBalls(int newOvers, int newBalls)
-    {
-        overs = newOvers;
-        balls = newBalls;
-        Played = $"{overs}.{balls}";
-        Length = $"({MatchSetup.Read(Host.Preferences).TotalOvers})";
-    }
-
     /// <summary>One batsman of the strip.</summary>
     public sealed class Row
     {
+        public int Id { get; private set; }
+
         /// <summary>With "*" while he is on strike.</summary>
         public string Name { get; private set; } = "";
 
         public bool IsOnStrike { get; private set; }
 
-        public string Runs { get; internal set; } = "";
-        public string Balls { get; internal set; } = "";
-
-        internal void SetName(string name, bool isOnStrike)
+        internal void Set(XMLGamePlayers.Player batsman, bool isOnStrike)
         {
-            Name = isOnStrike ? name + "*" : name;
+            Id = batsman.id;
+            Name = isOnStrike ? batsman.name + "*" : batsman.name;
             IsOnStrike = isOnStrike;
         }
     }

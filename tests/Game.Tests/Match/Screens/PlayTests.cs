@@ -82,7 +82,7 @@ public class PlayTests
             HashSet<string> seenInPause = [];
             ground.PlayUntil(() =>
             {
-                seen.Add($"{shown.Now.RunsWickets} {shown.Now.Played}");
+                seen.Add($"{shown.Now.Runs}-{shown.Now.Wickets} {shown.Now.Overs}.{shown.Now.Balls}");
                 seenInPause.Add(ground.Find<ShownScore>().Now.InWords);
                 if (ball is { IsDecided: true, PendingWicket: not null } && shown.Now.ThisBall is { IsWicket: true })
                     wicketsAnnounced++;
@@ -107,10 +107,7 @@ public class PlayTests
         var ball = ground.Match.Engine.InPlay;
         ground.PlayUntil(() => (ball = ground.Match.Engine.InPlay) is { IsCalledDead: true, RunsRun: > 0, IsDecided: false });
         ground.Wait(0.1f);
-        Assert.Equal(
-            (false, $"{ground.Score.RunsTaken}-{ground.Score.Wickets}"),
-            (ball.IsDecided, ground.Find<ShownScore>().Now.RunsWickets)
-        );
+        Assert.Equal((false, ground.Score.RunsTaken), (ball.IsDecided, ground.Find<ShownScore>().Now.Runs));
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules;
-using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Pause;
 using Zorvanta.Game.Match.Screens.Rain;
@@ -29,7 +28,7 @@ public class RoomTests
         ["bowlers"] = static ground => ground.PlayUntil(() => ground.Find<BowlerSelector>().IsOpen),
         ["scorecard"] = static ground =>
         {
-            MakeHuge(ground);
+            MakeCardsHuge(ground);
             ground.PlayUntil(() => ground.Find<ScoreBoard>().IsOpen);
         },
         ["pause"] = static ground =>
@@ -111,11 +110,13 @@ public class RoomTests
 
     static void MakeHuge(ScreenGround ground)
     {
-        var strip = ground.Find<ScorePanel>();
-        strip.SetRuns(1023);
-        strip.SetWickets(9);
-        strip.SetOvers(49);
-        strip.SetBalls(5);
+        var score = ground.Score.GetScore();
+        (score.RunsTaken, score.Wickets, score.Overs, score.Balls) = (1023, 9, 49, 5);
+        MakeCardsHuge(ground);
+    }
+
+    static void MakeCardsHuge(ScreenGround ground)
+    {
         var card = ground.Score.GetScore().GetTeam("NESO");
         card.totalRunsSecured = 1023;
         card.totalWicketsLost = 9;

@@ -2,13 +2,14 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>The score at one moment, in the words of the strip.</summary>
-/// <param name="Needed">Empty when there is no chase, or none that is still open.</param>
+/// <summary>The score at one moment, as the strip shows it.</summary>
+/// <param name="Needed">What the chase needs, in words. Empty when there is none, or none that is still open.</param>
 /// <param name="ThisBall">What the latest ball's cell says before the scorecard does; null when they agree.</param>
 readonly record struct ScoreSnapshot(
-    string RunsWickets,
-    string Played,
-    string Length,
+    int Runs,
+    int Wickets,
+    int Overs,
+    int Balls,
     ScoreSnapshot.Batsman First,
     ScoreSnapshot.Batsman Second,
     ScoreSnapshot.Figures Bowler,
@@ -19,13 +20,10 @@ readonly record struct ScoreSnapshot(
 )
 {
     /// <summary>Such as "123/4 in 15.2 Overs".</summary>
-    public string InWords => $"{RunsWickets.Replace('-', '/')} in {Played} Overs";
+    public string InWords => $"{Runs}/{Wickets} in {Overs}.{Balls} Overs";
 
     /// <param name="Name">With "*" while he is on strike.</param>
-    public readonly record struct Batsman(string Name, string Runs, string Balls, bool IsOnStrike)
-    {
-        public static Batsman Of(ScorePanel.Row row) => new(row.Name, row.Runs, row.Balls, row.IsOnStrike);
-    }
+    public readonly record struct Batsman(string Name, int Runs, int Balls, bool IsOnStrike);
 
     public readonly record struct Figures(int Wickets, int Runs, int Overs, int Balls);
 }

@@ -56,7 +56,10 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         ui.Show(new StripLooks.Corner(IsRight: false), left);
         ui.Show(new StripLooks.Corner(IsRight: true), right);
         ui.Show(new StripLooks.BattingTeam(batting), strip.CutLeft(TeamWidth, overlap));
-        ui.Show(new StripLooks.Total(score.RunsWickets, score.Played, score.Length), strip.CutLeft(ScoreWidth, overlap));
+        ui.Show(
+            new StripLooks.Standing(score.Runs, score.Wickets, score.Overs, score.Balls, Shown.Length),
+            strip.CutLeft(ScoreWidth, overlap)
+        );
         ShowBatsman(ui, score.First, strip.CutLeft(BatsmanWidth, overlap));
         ShowBatsman(ui, score.Second, strip.CutLeft(BatsmanWidth, overlap));
         ui.Show(new StripLooks.BowlingTeam(bowling), strip.CutRight(BadgeWidth, overlap));

@@ -16,6 +16,9 @@ sealed class ShownScore : Component
 
     public ScoreSnapshot Now { get; private set; }
 
+    /// <summary>Overs of an innings.</summary>
+    public int Length => Engine.Setup.TotalOvers;
+
     /// <summary>The ball in play is a free hit. The no-ball that earns one is not.</summary>
     public bool IsFreeHit { get; private set; }
 
@@ -30,7 +33,7 @@ sealed class ShownScore : Component
 
     protected override void OnStart()
     {
-        Now = Read();
+        Now = ReadLive();
     }
 
     protected override void OnLateStep()
@@ -41,7 +44,7 @@ sealed class ShownScore : Component
         if (IsBallLive)
             return;
         if (inPlay.PendingWicket == null)
-            Now = Read();
+            Now = ReadLive();
         else if (wicketShown != inPlay)
         {
             wicketShown = inPlay;
@@ -49,22 +52,38 @@ sealed class ShownScore : Component
         }
     }
 
-    ScoreSnapshot Read()
-    {
-        var scorer = Engine.Scorer;
-        var bowler = scorer.BowlerId > 0 ? scorer.GetBowlerInfo(scorer.BowlerId) : null;
-        return new(
-            Panel.RunsWickets,
-            Panel.Played,
-            Panel.Length,
-            ScoreSnapshot.Batsman.Of(Panel.Batsman1),
-            ScoreSnapshot.Batsman.Of(Panel.Batsman2),
-            bowler == null ? default : FiguresOf(bowler),
-            IsChaseOpen(scorer.RunsNeeded, scorer.Wickets) ? Panel.RunsNeeded : "",
-            Panel.CurrentRunRate,
-            Panel.TargetRunRate
+    ScoreSnapshot ReadLive() =>
+        Read(Engine.Scorer.GetScore(), Panel.RunsNeeded) with
+        {
+            CurrentRunRate = Panel.CurrentRunRate,
+            TargetRunRate = Panel.TargetRunRate,
+        };
+
+    /// <summary>The score as it will be when the batsman has walked off. The pair stays on the strip until then.</summary>
+    ScoreSnapshot ReadWithWicket(Score card) =>
+        Read(card, ScorePanel.RunsNeededText(card.RunsNeeded, card.BallsRemaining)) with
+        {
+            ThisBall = card.ThisOver is [.., var ball] ? ball : null,
+        };
+
+    ScoreSnapshot Read(Score card, string needed) =>
+        new(
+            card.RunsTaken,
+            card.Wickets,
+            card.Overs,
+            card.Balls,
+            BatsmanOf(card, Panel.Batsman1),
+            BatsmanOf(card, Panel.Batsman2),
+            card.BowlerId > 0 ? FiguresOf(card.GetBowlerInfo(card.BowlerId)) : default,
+            IsChaseOpen(card) ? needed : "",
+            CurrentRunRate: "",
+            TargetRunRate: ""
         );
-    }
+
+    static ScoreSnapshot.Batsman BatsmanOf(Score score, ScorePanel.Row row) =>
+        score.GetBatsmenScore().TryGetValue(row.Id, out var card)
+            ? new(row.Name, card.runs, card.balls, row.IsOnStrike)
+            : new(row.Name, 0, 0, false);
 
     // His card gets the over when its last ball has ended.
     ScoreSnapshot.Figures FiguresOf(Score.BowlersInfo bowler)
@@ -73,26 +92,6 @@ sealed class ShownScore : Component
         return new(bowler.wickets, bowler.runs, isOverUp ? bowler.overs + 1 : bowler.overs, bowler.balls);
     }
 
-    /// <summary>The score as it will be when the batsman has walked off. The pair stays on the strip until then.</summary>
-    ScoreSnapshot ReadWithWicket(Score card)
-    {
-        var live = Read();
-        string strikerRuns = $"{card.GetRuns(card.StrikerId)}";
-        return live with
-        {
-            RunsWickets = $"{card.RunsTaken}-{card.Wickets}",
-            First = Settled(live.First),
-            Second = Settled(live.Second),
-            Bowler = FiguresOf(card.GetBowlerInfo(card.BowlerId)),
-            Needed = IsChaseOpen(card.RunsNeeded, card.Wickets) ? ScorePanel.RunsNeededText(card.RunsNeeded, card.BallsRemaining) : "",
-            CurrentRunRate = "",
-            TargetRunRate = "",
-            ThisBall = card.ThisOver is [.., var ball] ? ball : null,
-        };
-
-        ScoreSnapshot.Batsman Settled(ScoreSnapshot.Batsman batsman) => batsman.IsOnStrike ? batsman with { Runs = strikerRuns } : batsman;
-    }
-
-    bool IsChaseOpen(int runsNeeded, int wickets) =>
-        Panel.IsSecondInnings && runsNeeded > 0 && Engine.Scorer.BallsRemaining > 0 && wickets < Engine.Scorer.TotalWickets;
+    bool IsChaseOpen(Score card) =>
+        Panel.IsSecondInnings && card is { RunsNeeded: > 0, BallsRemaining: > 0 } && card.Wickets < card.TotalWickets;
 }

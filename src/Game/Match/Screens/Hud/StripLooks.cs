@@ -33,6 +33,13 @@ static class StripLooks
         }
     }
 
+    /// <param name="Length">Overs of an innings.</param>
+    public readonly record struct Standing(int Runs, int Wickets, int Overs, int Balls, int Length) : ILook
+    {
+        public void Paint(SKCanvas canvas, float width, float height) =>
+            new Total($"{Runs}-{Wickets}", $"{Overs}.{Balls}", $"({Length})").Paint(canvas, width, height);
+    }
+
     /// <param name="Length">Such as "(20)".</param>
     public readonly record struct Total(string Runs, string Overs, string Length) : ILook
     {
@@ -57,8 +64,8 @@ static class StripLooks
         {
             var color = Who.IsOnStrike ? Tone.Chalk : Tone.Muted;
             float line = height * Line;
-            float right = width - 20 - canvas.Write(Who.Balls, width - 20, line + 1, small, Tone.Muted, Align.Right, 44) - 5;
-            right -= canvas.Write(Who.Runs, right, line, Face.Row, color, Align.Right) + 10;
+            float right = width - 20 - canvas.Write($"({Who.Balls})", width - 20, line + 1, small, Tone.Muted, Align.Right, 44) - 5;
+            right -= canvas.Write($"{Who.Runs}", right, line, Face.Row, color, Align.Right) + 10;
             canvas.Write(Initials.Of(Who.Name), 20, line, Face.Row, color, maxWidth: right - 20);
         }
     }

@@ -31,7 +31,6 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     string winningTeamId = "";
     string trophy = "";
-    MessageBox? noInternet;
 
     public PlayerResult CurMatchResult { get; private set; } = PlayerResult.Tied;
     public string Info { get; private set; } = "";
@@ -121,8 +120,6 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     /// <summary>The next button: back to where the match came from.</summary>
     public void RootToModePage() => Leave(ResultExit.Next);
 
-    public void CloseNoInternetPopup() => noInternet?.Close();
-
     protected override void OnOpened()
     {
         if (WinsCup)
@@ -183,7 +180,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     void Leave(ResultExit exit, bool isOpen)
     {
         if (!isOpen)
-            noInternet = MessageBox.Show(Host, "", NoInternet, Tone.Danger, Icon.Signal, new Answer("OK"));
+            MessageBox.Show(Host, "", NoInternet, Tone.Danger, Icon.Signal, new Answer("OK"));
         else
             Match.Engine.ResultRecorder.Leave(exit, new(Coins, XpsEarned));
     }

@@ -60,7 +60,9 @@ sealed class BigScreens : Component
         if (Strip.Team == "" || painted == (Strip.Team, now))
             return;
         painted = (Strip.Team, now);
-        Paint(new(Strip.Team, now.RunsWickets, Initials.Of(now.First.Name), now.First.Runs, Initials.Of(now.Second.Name), now.Second.Runs));
+        var (first, second) = (now.First, now.Second);
+        string runs = $"{now.Runs}-{now.Wickets}";
+        Paint(new(Strip.Team, runs, Initials.Of(first.Name), $"{first.Runs}", Initials.Of(second.Name), $"{second.Runs}"));
     }
 
     void Paint(ScoreLines lines)
