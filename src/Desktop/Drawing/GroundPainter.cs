@@ -221,17 +221,17 @@ sealed class GroundPainter(GpuStore store)
     {
         var ground = shot.Ground!;
         Rlgl.DisableBackfaceCulling();
-        DrawParts(shot, shot.Shaders.Scenery, static part => !part.Cutout && !part.IsAtRope);
+        DrawParts(shot, shot.Shaders.Scenery, static part => !part.Cutout && !part.IsAtEdge);
         DrawLeavesAndScreens(shot);
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>Seen from outside, the rope's back would hide everybody's feet.</summary>
+    /// <summary>The back of the rope is left out: seen from outside, it would hide everybody's feet.</summary>
     public void DrawRope(in Shot shot)
     {
-        DrawParts(shot, shot.Shaders.Scenery, static part => part is { IsOnGrass: true, IsBack: false });
+        DrawParts(shot, shot.Shaders.Scenery, static part => part.IsOnGrass);
         Rlgl.DisableBackfaceCulling();
-        DrawParts(shot, shot.Shaders.Scenery, static part => part is { IsAtRope: true, IsOnGrass: false });
+        DrawParts(shot, shot.Shaders.Scenery, static part => part is { IsAtEdge: true, IsOnGrass: false });
         Rlgl.EnableBackfaceCulling();
     }
 
@@ -239,7 +239,7 @@ sealed class GroundPainter(GpuStore store)
     public void DrawSharpRope(in Shot shot)
     {
         Rlgl.EnableColorBlend();
-        DrawParts(shot, shot.Shaders.FadingScenery, static part => part is { IsOnGrass: true, IsBack: false });
+        DrawParts(shot, shot.Shaders.FadingScenery, static part => part.IsOnGrass);
         Rlgl.DisableColorBlend();
     }
 

@@ -173,7 +173,10 @@ sealed class Renderer : IDisposable
         Gl.FillBlock(block, frame);
         Passed?.Invoke("shadows");
 
-        var farCamera = isBlurred ? camera.ForDistance((float)canvas.Width / canvas.Height) : camera;
+        var farCamera =
+            isBlurred && view.Ground is { Arena: var arena }
+                ? BackgroundLens.For(camera, arena, (float)canvas.Width / canvas.Height)
+                : camera;
         var farLens = isBlurred ? new Lens(farCamera, canvas.Width, canvas.Height) : lens;
         var farShot = new Shot(view, farCamera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
         if (isBlurred && !backdrop.IsFresh(shot, farLens))

@@ -6,18 +6,6 @@ namespace Zorvanta.Platform.Drawing;
 /// <summary>The eye through which a frame is seen.</summary>
 public sealed class Camera
 {
-    // So much of the stands is seen at least behind people, in degrees, and so far from the field's middle they begin at the sides. A field
-    // is longer than it is wide.
-    const float LeastDistance = 22;
-    const float Boards = 615;
-    const float Longer = 1.117f;
-
-    // From beyond the rope, its back would lie across the grass like a path.
-    const float WithinRope = 560;
-
-    // Before stands that are nearer, a picture shows them as they are; and fully changed from twice as far.
-    const float NearStands = 200;
-
     public Vector3 Position { get; set; }
 
     /// <summary>Turns the eye: at none it looks along +z.</summary>
@@ -35,11 +23,14 @@ public sealed class Camera
     /// <summary>How much of the air's haze it sees, from 0 to 1.</summary>
     public float Haze { get; set; } = 1;
 
-    /// <summary>Twice as far away as the nearest thing that is drawn.</summary>
+    /// <summary>Things are drawn from half this distance on: the matrix is made for depths from 0 to 1, and OpenGL has them from −1 to 1.</summary>
     public float Near { get; set; } = 3;
     public float Far { get; set; } = 6000;
 
-    /// <summary>People who stand nearer are left out of the picture, so that nobody's back hides what the camera looks at.</summary>
+    /// <summary>
+    /// People who are nearer are left out of the picture, so that nobody's back hides what the camera looks at. Things are left out up to
+    /// half this distance.
+    /// </summary>
     public float NearestPerson { get; set; }
 
     /// <summary>Everything farther away than this is out of focus. Zero keeps all sharp.</summary>
@@ -58,60 +49,7 @@ public sealed class Camera
     /// <summary>Where a look in this direction meets the ground; far away when it points at the sky.</summary>
     public Vector3 GroundAlong(Vector3 way) => (Position + way * (Position.Y / MathF.Max(-way.Y, 0.001f))) with { Y = 0 };
 
-    /// <summary>
-    /// The eye for stands and sky behind people, where they are out of focus. A long lens would show a handful of spectators as large as the
-    /// players; a wider one shows the whole place behind them. Both see the field's end at the same height.
-    /// </summary>
-    public Camera ForDistance(float aspect)
-    {
-        var ahead = Ahead;
-        float away = Crossing(Boards, ahead).Out;
-        float view = StandsView(away);
-        if (view <= FieldOfView)
-            return this;
-        var wide = (Camera)MemberwiseClone();
-        wide.FieldOfView = view;
-        var foot = Position with { Y = 0 } + away * ahead;
-        float outside = Crossing(WithinRope, ahead).In;
-        if (outside > 0)
-            wide.ComeIn(outside, away, ahead);
-        var (here, there) = (Project(foot, aspect), wide.Project(foot, aspect));
-        wide.Shift += 2 * new Vector2(here.X - there.X, there.Y - here.Y);
-        return wide;
-    }
-
-    /// <summary>The part of the picture's height that somebody in the first row takes, where the stands are out of focus.</summary>
-    public float SizeInStands(float tall)
-    {
-        float away = Crossing(Boards, Ahead).Out;
-        return tall / (2 * away * MathF.Tan(StandsView(away) * MathF.PI / 360));
-    }
-
-    Vector3 Ahead => Vector3.Normalize(Vector3.Cross(Right, Vector3.UnitY));
-
-    float StandsView(float away) => MathF.Max(FieldOfView, float.Lerp(FieldOfView, LeastDistance, Math.Clamp(away / NearStands - 1, 0, 1)));
-
-    // How far ahead a level look comes into an oval that is so wide, and out of it again.
-    (float In, float Out) Crossing(float halfWidth, Vector3 ahead)
-    {
-        Vector2 place = new(Position.X, Position.Z / Longer);
-        Vector2 way = new(ahead.X, ahead.Z / Longer);
-        float square = way.LengthSquared();
-        float middle = -Vector2.Dot(place, way) / square;
-        float half = MathF.Sqrt(MathF.Max(middle * middle - (place.LengthSquared() - halfWidth * halfWidth) / square, 0));
-        return (middle - half, middle + half);
-    }
-
-    // From outside the field it would see the backs of rope and stands. It comes in so far that field and stands meet where they did, also in depth.
-    void ComeIn(float way, float away, Vector3 ahead)
-    {
-        float left = away - way;
-        float depth = (1 - Near / away) * Far / (Far - Near);
-        Near = (1 - depth) * Far / (Far / left - depth);
-        Position = (Position + way * ahead) with { Y = Position.Y * left / away };
-        BlurBeyond = MathF.Max(Near, BlurBeyond - way);
-        Haze *= away / left;
-    }
+    public Camera Copy() => (Camera)MemberwiseClone();
 
     /// <summary>From the world to clip space for a picture of this width by height. Left-handed, as the world is.</summary>
     public Matrix4x4 ViewProjection(float aspect) =>

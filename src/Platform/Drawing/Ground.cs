@@ -7,6 +7,8 @@ public sealed record Ground
 {
     public required Turf Turf { get; init; }
 
+    public required Arena Arena { get; init; }
+
     public Footing Footing { get; init; }
 
     /// <summary>The water beside a beach, if any. The x of a vertex's texture tells how many metres offshore it lies.</summary>
@@ -67,14 +69,11 @@ public sealed record TurfWords(MeshData Mesh, PictureData Picture);
 /// A part of what stands around the field, and a box that holds it. Cut-out parts have holes where their paint is transparent.
 /// </summary>
 /// <param name="HiddenBelow">The eye must be higher than this to see any of it over what stands in front.</param>
-/// <param name="IsAtRope">Whether it stands at the edge of the field, in front of all stands.</param>
-public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0, bool IsAtRope = false)
+/// <param name="IsAtEdge">Whether it stands at the edge of the arena, in front of all stands.</param>
+public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0, bool IsAtEdge = false)
 {
     /// <summary>Whether people play beside it. It is then as sharp as they are.</summary>
     public bool IsOnGrass { get; init; }
-
-    /// <summary>It is drawn only for a camera that looks over the rope into the field.</summary>
-    public bool IsBack { get; init; }
 }
 
 /// <summary>

@@ -63,7 +63,7 @@ public class LivePictureTests
         string View() =>
             cameras.BodyCamera.Object.IsOn ? "throw"
             : cameras.StumpsHitCamera.Object.IsOn ? "wicket"
-            : cameras.FielderCamera is { Object.IsOn: true, HasLeftDelivery: true } ? "chase"
+            : cameras.FielderCamera is { Object.IsOn: true, HasTakenOver: true } ? "chase"
             : "delivery";
     }
 }

@@ -31,7 +31,6 @@ static class Fittings
             float angle = i * wide;
             site.Panel(angle, angle + wide, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, (i, i + 1), atTop: foam);
         }
-        BuildBackOfRope(site, wide);
         for (int i = 0; i < 72; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 72);
@@ -42,20 +41,6 @@ static class Fittings
             site.Chalk.AddDot(x, z);
         }
         site.Surfaces.Part();
-    }
-
-    // Seen from outside it is round, and so low that it hides no ball that runs towards it.
-    static void BuildBackOfRope(Site site, float wide)
-    {
-        const float middle = 0.045f;
-        const float high = 0.08f;
-        var (foot, side, top) = (Finish.Gray(Trim.Plain, 0.16f), Finish.Gray(Trim.Plain, 0.78f), Finish.Gray(Trim.Plain, 0.5f));
-        site.Surfaces.BeginAtRope(onGrass: true, asBack: true);
-        for (float angle = 0; angle < 360; angle += wide)
-        {
-            site.BackBand(angle, angle + wide, (0.2f, 0), (0.2f, middle), foot, atTop: side);
-            site.BackBand(angle, angle + wide, (0.2f, middle), (0.17f, high), side, atTop: top);
-        }
     }
 
     public static void BuildSponsors(

@@ -13,6 +13,9 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
     // On a beach, the sun sets where the bowler sees it, a little beside the batsman.
     const float SunsetOverSea = 9;
 
+    /// <summary>The grass as far as the boards, in world units.</summary>
+    public static readonly Arena Arena = new(615, 687);
+
     static readonly Oval rope = new(58, 64.8f);
 
     readonly Lazy<PictureData> people = new(() => SpectatorPicture.Of(assets));
@@ -42,7 +45,7 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
         ];
         DoAll(work, progress);
         site.Chalk.AddCreases(byHand: turf.Mowing == Mowing.Street);
-        bool isStadium = site.Surfaces.Finished.Any(static part => part.IsAtRope);
+        bool isStadium = site.Surfaces.Finished.Any(static part => part.IsAtEdge);
         return new Ground
         {
             Turf = new Turf(
@@ -57,6 +60,7 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
             {
                 Words = TurfLetters.Of(turf.Words),
             },
+            Arena = Arena,
             Footing = FootingOn(turf.Mowing),
             Sea = site.Sea,
             Scenery = [.. site.Surfaces.Finished],

@@ -20,7 +20,6 @@ sealed class SurfaceBuilder
     bool cutout;
     bool isAtRope;
     bool isOnGrass;
-    bool isBack;
 
     public IReadOnlyList<Scenery> Finished => finished;
 
@@ -39,26 +38,20 @@ sealed class SurfaceBuilder
         {
             var mesh = Take();
             finished.Add(
-                new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre, isAtRope)
-                {
-                    IsOnGrass = isOnGrass,
-                    IsBack = isBack,
-                }
+                new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre, isAtRope) { IsOnGrass = isOnGrass }
             );
         }
         cutout = holes;
-        isAtRope = isOnGrass = isBack = false;
+        isAtRope = isOnGrass = false;
     }
 
     /// <summary>Begins a part that stands at the edge of the field, in front of all stands.</summary>
     /// <param name="onGrass">Whether people play beside it.</param>
-    /// <param name="asBack">Whether only cameras that look over it into the field see it.</param>
-    public void BeginAtRope(bool onGrass = false, bool asBack = false)
+    public void BeginAtRope(bool onGrass = false)
     {
         Part();
         isAtRope = true;
         isOnGrass = onGrass;
-        isBack = asBack;
     }
 
     public void Place(Vector3 origin, float yaw, Action build)

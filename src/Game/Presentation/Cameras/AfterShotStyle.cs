@@ -3,18 +3,18 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>A way to follow the ball into the field. It moves the after-shot camera.</summary>
+/// <summary>One way for the after-shot camera to follow the ball into the field.</summary>
 abstract class AfterShotStyle(FielderCameraController camera)
 {
     protected FielderCameraController Camera { get; } = camera;
     protected Ball Ball { get; private set; } = null!;
     protected bool HasLeftField { get; private set; }
 
-    /// <summary>It follows in every step of the ball, and not once a frame.</summary>
+    /// <summary>Whether it follows in every physics step, not once a frame.</summary>
     public virtual bool MovesWithPhysics => false;
 
-    /// <summary>It leaves the picture of the delivery as it is until bat and ball have been seen to meet.</summary>
-    public virtual bool HasLeftDelivery => true;
+    /// <summary>False for as long as the picture of the delivery stays, so that bat and ball are seen to meet.</summary>
+    public virtual bool HasTakenOver => true;
 
     public void Track(Ball ball)
     {
@@ -23,18 +23,18 @@ abstract class AfterShotStyle(FielderCameraController camera)
         Begin();
     }
 
-    /// <summary>The rope ends the chase: the camera stays and looks after the ball.</summary>
+    /// <summary>From now on the camera stays where it is and looks after the ball.</summary>
     public void BallReachedBoundary() => HasLeftField = true;
 
     public virtual void BallHitStump(Vector3 stumps) { }
 
-    /// <summary>Leaves the ball for another view, if this style can.</summary>
+    /// <summary>Turns from the ball to another view, if this style can.</summary>
     public virtual void LookAt(Vector3 position, Vector3 target, float fov) { }
 
     protected abstract void Begin();
     public abstract void Follow(float seconds);
 
-    /// <summary>A camera on cables stays over the grass: where the stands are in its way, it goes up instead.</summary>
+    /// <summary>Keeps a camera that hangs on cables over the grass. Where the stands are in its way, it rises instead.</summary>
     protected static Vector3 OverTheField(Vector3 place)
     {
         var inside = Boundary.Within(place with { Y = 0 }, margin: -20);

@@ -8,7 +8,9 @@ using Actor = Zorvanta.Game.Art.Actor;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>The view of a delivery: as on television, from behind the batsman, or from the bowler's shoulder.</summary>
+/// <summary>
+/// The view of a delivery: the broadcast's from high behind the bowler, one from behind the batsman, or one over the bowler's shoulder.
+/// </summary>
 sealed class BowlerCamera : MatchCamera
 {
     public enum CameraPos
@@ -22,8 +24,8 @@ sealed class BowlerCamera : MatchCamera
     const int BroadcastView = 2;
     const float BroadcastFov = 6;
 
-    // Seen from behind the batsman, a keeper who stands up would be no more than a helmet at the foot of the picture.
-    const float ClearOfKeeper = 30;
+    // The keeper is left out of the view from behind the batsman: when he stands up to the wicket, only his helmet would be in the picture.
+    const float NearestPersonFromBehind = 30;
 
     static readonly Place behindBatsman = new(new(0, 21, 130), Turn.By(15, 180));
     static readonly Place onBowler = new(new(-2.5f, 24, -54), Turn.By(15, 0));
@@ -34,11 +36,12 @@ sealed class BowlerCamera : MatchCamera
     const float PitchFocusFov = 5;
     const float PitchFocusSeconds = 0.7f;
 
-    // As the ball pitches, the striker is a quarter of the picture tall, and the whole pitch lies open from one wicket to the other.
+    // When the ball pitches, the striker takes a quarter of the picture's height, and the pitch is seen from wicket to wicket.
     static readonly Vector3 deliveryFocus = new(0, 0, 44);
     const float DeliveryFov = 5.5f;
 
-    // Where the broadcast camera looks and how wide: now, where its move began and ends, and how far it swings out on the way.
+    // Where the broadcast camera looks, with its field of view: now, at the start and end of its move, and how far it swings out in
+    // between.
     (Vector3 Target, float Fov) now;
     (Vector3 Target, float Fov) from;
     (Vector3 Target, float Fov) to;
@@ -47,17 +50,16 @@ sealed class BowlerCamera : MatchCamera
     float moved;
     Actor? bowler;
 
-    /// <summary>The placement that the last switching chose.</summary>
     public CameraPos CamType { get; private set; } = CameraPos.BATSMAN_BROADCAST_CAM;
 
-    /// <summary>True while swipes are seen from the batsman's end.</summary>
+    /// <summary>Whether the player sees his swipes from the batsman's end.</summary>
     public bool ReversesSwipes => CamType == CameraPos.BATSMAN_PRO_CAM;
 
     public override void Enable(bool enable)
     {
         base.Enable(enable);
         CamType = Choose();
-        NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? ClearOfKeeper : 0;
+        NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? NearestPersonFromBehind : 0;
         bowler = null;
         moveSeconds = 0;
         now = (Vector3.Zero, BroadcastFov);
@@ -107,10 +109,10 @@ sealed class BowlerCamera : MatchCamera
         FieldOfView = fov;
     }
 
-    // A narrow window closes in less, or it would cut off the slips.
+    // In a narrow window, the closest view would cut off the slips.
     float ForWindow(float fov) => Math.Clamp(fov * Ui.Width / Ui.Height / Aspect, fov, BroadcastFov);
 
-    /// <summary>Every move begins where the camera is, so that the picture never jumps.</summary>
+    // Every move begins where the camera is, so the picture never jumps.
     void Move((Vector3, float) end, float seconds, (Vector3, float) detour = default)
     {
         (from, to, swing) = (now, end, detour);
@@ -128,7 +130,7 @@ sealed class BowlerCamera : MatchCamera
         TurnTo(now.Target);
     }
 
-    /// <summary>Over the bowler's shoulder. The height of the hips makes the picture run, but not shake.</summary>
+    // The bowler's hips rise and fall as he runs. The camera takes over a third of that: the picture moves with him, but doesn't shake.
     void Ride(Actor runner)
     {
         float sway = (runner.Joint(Bone.Pelvis).Y - Skeleton.Joint(Bone.Pelvis).Y) * 0.3f;

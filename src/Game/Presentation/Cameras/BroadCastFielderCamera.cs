@@ -3,22 +3,22 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Eight cameras around the ground hand the ball on to each other, as in a television broadcast.</summary>
+/// <summary>Eight cameras around the ground follow the ball in turn, as in a television broadcast.</summary>
 sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    const float MAX_DISTANCE = 200000;
+    const float MAX_DISTANCE = 200000; // squared
     const float ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO = 0.1f;
     const float MinFov = 7;
     const float MaxFov = 34;
-    const float Away = 650;
+    const float DistanceFromMiddle = 650;
     const float Height = 115;
 
-    // How far from the middle the first camera keeps the ball. Directions are measured from the middle, not from the bat, so those of a
-    // nearer ball mislead.
+    // Up to this distance from the middle of the field, the first camera keeps the ball. The others are chosen by the ball's direction from
+    // the middle, which says little about a ball that is still near it.
     const float InnerCircle = 310;
 
-    // The last angle, from behind the striker, that a camera covers. After the last row it is the first one's turn again.
-    static readonly float[] ends = [12.5f, 72.5f, 107.5f, 167.5f, 192.5f, 252.5f, 287.5f, 347.5f, 360];
+    // The largest field angle that each camera covers. The last range belongs to the first camera again.
+    static readonly float[] lastAngles = [12.5f, 72.5f, 107.5f, 167.5f, 192.5f, 252.5f, 287.5f, 347.5f, 360];
 
     int selected;
     bool wasInside;
@@ -44,15 +44,13 @@ sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotS
             Select((selected + 4) % 8);
     }
 
-    static int? Covering(float angle) => angle == 0 ? null : Array.FindIndex(ends, end => angle <= end) % 8;
+    static int? Covering(float angle) => angle == 0 ? null : Array.FindIndex(lastAngles, end => angle <= end) % 8;
 
-    /// <summary>
-    /// A camera stands at the rope of the part that it covers, so that the ball comes towards it. When it gets too near, the camera on
-    /// the other side takes over.
-    /// </summary>
+    // A camera stands at the boundary in the middle of its range, so the ball comes towards it. When the ball gets too near, the camera on
+    // the opposite side takes over.
     void Select(int number)
     {
         selected = number;
-        Camera.Position = Vector3.Transform(Vector3.UnitZ * Away, Turn.Yaw(number * 45)) + Vector3.UnitY * Height;
+        Camera.Position = Vector3.Transform(Vector3.UnitZ * DistanceFromMiddle, Turn.Yaw(number * 45)) + Vector3.UnitY * Height;
     }
 }

@@ -15,9 +15,8 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Tells which live picture of a match comes when, and for everybody the same: the delivery, the ball after the stroke, a long throw, a
-/// broken wicket or an appeal, and the umpire's signal. Scenes, reviews and replays come between them. Switching to one view switches every
-/// other off.
+/// Decides which live picture of a match is shown when: the delivery, the ball after the stroke, a long throw, a broken wicket or an
+/// appeal, and the umpire's signal. It is the same whoever bats, bowls or only watches. Cut scenes, reviews and replays come in between.
 /// </summary>
 sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IReviewCameras
 {
@@ -38,7 +37,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
 
-    /// <summary>The camera whose view was last recorded; screens that fly away from it start here.</summary>
+    /// <summary>Screens that fly away from the picture start at this camera.</summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
 
     public BowlerCamera BowlerCamera { get; private set; } = null!;
@@ -62,7 +61,6 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public bool ShowsPlay => !CutSceneCamera.Object.IsOn;
 
-    /// <summary>Adds the manager with all its cameras to a scene.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var cameras = scene.Add("cameras");
@@ -77,7 +75,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             manager.BodyCamera = Camera<FielderBodyCamera>(cameras);
             manager.reviewCamera = Camera<RelayCamera>(cameras);
             manager.replayCamera = Camera<RelayCamera>(cameras);
-            // The last one that is on is seen.
+            // in the order of their drawing: of all that are on, the last one is seen
             manager.views =
             [
                 manager.BowlerCamera,
@@ -121,7 +119,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner) =>
         BowlerCamera.PlayBowlingAnimation(type, side, runner);
 
-    // The ball has met the bat, or has gone by: one view stays with it until it is dead.
+    // After the ball has been hit or has gone by, one view stays with it until it is dead.
 
     public void DelayEnableFielderCamera(float delay)
     {
@@ -140,16 +138,16 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         ball.EnableBallIndicator(true);
     }
 
-    public void BallReachedBoundary(bool isHit) => FielderCamera.BallReachedBoundary();
+    public void BallReachedBoundary() => FielderCamera.BallReachedBoundary();
 
-    // A long throw is seen over the shoulder of whoever throws, once a ball at most; then the ball's own view goes on.
+    // A long throw is seen over the thrower's shoulder, at most once a ball. Then the view of the ball goes on.
 
     public void Ready() => BodyCamera.Ready();
 
     public void ShowThrow(SceneObject thrower, Vector3 aim) =>
         BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, ThrowFov);
 
-    // A broken wicket, and an appeal.
+    // Broken wickets and appeals.
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(StumpsAt(end));
 
@@ -159,7 +157,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         StumpsHitCamera.LookAt(StumpsHitCamera.Position, target, WicketFov);
     }
 
-    /// <summary>Cameras that keep to the ball cut to the broken wicket or to the umpire; the others turn to the bowler.</summary>
+    /// <summary>Two of the styles turn to the bowler who appeals. The others cut to the broken wicket or to the umpire.</summary>
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
         if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
@@ -179,7 +177,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     static Vector3 StumpsAt(StumpLocation end) => end == StumpLocation.Upper ? strikerStumps : bowlerStumps;
 
-    // The verdict, and what comes between two balls.
+    // The umpire's signal, and what is shown between two balls.
 
     public void EnableUmpireCamera() => EnableClose(UmpireCamera);
 
@@ -192,11 +190,11 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public void EnableReplayCamera(Camera? eye)
     {
         if (eye != null && CutSceneCamera.Object.IsOn)
-            EnableUmpireCamera(); // a scene's people stay on the field for as long as its camera is on
+            EnableUmpireCamera(); // otherwise the people of the last cut scene would stay on the field
         replayCamera.Source = eye ?? replayCamera.Source;
         replayCamera.Enable(eye != null);
         if (eye != null)
-            CutSceneCamera.Enable(false); // a replay shows the men themselves, not the last scene's doubles
+            CutSceneCamera.Enable(false); // otherwise its people would stand beside the players of the replay
     }
 
     public void EnableCutSceneCamera() => EnableClose(CutSceneCamera);
@@ -205,7 +203,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void FocusRainCover() => Require<CutSceneRunner>().Film("FocusRainCover");
 
-    /// <summary>Close views hide the marker of the ball.</summary>
+    // Close views hide the marker of the ball.
     void EnableClose(MatchCamera camera)
     {
         SwitchTo(camera);
@@ -229,7 +227,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             if (view.Object.IsOn)
                 (seeing = view).Aim(Host.View.Camera);
 
-        // On a beach, sand without an end would hide the sea.
+        // A beach stays sharp: its sea would be lost in the blur.
         if (seeing == CutSceneCamera && Host.View.Ground is { Footing: not Footing.Sand })
             focus.Pull(Time.Delta);
     }

@@ -3,12 +3,11 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>
-/// Stands high behind the bowler's arm, turns after the ball and zooms: the picture that everybody knows from television.
-/// </summary>
-/// <param name="focus">Where it stands.</param>
-/// <param name="longFocus">The widest field of view, and how wide it is at ten metres.</param>
-/// <param name="isBroadcast">It moves once a frame, and looks down the pitch again when the ball is held at the striker's end.</param>
+/// <summary>Stands high behind the bowler, turns after the ball and zooms: the classic television picture.</summary>
+/// <param name="focus">Where the camera stands.</param>
+/// <param name="longFocus">The widest field of view in degrees. It is also the one for a ball that is 10 m away.</param>
+/// <param name="isBroadcast">Whether it moves once a frame, not in every physics step, and looks down the pitch again when the ball is held
+/// at the striker's end.</param>
 sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, float longFocus, bool isBroadcast) : AfterShotStyle(camera)
 {
     public const float SHORT_FOCUS = 6;

@@ -5,13 +5,11 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>
-/// Films the scenes around the play. It keeps a scene's last picture until the next scene, or until another camera takes over.
-/// </summary>
+/// <summary>Films the cut scenes. It keeps the last picture until the next scene or until another camera takes over.</summary>
 sealed class CutSceneCamera : MatchCamera
 {
-    // A cameraman goes with a man's way, not with each swing of his hips.
-    const float Steadiness = 3;
+    // How fast the camera follows a person's hips, as a rate per second: slowly enough to leave out their sway at each step.
+    const float FollowRate = 3;
 
     List<CameraShot> shots = [];
     SceneActors troupe = null!;
@@ -19,7 +17,7 @@ sealed class CutSceneCamera : MatchCamera
     CameraShot? shot;
     Vector3 sway;
 
-    /// <summary>Another camera has taken over.</summary>
+    /// <summary>Raised when another camera takes over.</summary>
     public event Action? CutAway;
 
     public void Film(Take take, SceneActors players)
@@ -52,12 +50,12 @@ sealed class CutSceneCamera : MatchCamera
         shot = shots[number];
         var man = shot.Subject == null ? null : troupe.OnStage.GetValueOrDefault(shot.Subject);
         var hips = man == null ? default : man.Feet - man.Object.Position;
-        sway = cuts ? hips : Vector3.Lerp(sway, hips, 1 - MathF.Exp(-Steadiness * Time.Delta));
+        sway = cuts ? hips : Vector3.Lerp(sway, hips, 1 - MathF.Exp(-FollowRate * Time.Delta));
         var subject = (man?.Object.Position ?? troupe.Stage.Position) + sway;
         if (cuts)
             new Background([.. troupe.OnStage.Values.Distinct()], ViewAfter, MathF.Max(shot.Move.End - time, 0)).Arrange();
         Frame(time, subject);
-        // From high up everything is far away, and a close near plane would make the lines on the grass flicker.
+        // A close near plane makes the lines on the grass flicker when they are far away, as they are from high up.
         Near = Math.Clamp(Position.Y / 12, 1.5f, 12);
 
         Camera ViewAfter(float seconds)

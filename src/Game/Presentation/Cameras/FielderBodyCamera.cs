@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>A short shot from beside a fielder, laid over whatever view is on: once a ball at most.</summary>
+/// <summary>A short view over a fielder's shoulder, shown at most once a ball over whatever view is on.</summary>
 sealed class FielderBodyCamera : MatchCamera
 {
     public enum CamPosition
@@ -18,10 +18,10 @@ sealed class FielderBodyCamera : MatchCamera
         bottom,
     }
 
-    const float Seconds = 1.5f;
+    const float ViewSeconds = 1.5f;
     const float SlowMotion = 0.3f;
 
-    // As the fielder sees them. The other positions leave the camera where it was.
+    // Relative to the fielder. The other positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
@@ -35,10 +35,10 @@ sealed class FielderBodyCamera : MatchCamera
     bool isCamActive;
     bool hasSlowed;
 
-    /// <summary>A new ball may have a shot of its own.</summary>
+    /// <summary>Allows one more view, for the next ball.</summary>
     public void Ready() => isCamActive = false;
 
-    /// <param name="facing">What he is turning to: the camera is there already, and doesn't swing round with him.</param>
+    /// <param name="facing">Where he is turning to. The camera looks there at once and doesn't turn with him.</param>
     public void SetPosition(SceneObject fielder, Vector3 facing, CamPosition camPos, float fov, bool isSlowMotion = false)
     {
         if (isCamActive)
@@ -53,12 +53,12 @@ sealed class FielderBodyCamera : MatchCamera
         offset = Vector3.Transform(place.Position, turn);
         (Position, Rotation, FieldOfView) = (man.Position + offset, turn * place.Rotation, fov);
         Enable(true);
-        After(Seconds, () => Enable(false));
+        After(ViewSeconds, () => Enable(false));
     }
 
     protected override void OnLateStep() => Position = man.Position + offset;
 
-    // It gives back only what it has taken, and at once: whatever follows may have a speed of its own.
+    // Only a view that has slowed the time down may set it back: whatever comes next may have a speed of its own.
     protected override void OnSwitchedOff()
     {
         if (hasSlowed)

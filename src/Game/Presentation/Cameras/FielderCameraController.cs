@@ -17,8 +17,8 @@ sealed partial class FielderCameraController : MatchCamera
     public CameraType Type =>
         Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.BroadCastCamera;
 
-    /// <summary>The picture is its own. For a moment after the stroke it is still that of the delivery.</summary>
-    public bool HasLeftDelivery => style.HasLeftDelivery;
+    /// <summary>False for a moment after the stroke, while the picture of the delivery stays.</summary>
+    public bool HasTakenOver => style.HasTakenOver;
 
     protected override void OnCreate()
     {

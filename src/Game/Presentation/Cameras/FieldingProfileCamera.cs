@@ -4,55 +4,54 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>The camera of the field-setting screen: it glides up from the view of the play, and back down to it.</summary>
+/// <summary>The camera of the field-setting screen. It glides up from the view of the play, and back down to it.</summary>
 sealed class FieldingProfileCamera : MatchCamera
 {
     const float RiseSeconds = 1.1f;
     const float ReturnSeconds = 0.8f;
 
-    // Nothing stands near an eye as high as this one, and marks on the grass stay clear of it.
-    const float NearForHeight = 0.1f;
+    // Things are drawn from this share of the camera's height on. Nothing stands so near, and the lines on the grass don't flicker.
+    const float NearShareOfHeight = 0.1f;
 
-    // From this far away the grass would be grey.
-    const float HazeAbove = 0.25f;
+    // The haze that is left above the ground. All of it would make the grass grey from so far away.
+    const float HazeFromAbove = 0.25f;
 
-    // The view at the lower end of the glide.
-    readonly Camera low = new();
+    readonly Camera viewOfPlay = new();
 
-    // From 0, down there, to 1, above the ground.
+    // 0 in the view of the play, 1 high above the ground.
     float risen;
     Action? cameraOnPosition;
 
     public PanZoomCamera PanZoom { get; } = new();
 
-    /// <summary>It has arrived above the ground, and the player can look around.</summary>
+    /// <summary>Whether the camera is above the ground, so that the player can look around.</summary>
     public bool IsAbove => risen == 1 && !IsLeaving;
 
     public bool IsLeaving => cameraOnPosition != null;
 
     float Part => Ease.Cross(risen);
 
-    /// <summary>Begins where that camera is now.</summary>
+    /// <summary>Glides up from what that camera shows now.</summary>
     public void TakeCamera(MatchCamera last)
     {
-        last.Aim(low);
+        last.Aim(viewOfPlay);
         PanZoom.Reset();
         risen = 0;
         cameraOnPosition = null;
         Glide();
     }
 
-    /// <summary>Glides to where that camera is, from wherever it has got to, and tells when it is there.</summary>
+    /// <summary>Glides from wherever it is to what that camera shows, and calls back when it is there.</summary>
     public void LeaveCamera(MatchCamera next, Action onPosition)
     {
-        next.Aim(low);
+        next.Aim(viewOfPlay);
         cameraOnPosition = onPosition;
     }
 
     public override void Aim(Camera eye)
     {
         base.Aim(eye);
-        (eye.Shift, eye.Haze) = (PanZoom.Lens.Shift * Part, float.Lerp(1, HazeAbove, Part));
+        (eye.Shift, eye.Haze) = (PanZoom.Lens.Shift * Part, float.Lerp(1, HazeFromAbove, Part));
     }
 
     protected override void OnFrame()
@@ -65,16 +64,16 @@ sealed class FieldingProfileCamera : MatchCamera
         arrived();
     }
 
-    // It keeps its eye on the ground all the way, and the picture widens evenly.
+    // The look stays on the ground all the way, and the picture widens evenly.
     void Glide()
     {
         PanZoom.Advance(Host.Ui);
         var high = PanZoom.Lens;
         LookAt(
-            Vector3.Lerp(low.Position, high.Position, Part),
-            Vector3.Lerp(low.GroundAlong(low.Forward), high.GroundAlong(high.Forward), Part),
-            low.FieldOfView * MathF.Pow(high.FieldOfView / low.FieldOfView, Part)
+            Vector3.Lerp(viewOfPlay.Position, high.Position, Part),
+            Vector3.Lerp(viewOfPlay.GroundAlong(viewOfPlay.Forward), high.GroundAlong(high.Forward), Part),
+            viewOfPlay.FieldOfView * MathF.Pow(high.FieldOfView / viewOfPlay.FieldOfView, Part)
         );
-        Near = MathF.Max(low.Near, Position.Y * NearForHeight);
+        Near = MathF.Max(viewOfPlay.Near, Position.Y * NearShareOfHeight);
     }
 }

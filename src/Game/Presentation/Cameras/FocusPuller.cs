@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art.Grounds;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
@@ -6,42 +7,43 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Keeps those sharp who are at work, and lets what lies behind them melt away, as a photographer beside the field does.
+/// Keeps the people sharp whom a picture is about, and blurs what lies behind them, as a photographer beside the field does.
 /// </summary>
 sealed class FocusPuller(View view)
 {
     const float Aspect = 16 / 9f;
 
-    // So much is sharp behind the farthest man who matters: a part of his distance, up to a limit, and some steps.
-    const float Depth = 0.25f;
-    const float Deepest = 180;
-    const float Steps = 30;
+    // How far the picture is sharp behind the farthest person who matters: a share of his distance, up to a limit, and some units more.
+    const float SharpShareBehind = 0.25f;
+    const float MostSharpBehind = 180;
+    const float SharpUnitsBehind = 30;
 
-    // Whoever looks at least so large beside the man in the middle of the picture matters as well.
-    const float Alike = 0.35f;
+    // The largest person in the picture matters, and so does everybody who looks at least this large beside him.
+    const float LeastRelativeSize = 0.35f;
 
-    // A man, and the part of the picture's height that he takes at least where he matters.
-    const float Tall = 18;
-    const float Tiny = 0.06f;
+    // The height of a person. If he takes less than this share of the picture's height, the picture shows the stadium, and all of it is
+    // sharp.
+    const float PersonHeight = 18;
+    const float LeastShareOfPicture = 0.06f;
 
-    // How much less somebody at the edge of the picture counts.
-    const float Beside = 0.6f;
+    // How much less a person counts at the edge of the picture than in its middle.
+    const float LessAtEdge = 0.6f;
 
-    // How soft stands are behind people who are seen whole, and at most: behind a face, and where the crowd is near. One still sees a crowd
-    // and reads the score.
+    // How soft the background is behind people who are seen whole, and at most. The softest still lets one read the scoreboard.
     const float Blur = 0.0022f;
     const float MostBlur = 0.0038f;
 
-    // So much of the picture's height a man takes in the one and in the other; and so much a spectator.
-    const float Whole = 0.7f;
-    const float CloseUp = 1.6f;
-    const float FarCrowd = 0.07f;
-    const float NearCrowd = 0.17f;
+    // The blur grows with the share of the picture's height that a person takes in front, from a whole man to a close-up, and with the
+    // share that a spectator takes behind him.
+    const float WholePersonShare = 0.7f;
+    const float CloseUpShare = 1.6f;
+    const float FarSpectatorShare = 0.07f;
+    const float NearSpectatorShare = 0.17f;
 
-    // About the seconds that a change takes. A camera that has gone or turned farther in a frame has cut.
-    const float Haste = 0.25f;
-    const float Cut = 20;
-    const float SameWay = 0.95f;
+    // How long most of a change takes. A camera that has moved or turned farther than this in one frame has cut.
+    const float SecondsToChange = 0.25f;
+    const float DistanceOfCut = 20;
+    const float LeastTurnCosine = 0.95f;
 
     Vector3 place;
     Vector3 way;
@@ -53,24 +55,31 @@ sealed class FocusPuller(View view)
         var eye = view.Camera;
         float height = 2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
         float man = DistanceOfPlay(eye);
-        if (Tall < Tiny * height * man)
-            return; // it shows the stadium
+        if (PersonHeight < LeastShareOfPicture * height * man)
+            return;
         float wanted =
             eye.BlurBeyond > 0 ? eye.BlurBeyond
-            : man > 0 ? man + MathF.Min(man * Depth, Deepest) + Steps
+            : man > 0 ? man + MathF.Min(man * SharpShareBehind, MostSharpBehind) + SharpUnitsBehind
             : reach;
-        float size = man > 0 ? Tall / (height * man) : 0;
-        float soft = MathF.Max(Ease.Part(size, Whole, CloseUp - Whole), Ease.Part(eye.SizeInStands(Tall), FarCrowd, NearCrowd - FarCrowd));
-        bool hasCut = Vector3.Distance(place, eye.Position) > Cut || Vector3.Dot(way, eye.Forward) < SameWay;
-        reach += Vector3.Dot(place - eye.Position, eye.Forward); // whoever was sharp stays so while the camera goes back
-        float part = hasCut ? 1 : 1 - MathF.Exp(-seconds / Haste);
+        float size = man > 0 ? PersonHeight / (height * man) : 0;
+        float soft = MathF.Max(
+            Ease.Part(size, WholePersonShare, CloseUpShare - WholePersonShare),
+            Ease.Part(
+                BackgroundLens.SizeAtEdge(eye, GroundMaker.Arena, PersonHeight),
+                FarSpectatorShare,
+                NearSpectatorShare - FarSpectatorShare
+            )
+        );
+        bool hasCut = Vector3.Distance(place, eye.Position) > DistanceOfCut || Vector3.Dot(way, eye.Forward) < LeastTurnCosine;
+        reach += Vector3.Dot(place - eye.Position, eye.Forward); // while the camera moves, whoever was sharp stays sharp
+        float part = hasCut ? 1 : 1 - MathF.Exp(-seconds / SecondsToChange);
         (reach, softness) = (float.Lerp(reach, wanted, part), float.Lerp(softness, float.Lerp(Blur, MostBlur, soft), part));
         (place, way) = (eye.Position, eye.Forward);
         eye.BlurBeyond = reach;
         eye.Blur = softness;
     }
 
-    // Of the farthest among those who are about as large as whoever has the picture; zero without anybody.
+    // The distance of the farthest person who matters. Zero without anybody.
     float DistanceOfPlay(Camera eye)
     {
         float most = 0;
@@ -80,7 +89,7 @@ sealed class FocusPuller(View view)
                 (most, nearest) = (seen.Weight, seen.Away);
         float farthest = nearest;
         foreach (var figure in view.Figures)
-            if (Seen(eye, figure) is { Weight: > 0 } seen && seen.Away * Alike < nearest)
+            if (Seen(eye, figure) is { Weight: > 0 } seen && seen.Away * LeastRelativeSize < nearest)
                 farthest = MathF.Max(farthest, seen.Away);
         return farthest;
     }
@@ -90,6 +99,6 @@ sealed class FocusPuller(View view)
         var spot = eye.Project(figure.Joint(Bone.Chest), Aspect);
         float aside = MathF.Abs(2 * spot.X - 1);
         bool isSeen = figure.Visible && spot.Z > eye.NearestPerson && aside < 1 && spot.Y is > 0 and < 1;
-        return isSeen ? ((1 - Beside * aside) / spot.Z, spot.Z) : default;
+        return isSeen ? ((1 - LessAtEdge * aside) / spot.Z, spot.Z) : default;
     }
 }

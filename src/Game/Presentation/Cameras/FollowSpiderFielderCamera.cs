@@ -9,34 +9,33 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Hangs behind the pitch on the line along which the ball was hit, and looks that way until the ball is dead: a hit flies away from it, a
-/// throw comes back to the wickets before it. It goes along with the ball for a part of the way, and its lens does the rest.
+/// Stands behind the pitch, on the line along which the ball was hit, and looks that way until the ball is dead: a hit flies away from the
+/// camera, and a throw comes back towards it. The camera follows the ball for a part of its way and zooms for the rest.
 /// </summary>
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    // Seconds for which it leaves the view of the delivery as it was, so that bat and ball are seen to meet.
+    // The view of the delivery stays this long after the hit, so that bat and ball are seen to meet.
     const float StrokeSeconds = 0.15f;
 
-    // Behind the wickets, above the grass, and the part of the ball's way that it goes along.
-    const float Back = 230;
+    // The distance behind the wickets, the height over the grass, and the share of the ball's way that the camera moves along.
+    const float DistanceBehind = 230;
     const float Height = 70;
-    const float ShareOfWay = 0.5f;
+    const float ShareOfBallsWay = 0.5f;
 
-    // A high ball is seen from farther back: so much for each unit of its height.
-    const float BackForHeight = 0.7f;
+    // For each unit of the ball's height, the camera stands this much farther back.
+    const float DistancePerHeight = 0.7f;
 
-    // How long it takes for most of a way.
     const float SecondsToMove = 0.6f;
 
-    // Seconds after the hit in which the striker's wicket stays in the picture.
+    // After the hit, the striker's wicket stays in the picture for this long.
     const float WicketSeconds = 1.1f;
 
-    // Seconds of the ball's way that are seen before it, and those as it comes off the bat.
-    const float Lead = 0.3f;
-    const float LeadOffBat = 0.8f;
+    // The picture has room for the way that the ball will go in this time, and for a longer way as it comes off the bat.
+    const float SecondsAhead = 0.3f;
+    const float SecondsAheadOffBat = 0.8f;
 
-    static readonly Vector3 tall = new(0, 20, 0);
-    static readonly Vector3 stumps = new(0, 7, 0);
+    static readonly Vector3 headHeight = new(0, 20, 0);
+    static readonly Vector3 stumpsHeight = new(0, 7, 0);
 
     readonly GroupLens lens = new();
     readonly SoftMove flight = new(SecondsToMove);
@@ -46,7 +45,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     Vector3 way;
     float age;
 
-    public override bool HasLeftDelivery => age >= StrokeSeconds;
+    public override bool HasTakenOver => age >= StrokeSeconds;
 
     protected override void Begin()
     {
@@ -59,9 +58,9 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override void Follow(float seconds)
     {
-        bool cuts = !HasLeftDelivery;
+        bool cuts = !HasTakenOver;
         age += seconds;
-        if (!HasLeftDelivery)
+        if (!HasTakenOver)
             return;
         if (cuts)
         {
@@ -80,21 +79,21 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Require<CameraManager>().EnableStumpsHitCamera(stumps);
 
-    /// <summary>The ball with whoever goes for it, and the wicket to which it comes back with the man who runs there.</summary>
+    // The ball, the fielder who goes for it, and the wicket to which it is thrown, with the batsman who runs there.
     void ShowPlay()
     {
-        // Of a high ball one sees how high it is, and of a six the rope that it clears.
+        // The place below the ball shows how high it is, or the boundary that it clears.
         lens.Show(Ball.Position);
         lens.Show(Boundary.Within(Ball.Position with { Y = 0 }, margin: 0));
         if (HasLeftField)
             return;
         if (!Ball.IsHolded)
-            lens.Show(fielders.Forecast.After(age < WicketSeconds ? LeadOffBat : Lead));
+            lens.Show(fielders.Forecast.After(age < WicketSeconds ? SecondsAheadOffBat : SecondsAhead));
         if ((fielders.Pursuit.Holder ?? fielders.Duties.Pursuer) is { } man)
             ShowWhole(man.Position);
         if (age < WicketSeconds)
             ShowWicket(StumpLocation.Upper);
-        if (EndOfThrow is not { } end || Vector3.Dot(Foot(end) - Camera.Position, way) < Back / 2)
+        if (EndOfThrow is not { } end || Vector3.Dot(Foot(end) - Camera.Position, way) < DistanceBehind / 2)
             return;
         ShowWicket(end);
         foreach (var runner in batting.Lineup.Both)
@@ -106,16 +105,16 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         var foot = Foot(end);
         lens.Show(foot);
-        lens.Show(foot + stumps);
+        lens.Show(foot + stumpsHeight);
     }
 
     void ShowWhole(Vector3 feet)
     {
         lens.Show(feet);
-        lens.Show(feet + tall);
+        lens.Show(feet + headHeight);
     }
 
-    /// <summary>Where the ball is thrown, or will be as soon as the man who has it in the field has turned.</summary>
+    // Where the ball is thrown. A fielder who holds it in the field has an end in mind before he throws.
     StumpLocation? EndOfThrow =>
         IsCaught ? null
         : fielders.Pursuit.Holder is { GuardedEnd: null } thrower ? fielders.Wickets.EndFor(thrower)
@@ -127,11 +126,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     {
         get
         {
-            // Halfway to the wicket that matters, one sees the other as well.
+            // The camera stands behind a point halfway to the wicket that matters, so the other wicket is in the picture as well.
             var middle = Foot(EndOfThrow ?? StumpLocation.Upper) / 2;
             float along = EndOfThrow == null ? MathF.Max(Vector3.Dot(Ball.Position - middle, way), 0) : 0;
-            float back = Back + Ball.Height * BackForHeight;
-            return OverTheField(middle + way * (along * ShareOfWay - back) + Vector3.UnitY * Height);
+            float back = DistanceBehind + Ball.Height * DistancePerHeight;
+            return OverTheField(middle + way * (along * ShareOfBallsWay - back) + Vector3.UnitY * Height);
         }
     }
 

@@ -4,23 +4,22 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Turns and zooms so that everybody who is shown fits into the picture, softly, and with the ball always in it. All angles are in degrees.
+/// Turns and zooms smoothly so that everybody who is shown fits into the picture, and the ball never leaves it. All angles are in degrees.
 /// </summary>
 sealed class GroupLens
 {
     const float WidestView = 46;
 
-    // What fits into the picture's height at the ball, at least: a man is no more than a third of it.
-    const float LeastHeight = 54;
+    // The picture is at least this high at the ball's distance, so a man takes no more than a third of it.
+    const float LeastPictureHeight = 54;
 
-    // The part of the picture that the group fills, and in which the ball stays whatever else there is to see.
-    const float Filled = 0.74f;
-    const float BallWithin = 0.8f;
+    // The share of the picture that the group fills, and the one in which the ball always stays.
+    const float GroupShare = 0.74f;
+    const float BallShare = 0.8f;
 
-    // How long it takes for most of a turn.
     const float SecondsToTurn = 0.45f;
 
-    // How far it looks to the right and up from a level look ahead, and how much it sees.
+    // How far the camera looks to the right and up from a level look ahead, and its field of view.
     readonly SoftMove look = new(SecondsToTurn);
 
     Vector3 eye;
@@ -33,7 +32,7 @@ sealed class GroupLens
 
     public Quaternion Rotation { get; private set; }
 
-    /// <summary>Nobody is shown yet from this place.</summary>
+    /// <summary>Starts a new group, seen from this place.</summary>
     public void Begin(Vector3 place, Vector3 levelLook, float widthByHeight)
     {
         (eye, ahead, aspect) = (place, levelLook, widthByHeight);
@@ -48,19 +47,19 @@ sealed class GroupLens
         most = Vector2.Max(most, spot);
     }
 
-    /// <param name="cuts">It is there at once.</param>
+    /// <param name="cuts">Whether the picture jumps there at once.</param>
     public void Aim(Vector3 ball, bool cuts, float seconds)
     {
         var size = most - least;
-        float nearest = float.RadiansToDegrees(2 * MathF.Atan(LeastHeight / 2 / Vector3.Distance(eye, ball)));
-        float view = MathF.Min(MathF.Max(MathF.Max(size.Y, size.X / aspect) / Filled, nearest), WidestView);
+        float nearest = float.RadiansToDegrees(2 * MathF.Atan(LeastPictureHeight / 2 / Vector3.Distance(eye, ball)));
+        float view = MathF.Min(MathF.Max(MathF.Max(size.Y, size.X / aspect) / GroupShare, nearest), WidestView);
         Vector3 wanted = new((least + most) / 2, view);
         if (cuts)
             look.Begin(wanted);
         else
             look.Towards(wanted, seconds);
         FieldOfView = look.Now.Z;
-        var room = new Vector2(aspect, 1) * (FieldOfView / 2 * BallWithin);
+        var room = new Vector2(aspect, 1) * (FieldOfView / 2 * BallShare);
         var aim = Vector2.Clamp(look.Now.AsVector2(), Seen(ball) - room, Seen(ball) + room);
         Rotation = Turn.By(-aim.Y, Turn.YawOf(ahead) + aim.X);
     }

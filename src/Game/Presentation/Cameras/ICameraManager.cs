@@ -10,20 +10,17 @@ interface ICameraManager
 
     Radar Radar { get; }
 
-    /// <summary>The player looks from the striker's end: his swipes, and the map, lie the other way round.</summary>
+    /// <summary>Whether the player looks from the striker's end, so that his swipes and the small map are turned round.</summary>
     bool ReversesSwipes { get; }
 
     void EnableFielderCamera();
 
-    /// <summary>Switches to the camera that follows the ball, after a delay.</summary>
     void DelayEnableFielderCamera(float delay);
 
     void EnableUmpireCamera();
 
-    /// <summary>The ball is watched a little longer, and then those whom it matters to.</summary>
-    void BallReachedBoundary(bool isHit);
+    void BallReachedBoundary();
 
-    /// <summary>The after-shot camera turns to a broken wicket.</summary>
     void BallHitStump(StumpLocation end);
 
     void FocusRainCover();

@@ -7,16 +7,16 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// One of the cameras of a match. It sees for the player while its object is on; the camera manager keeps it to one at a time.
+/// One of the cameras of a match. The player sees through it while its object is on; the camera manager keeps that to one at a time.
 /// </summary>
 abstract class MatchCamera : Component
 {
-    // Nothing is drawn nearer than where the picture is this high. A long lens far away would otherwise not tell a collar from the shirt
-    // below it.
-    const float LeastHeight = 1;
+    // Things nearer than the distance at which the picture is this high aren't drawn. Depth has few steps for a long lens far away, and a
+    // collar would flicker through the shirt below it.
+    const float NearestPictureHeight = 1;
 
-    // But the grass right before a low eye is seen.
-    const float GrassBefore = 2;
+    // For a low camera the limit is this many times its height, so that the grass right before it is seen.
+    const float NearestForHeight = 2;
 
     public Vector3 Position
     {
@@ -33,18 +33,17 @@ abstract class MatchCamera : Component
     public float FieldOfView { get; set; } = 40;
     public float Near { get; set; } = 1.5f;
 
-    /// <summary>People who stand nearer are not in the way of this camera.</summary>
+    /// <summary>People who are nearer are left out of the picture.</summary>
     public float NearestPerson { get; set; }
 
-    /// <summary>Everything farther away is out of focus; zero keeps all sharp.</summary>
+    /// <summary>Everything farther away is out of focus. Zero keeps all sharp.</summary>
     public float BlurBeyond { get; set; }
 
-    /// <summary>The picture's width for each unit of its height. Without a window it is as wide as the canvas.</summary>
+    /// <summary>The width of the picture, divided by its height. Without a window, it is that of the canvas.</summary>
     public float Aspect => Host.Ui.Window is { Height: > 0 } window ? window.Width / window.Height : Ui.Width / Ui.Height;
 
     public virtual void Enable(bool enable) => Object.IsOn = enable;
 
-    /// <summary>Moves there and turns towards the target.</summary>
     public void LookAt(Vector3 position, Vector3 target, float fov)
     {
         Position = position;
@@ -54,7 +53,7 @@ abstract class MatchCamera : Component
 
     public void TurnTo(Vector3 target) => Rotation = Turn.Towards(target - Position);
 
-    /// <summary>Turns a part of the way towards a point.</summary>
+    /// <summary>Turns a part of the way, from 0 to 1, towards a point.</summary>
     public void TurnSlowly(Vector3 target, float part)
     {
         var before = Rotation;
@@ -62,12 +61,12 @@ abstract class MatchCamera : Component
         Rotation = Quaternion.Slerp(before, Rotation, Math.Clamp(part, 0, 1));
     }
 
-    /// <summary>Sees for the player.</summary>
+    /// <summary>Shows the player what this camera sees.</summary>
     public virtual void Aim(Camera eye)
     {
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
-        float narrow = LeastHeight / (2 * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)));
-        eye.Near = MathF.Max(Near, MathF.Min(narrow, GrassBefore * Position.Y));
+        float narrow = NearestPictureHeight / (2 * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)));
+        eye.Near = MathF.Max(Near, MathF.Min(narrow, NearestForHeight * Position.Y));
         eye.NearestPerson = NearestPerson;
         eye.BlurBeyond = BlurBeyond;
         eye.Shift = default;

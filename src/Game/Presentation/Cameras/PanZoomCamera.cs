@@ -8,28 +8,29 @@ using Zorvanta.Platform.Interface;
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// The view of the whole ground from high above the bowler's end, and how the player looks around in it. The nearer he zooms,
-/// the farther he can pan; zoomed out, the ground is in its place again.
+/// The view of the whole ground from high above the bowler's end, in which the player can zoom and pan. The nearer he zooms, the farther he
+/// can pan.
 /// </summary>
 sealed class PanZoomCamera
 {
     const float Distance = 2300;
     const float Tilt = 52;
 
-    // In degrees, for the height of the canvas.
+    // The field of view, in degrees for the height of the canvas.
     const float WidestView = 28.6f;
     const float NarrowestView = 10;
 
-    // What a notch of the wheel and a second on a key zoom, and canvas units a second on a key.
+    // How much one notch of the wheel and one second on a key zoom, and how many canvas units one second on a key pans.
     const float ZoomSpeedMouse = 1.25f;
     const float ZoomSpeedKeys = 3;
     const float PanSpeed = 900;
 
-    // How fast it catches up, and how far from the middle a man may be before it follows him, in canvas units.
-    const float Briskness = 12;
-    const float Leash = 280;
+    // How fast the picture follows its goal, as a rate per second. Then how far a followed man may be from the middle before the picture
+    // moves, in canvas units.
+    const float FollowRate = 12;
+    const float FollowDistance = 280;
 
-    /// <summary>Where the middle of the pitch is on the canvas: there is room for a sheet on the left.</summary>
+    /// <summary>Where the middle of the pitch is on the canvas. The left side is free for a panel.</summary>
     public static readonly Vector2 Middle = new(1270, 492);
 
     static readonly Vector3 maxBounds = new(Boundary.HalfWidth, 0, Boundary.HalfLength);
@@ -44,11 +45,11 @@ sealed class PanZoomCamera
 
     public Camera Lens { get; } = new() { Rotation = Turn.By(Tilt, 0) };
 
-    /// <summary>From 0, the whole ground, to 1.</summary>
+    /// <summary>0 shows the whole ground, and 1 is as near as it gets.</summary>
     public float Zoomed => Math.Clamp((WidestView - view) / (WidestView - NarrowestView), 0, 1);
 
-    /// <summary>How much of the ground one unit of the canvas covers.</summary>
-    public float Grain => Distance * Spread(view) / (Ui.Height / 2);
+    /// <summary>How many world units of ground one unit of the canvas covers.</summary>
+    public float UnitsPerCanvasUnit => Distance * Spread(view) / (Ui.Height / 2);
 
     public void Reset()
     {
@@ -59,11 +60,11 @@ sealed class PanZoomCamera
         wantedView = WidestView;
     }
 
-    /// <summary>Keeps this place in the picture, until the player looks elsewhere.</summary>
+    /// <summary>Keeps this place in the picture until the player pans.</summary>
     public void Follow(Vector3 place) => followed = place;
 
-    /// <summary>Takes what the hands do in this frame.</summary>
-    /// <param name="grip">Where a finger holds the ground.</param>
+    /// <summary>Takes the player's input of this frame.</summary>
+    /// <param name="grip">Where on the screen a finger or the mouse drags the ground.</param>
     public void Steer(Ui ui, Controls controls, Vector2? grip)
     {
         if (Pinch(ui, controls))
@@ -75,23 +76,23 @@ sealed class PanZoomCamera
             Zoom(MathF.Pow(ZoomSpeedMouse, controls.Wheel), ui.ToCanvas(controls.Pointer));
 
         var way = controls.RightStick + new Vector2(controls.Keys.Way(Key.A, Key.D), controls.Keys.Way(Key.W, Key.S));
-        Pan(new Vector3(way.X, 0, -way.Y) * (PanSpeed * Grain * ui.Seconds));
+        Pan(new Vector3(way.X, 0, -way.Y) * (PanSpeed * UnitsPerCanvasUnit * ui.Seconds));
         float nearer = controls.Keys.Way(Key.Q, Key.E) + controls.Pad.Way(PadButton.LeftTrigger, PadButton.RightTrigger);
         if (nearer != 0)
             Zoom(MathF.Pow(ZoomSpeedKeys, nearer * ui.Seconds), Middle);
     }
 
-    /// <summary>Moves the lens on. What the player zooms at stays where it is in the picture.</summary>
+    /// <summary>Moves the camera on. The spot at which the player zooms stays where it is on the screen.</summary>
     public void Advance(Ui ui)
     {
-        float part = 1 - MathF.Exp(-Briskness * ui.Seconds);
+        float part = 1 - MathF.Exp(-FollowRate * ui.Seconds);
         Place(ui);
         var aimedAt = ui.GroundAt(Lens, zoomSpot);
         view += (wantedView - view) * part;
         Place(ui);
         focus += aimedAt - ui.GroundAt(Lens, zoomSpot);
-        if (followed - focus is { } way && way.Length() > Leash * Grain)
-            focus += way * (part * (1 - Leash * Grain / way.Length()));
+        if (followed - focus is { } way && way.Length() > FollowDistance * UnitsPerCanvasUnit)
+            focus += way * (part * (1 - FollowDistance * UnitsPerCanvasUnit / way.Length()));
         focus = Vector3.Clamp(focus, -maxBounds * Zoomed, maxBounds * Zoomed);
         Place(ui);
     }
@@ -123,7 +124,7 @@ sealed class PanZoomCamera
         zoomSpot = spot;
     }
 
-    // A window of another shape sees more around the canvas, so that the ground always fits.
+    // A window of another shape than the canvas shows more around it.
     void Place(Ui ui)
     {
         Lens.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(Spread(view) * ui.Window.Height / Ui.Height));

@@ -3,13 +3,11 @@ using Zorvanta.Game.BallPlay.Deliveries;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>
-/// How the broadcast camera follows a run-up: it opens to take in the bowler, and closes in on the pitch as he delivers.
-/// </summary>
-/// <param name="WidestView">The field of view at its widest, in degrees.</param>
-/// <param name="Aside">Where it looks then, to the side of the pitch.</param>
-/// <param name="Back">Where it looks then, along the pitch.</param>
-/// <param name="Seconds">Until it stands still.</param>
+/// <summary>How the broadcast camera follows a run-up: it widens to show the bowler, and closes in on the pitch as he delivers.</summary>
+/// <param name="WidestView">The largest field of view on the way, in degrees.</param>
+/// <param name="Aside">The x of the point at which it then looks.</param>
+/// <param name="Back">The z of that point.</param>
+/// <param name="Seconds">How long the whole move takes.</param>
 readonly record struct RunUpMove(float WidestView, float Aside, float Back, float Seconds)
 {
     /// <summary>Bowlers who run in from the left are first seen on the left.</summary>

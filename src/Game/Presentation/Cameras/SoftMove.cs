@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Follows a value that may jump: it sets off and arrives softly, and never swings past it.</summary>
-/// <param name="seconds">How long it takes for most of the way.</param>
+/// <summary>Follows a value that may jump. It starts and stops smoothly, and never overshoots.</summary>
+/// <param name="seconds">How long most of the way takes.</param>
 sealed class SoftMove(float seconds)
 {
     Vector3 speed;
@@ -16,7 +16,7 @@ sealed class SoftMove(float seconds)
         speed = default;
     }
 
-    /// <summary>A step of a spring that is damped just so far that it doesn't swing.</summary>
+    // A critically damped spring.
     public Vector3 Towards(Vector3 wanted, float step)
     {
         float pull = 2 / seconds;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Flies behind the ball on its cables, low over the grass, and closes in when somebody holds it.</summary>
+/// <summary>Flies on cables behind the ball, low over the grass, and zooms in when somebody holds the ball.</summary>
 sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
     const float CAMERA_HEIGHT = 40;
@@ -62,7 +62,7 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
 
     Vector3 Behind => Ball.Position - Vector3.UnitZ * BALL_CAMERA_DISTANCE;
 
-    // It swings round the middle of the pitch, and its distance from there changes evenly.
+    // The camera swings round the middle of the pitch, while its distance from there changes evenly.
     static Vector3 AlongArc(Vector3 from, Vector3 to, float part)
     {
         var axis = Vector3.Cross(from, to);

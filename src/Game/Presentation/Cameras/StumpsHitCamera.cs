@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>Close to the stumps, for appeals and broken wickets.</summary>
+/// <summary>A close view of the stumps, for appeals and broken wickets.</summary>
 sealed class StumpsHitCamera : MatchCamera
 {
     public static readonly Vector3 DefaultPosition = new(0, 45, -400);

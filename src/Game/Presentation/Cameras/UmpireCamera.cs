@@ -7,22 +7,22 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Looks at the umpire who signals, wherever he stands.</summary>
 sealed class UmpireCamera : MatchCamera
 {
-    const float ElbowRoom = 9;
+    const float DepthOfFocus = 9;
 
-    // As he faces.
-    static readonly Vector3 before = new(-11, 12, 28);
+    // Both are seen from the umpire: x to his right, z ahead of him.
+    static readonly Vector3 eyePlace = new(-11, 12, 28);
     static readonly Vector3 chest = new(4, 14.8f, 1.6f);
 
     protected override void OnCreate()
     {
-        NearestPerson = before.Length() - ElbowRoom;
-        BlurBeyond = before.Length() + ElbowRoom;
+        NearestPerson = eyePlace.Length() - DepthOfFocus;
+        BlurBeyond = eyePlace.Length() + DepthOfFocus;
     }
 
     public override void Aim(Camera eye)
     {
         if (Host.Scenes.Find<Umpire>() is { Object.Place: var umpire })
-            LookAt(umpire.Carry(before), umpire.Carry(chest), 32);
+            LookAt(umpire.Carry(eyePlace), umpire.Carry(chest), 32);
         base.Aim(eye);
     }
 }

@@ -104,7 +104,7 @@ public class GroundTests
 
         Assert.All(TurfMesh.Field(isEndless: false, rope).Vertices, vertex => Assert.True(Behind(vertex.Position, 5) < 0));
         var others = Build(stadium, grass)
-            .Surfaces.Finished.Where(static part => !part.IsAtRope)
+            .Surfaces.Finished.Where(static part => !part.IsAtEdge)
             .SelectMany(static part => part.Mesh.Vertices);
         Assert.All(others, vertex => Assert.True(Behind(vertex.Position, 4.1f) > 0, $"Grass would hide what stands at {vertex.Position}."));
     }

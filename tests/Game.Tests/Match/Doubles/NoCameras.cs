@@ -17,7 +17,7 @@ sealed class NoCameras : Component, ICameraManager
 
     public void EnableUmpireCamera() { }
 
-    public void BallReachedBoundary(bool isHit) { }
+    public void BallReachedBoundary() { }
 
     public void BallHitStump(StumpLocation end) { }
 

@@ -20,7 +20,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         if (InPlay.IsDead || Progress.HasEnded)
             return;
         bool isSix = !ball.HasBounced;
-        Cameras.BallReachedBoundary(InPlay.WasPlayed);
+        Cameras.BallReachedBoundary();
         Fielding.CancelRetrieve();
         TellAll(listener => listener.BallReachedBoundary(ball));
         if (isSix)

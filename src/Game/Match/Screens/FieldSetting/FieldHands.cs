@@ -154,7 +154,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
         pushedFor = push == default ? 0 : pushedFor + seconds;
         if (push == default)
             return;
-        float step = float.Lerp(SlowCarry, FastCarry, Ease.Part(pushedFor, 0, SecondsToFast)) * view.Grain * seconds;
+        float step = float.Lerp(SlowCarry, FastCarry, Ease.Part(pushedFor, 0, SecondsToFast)) * view.UnitsPerCanvasUnit * seconds;
         MoveTo(marker.Place + fielding.ForStriker(new(push.X, 0, -push.Y)) * step);
         view.Follow(fielding.ForStriker(marker.Place));
     }

@@ -129,7 +129,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         float marks = ui.Opened("field marks", Camera.IsAbove);
         ui.Fill(new FieldSheet.Shade(PanZoomCamera.Middle.X - ui.Window.Left, ui.Window.Height / 2), seen * (1 - 0.7f * view.Zoomed));
         hands.Drag(ui);
-        ground.Draw(ui, view.Grain, marks);
+        ground.Draw(ui, view.UnitsPerCanvasUnit, marks);
         DrawSheet(ui, Ease.Settle(seen));
         FieldHints.Draw(ui, hands, marks);
 
