@@ -14,6 +14,9 @@ sealed class SpritePainter : IPainter
     const int SharedWidth = 1024;
     const int SharedHeight = 420;
 
+    // Several threads paint a large sprite, a strip of so many pixels each.
+    const int StripPixels = 1 << 17;
+
     // Sprites grow with the window, and so does the room for them.
     const long BytesPerWindowPixel = 48;
     const long LeastMemory = 64 << 20;
@@ -99,8 +102,9 @@ sealed class SpritePainter : IPainter
     {
         ForgetOld();
         var sprites = missing.ToArray();
-        var bitmaps = new SKBitmap[sprites.Length];
-        SharedWork.Do(sprites.Length, i => bitmaps[i] = Paint(sprites[i]));
+        var bitmaps = Array.ConvertAll(sprites, Blank);
+        var strips = StripsOf(bitmaps);
+        SharedWork.Do(strips.Count, i => Paint(sprites[strips[i].Sprite], bitmaps[strips[i].Sprite], strips[i].Part));
         for (int i = 0; i < sprites.Length; i++)
         {
             var (page, place) = Place(bitmaps[i].Width, bitmaps[i].Height, isStretched: sprites[i].Stretch > 1);
@@ -111,16 +115,33 @@ sealed class SpritePainter : IPainter
         missing.Clear();
     }
 
-    static SKBitmap Paint(Sprite sprite)
+    static SKBitmap Blank(Sprite sprite)
     {
         int width = (sprite.Width + sprite.Stretch - 1) / sprite.Stretch;
         int height = (sprite.Height + sprite.Stretch - 1) / sprite.Stretch;
-        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
+        return new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+    }
+
+    static List<(int Sprite, SKRectI Part)> StripsOf(SKBitmap[] bitmaps)
+    {
+        var strips = new List<(int, SKRectI)>();
+        for (int i = 0; i < bitmaps.Length; i++)
+        {
+            int rows = Math.Max(StripPixels / bitmaps[i].Width, 1);
+            for (int top = 0; top < bitmaps[i].Height; top += rows)
+                strips.Add((i, new(0, top, bitmaps[i].Width, Math.Min(top + rows, bitmaps[i].Height))));
+        }
+        return strips;
+    }
+
+    static void Paint(Sprite sprite, SKBitmap bitmap, SKRectI part)
+    {
+        using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes);
+        var canvas = surface.Canvas;
+        canvas.ClipRect(part);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(width / (float)sprite.Width, height / (float)sprite.Height);
+        canvas.Scale(bitmap.Width / (float)sprite.Width, bitmap.Height / (float)sprite.Height);
         sprite.Paint(canvas);
-        return bitmap;
     }
 
     (SpriteSheet, Vector2) Place(int width, int height, bool isStretched)
