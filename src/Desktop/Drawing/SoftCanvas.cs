@@ -46,10 +46,13 @@ sealed class SoftCanvas(GpuStore store) : IDisposable
     {
         var size = sharp!.Target;
         var round = new Vector4(radius, radius * size.Width / size.Height, 0, 0);
+        Span<Vector4> points = stackalloc Vector4[disc.Length];
+        for (int i = 0; i < disc.Length; i++)
+            points[i] = disc[i] * round;
         blurred!.Target.Begin();
         Rlgl.DisableDepthTest();
         blur.Use();
-        blur.Set("points", [.. disc.Select(point => point * round)]);
+        blur.Set("points", points);
         Fill(sharp.Picture);
         Rlgl.EnableDepthTest();
         Rlgl.DisableScissorTest();

@@ -80,7 +80,7 @@ public sealed class Actor : Component
     /// <summary>Lays his hands on the person for whom they are meant, if one of these is near enough.</summary>
     public void Touch(IEnumerable<Actor> others)
     {
-        if (Motion.WantsPartner && Matrix4x4.Invert(World, out var toBody))
+        if (Matrix4x4.Invert(World, out var toBody))
             Motion.Partners = [.. others.Select(other => new TouchPartner(other.Motion, other.World * toBody))];
     }
 

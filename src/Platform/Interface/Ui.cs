@@ -43,12 +43,16 @@ public sealed class Ui
     /// <summary>The whole window in canvas units: larger than the canvas when the window is not 16 : 9.</summary>
     public Box Window => viewport.Window;
 
-    public bool CoversWindow =>
-        shown.Exists(quad =>
-            quad.Sprite.IsOpaque
-            && quad.Seen == byte.MaxValue
-            && SKRectI.Create(quad.X, quad.Y, quad.Sprite.Width, quad.Sprite.Height).Contains(viewport.Clip)
-        );
+    public bool CoversWindow
+    {
+        get
+        {
+            foreach (var quad in shown)
+                if (quad.Sprite.IsOpaque && quad.Seen == byte.MaxValue && quad.Covers(viewport.Clip))
+                    return true;
+            return false;
+        }
+    }
 
     public Palette Palette
     {

@@ -1,3 +1,5 @@
+using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Game.Umpiring.Replays;
@@ -13,6 +15,7 @@ public sealed class GarbageTests
         using var ground = new FieldingGround(showsScreens: true);
         var (host, match) = (ground.Host, ground.Match);
         host.Scenes.Require<ReplayController>().ShowsReplays = true;
+        host.Scenes.Require<BallLook>().Show(Studio.Of(host).Things.Ball());
         int frames = 0;
         int withGarbage = 0;
         for (int i = 0; i < 90 * 60; i++)

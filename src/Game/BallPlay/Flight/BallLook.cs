@@ -154,7 +154,7 @@ sealed class BallLook : Component
 
     /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
     /// <param name="flown">The way over which it is drawn out; without it, that of the last frames.</param>
-    public void Draw(BallAppearance sight, IEnumerable<Vector3>? flown = null)
+    public void Draw(BallAppearance sight, List<Vector3>? flown = null)
     {
         if (Prop == null)
             return;
@@ -205,7 +205,7 @@ sealed class BallLook : Component
         };
     }
 
-    void Show(BodyModel model)
+    internal void Show(BodyModel model)
     {
         Prop = new Prop(model) { Visible = Object.IsAwake && !IsUnseen, IsAlwaysSeen = true };
         streakColor = Colour switch
@@ -235,12 +235,10 @@ sealed class BallLook : Component
         );
         trail.Width = MathF.Min(TrailWidth, TrailSeen * PictureHeight(sight));
         var eye = Host.View.Camera.Position;
-        float away = Vector3.Distance(eye, sight.Position);
-        int tooNear = trail.Points.FindLastIndex(point => Vector3.Distance(eye, point) < NearestTrail * away);
-        trail.Points.RemoveRange(0, tooNear + 1);
+        BallTail.LeaveOutNear(trail.Points, eye, NearestTrail * Vector3.Distance(eye, sight.Position));
     }
 
-    void DrawStreak(in BallAppearance sight, IEnumerable<Vector3>? flown, float radius)
+    void DrawStreak(in BallAppearance sight, List<Vector3>? flown, float radius)
     {
         var points = flight;
         if (

@@ -29,7 +29,8 @@ sealed class BallShade
             half.Color = new(14, 10, 16, (byte)(Darkest - Fading * MathF.Min(ball.Y, 30)));
             var middle = ball with { Y = Height / 2 };
             half.Points.Clear();
-            half.Points.AddRange([middle + Vector3.UnitX * (side * 2 - 1) * reach, middle]);
+            half.Points.Add(middle + Vector3.UnitX * (side * 2 - 1) * reach);
+            half.Points.Add(middle);
         }
     }
 

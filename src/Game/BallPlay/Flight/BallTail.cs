@@ -22,6 +22,15 @@ static class BallTail
         }
     }
 
+    /// <summary>Leaves out all up to the last point that is nearer to the eye than this.</summary>
+    public static void LeaveOutNear(List<Vector3> way, Vector3 eye, float distance)
+    {
+        int left = way.Count;
+        while (left > 0 && Vector3.Distance(eye, way[left - 1]) >= distance)
+            left--;
+        way.RemoveRange(0, left);
+    }
+
     public static void Shorten(List<Vector3> way, float length)
     {
         for (int i = way.Count - 1; i > 0; i--)

@@ -11,6 +11,7 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     const int Steps = 10;
 
     readonly RecordedKeys<BallAppearance> keys = new();
+    readonly List<Vector3> way = [];
     readonly BallLook look = ball.Object.Require<BallLook>();
 
     /// <summary>A flying ball moves with the steps of physics; a held one follows the hand once a frame.</summary>
@@ -33,14 +34,16 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
     }
 
     // It begins anew where the ball was hit, thrown or held.
-    IEnumerable<Vector3> WayTo(float time)
+    List<Vector3> WayTo(float time)
     {
+        way.Clear();
         var now = SightAt(time);
         for (int step = Steps; step >= 0; step--)
         {
             var was = SightAt(time - Exposure * step / Steps);
             if (was.Leg == now.Leg && !was.IsStopped)
-                yield return was.Position;
+                way.Add(was.Position);
         }
+        return way;
     }
 }

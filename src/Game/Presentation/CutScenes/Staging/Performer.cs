@@ -112,7 +112,7 @@ public sealed class Performer : Component
     /// <summary>In the first picture he already looks where his part wants it, and doesn't only turn his head; and hands that meet have met.</summary>
     internal void Open()
     {
-        Actor.Touch(troupe.Beside(this));
+        TouchNeighbour();
         Look(AtOnce);
         Actor.Motion.Step(Time.Step);
     }
@@ -127,7 +127,7 @@ public sealed class Performer : Component
     protected override void OnFrame()
     {
         age += Time.Delta;
-        Actor.Touch(troupe.Beside(this));
+        TouchNeighbour();
         pace = float.Lerp(paceBefore, wantedPace, MathF.Min(age / Fade, 1));
         Object.Position += Object.Place.Forward * (pace * Time.Delta);
         if (Beat is not { } beat)
@@ -162,6 +162,13 @@ public sealed class Performer : Component
     {
         carried.Add((new Prop(thing), place));
         Host.View.Props.Add(carried[^1].Prop);
+    }
+
+    // Few motions want this, and the search makes garbage.
+    void TouchNeighbour()
+    {
+        if (Actor.Motion.WantsPartner)
+            Actor.Touch(troupe.Beside(this));
     }
 
     Matrix4x4 Held(Bone bone, Matrix4x4 grip)

@@ -87,7 +87,11 @@ public sealed class SceneActors(SceneObject holder)
     /// <summary>From where they are seen after so many seconds. The camera itself gets there only after them.</summary>
     internal Vector3 EyeAt(float seconds)
     {
-        if (shots.FindLast(shot => shot.Move.Begin <= seconds) is not { } shot)
+        CameraShot? shot = null;
+        foreach (var candidate in shots)
+            if (candidate.Move.Begin <= seconds)
+                shot = candidate;
+        if (shot == null)
             return holder.Host.View.Camera.Position;
         var man = shot is { GoesAlong: true, Subject: { } subject } ? onStage.GetValueOrDefault(subject) : null;
         return (man == null ? Stage : Stage with { Position = man.Feet }).Carry(shot.Move.At(seconds).Eye);
