@@ -18,13 +18,13 @@ public sealed class BatsmanScore
 
     public bool isOut;
 
-    /// <summary>He has come to the crease and is not out.</summary>
+    /// <summary>Whether he has come in, and is not out.</summary>
     public bool isPlaying;
 
     public bool isStriker;
     public bool isCaptain;
 
-    /// <summary>How he got out; empty until then.</summary>
+    /// <summary>How he got out. It is empty until then.</summary>
     public string wicketBy = "";
 
     internal BatsmanScore Copy() => (BatsmanScore)MemberwiseClone();

@@ -7,10 +7,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>Puts the ball, the bowling side, the stumps and everything that notices the ball into a scene.</summary>
+/// <summary>Adds the ball, the bowling side, the stumps and everything that notices the ball to a scene.</summary>
 static class BowlingScene
 {
-    /// <summary>The bowler's object is a fielder's too: the fielding side finds it by its <see cref="Bowler"/>.</summary>
+    /// <summary>The bowler's object is a fielder's as well. The fielding side finds it by its <see cref="Bowler"/>.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var ball = scene.Add("ball");

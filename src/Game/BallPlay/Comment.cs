@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>Everything the commentators can be asked to talk about.</summary>
+/// <summary>Everything that the commentators can talk about.</summary>
 public enum Comment
 {
     Salutation,

@@ -1,11 +1,11 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>How far the lines of both ends lie from the middle of the pitch, along z.</summary>
+/// <summary>How far the lines of both ends are from the middle of the pitch, along z.</summary>
 static class Creases
 {
     /// <summary>Where the stumps stand.</summary>
     public const float Bowling = 100.75f;
 
-    /// <summary>Behind it a batsman is at home, and the bowler's front foot has to land.</summary>
+    /// <summary>Behind this line a batsman is home. The bowler's front foot has to land behind it, too.</summary>
     public const float Popping = 88.4f;
 }

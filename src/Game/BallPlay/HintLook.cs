@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>A hint: an action of the hands, and its result.</summary>
+/// <summary>A hint: what to press or move, and what it does.</summary>
 readonly record struct HintLook(string Key, string Text) : ILook
 {
     public const float Height = 52;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>A player's part on the field. It also tells who last sent the ball on its way.</summary>
+/// <summary>A player's part on the field. The ball also remembers who last bowled, hit or threw it.</summary>
 public enum PlayerType
 {
     Batsman,

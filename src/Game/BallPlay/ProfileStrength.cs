@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>Where a field's outfielders stand close together.</summary>
+/// <summary>On which side a field has most of its outfielders.</summary>
 public enum ProfileStrength
 {
     OF_OffSide,

@@ -5,12 +5,11 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.BallPlay;
 
 /// <summary>
-/// The display of live play keeps to the corners of the window, and is low: the picture belongs to the players. All of it is of one dark
-/// glass.
+/// The places of the display during play. It keeps to the corners of the window and is low, because the picture belongs to the players.
 /// </summary>
 static class ScoreCorners
 {
-    /// <summary>The height of a line on top of a corner, such as what a chase needs.</summary>
+    /// <summary>The height of a line above a corner, such as what a chase needs.</summary>
     public const float LineHeight = 38;
 
     /// <summary>The height of a challenge's task, which takes two lines.</summary>
@@ -26,12 +25,12 @@ static class ScoreCorners
 
     public static SKColor Glass => Tone.Night.Fade(0.92f);
 
-    /// <summary>From corner to corner.</summary>
+    /// <summary>The strip at the foot of the window, from corner to corner.</summary>
     public static Box Strip(Ui ui) => Layout.Hud(ui).AtBottom(Height).Moved(0, Space.Title - Foot);
 
     public static Box Above(Ui ui, float height) => Strip(ui).AtTop(height).Moved(0, -height - Space.Tight);
 
-    /// <summary>For a large button near the left thumb. Below it there is room for the task.</summary>
+    /// <summary>For a large button near the left thumb. There is room for a task below it.</summary>
     public static Box LeftThumb(Ui ui) => Above(ui, TaskHeight).AtTop(ThumbHeight).AtLeft(ThumbWidth).Moved(0, -ThumbHeight - Space.Near);
 
     /// <summary>The same place on the other side of the window.</summary>
@@ -42,13 +41,12 @@ static class ScoreCorners
 
     public static Box RightThumb(Ui ui, float width, float height) => Above(ui, height).AtRight(width).Moved(0, -Space.Tight);
 
-    /// <summary>The map of the field, in the upper right corner.</summary>
     public static Box Map(Ui ui) => Layout.Hud(ui).AtRight(MapWidth).AtTop(MapHeight).Moved(0, -Space.Tight);
 
-    /// <summary>Against the stands, where nobody is.</summary>
+    /// <summary>This place lies before the stands, where it hides nobody.</summary>
     public static Box BelowMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(0, MapHeight + Space.Near);
 
-    /// <summary>In place of the map, and a little larger: its right side leans inwards. It is far from the ball.</summary>
+    /// <summary>In place of the map, and a little larger. Its right side leans inwards.</summary>
     public static Box OverMap(Ui ui, float width, float height)
     {
         float high = MathF.Max(height, MapHeight + Space.Tight);

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>The part of the human player's side in the current innings.</summary>
+/// <summary>What the human player's side does in the present innings.</summary>
 public enum Team
 {
     Batting,

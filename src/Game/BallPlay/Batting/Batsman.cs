@@ -16,29 +16,28 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// One of the two batsmen: waits in his stance, meets the ball, runs, and wears his team's kit. Each of these has a class of its own;
-/// this one tells them what happens to the ball.
+/// One of the two batsmen. His kit, body, footwork, strokes and running have a class each. This one tells them what happens to the ball.
 /// </summary>
 public sealed partial class Batsman : Component, IBatsman
 {
-    /// <summary>Seconds from one pose of waiting to the next.</summary>
-    internal const float Ease = 0.2f;
+    /// <summary>How long he takes from one waiting pose to the next.</summary>
+    internal const float FadeSeconds = 0.2f;
 
-    // Seconds from the bowler's first steps to his last.
-    const float LastStrides = 1.2f;
+    // How long after the bowler's first steps his last strides begin.
+    const float LastStridesAfterSeconds = 1.2f;
 
-    // Seconds in which he can't believe it.
-    const float Shock = 1;
+    // How long his face shows the first shock before his second feeling.
+    const float ShockSeconds = 1;
 
-    // Seconds after the hit in which his head is still down where the ball was, and goes up with it.
-    const float StaysOnBall = 0.3f;
+    // How long after the hit his head stays down, as a batsman's does who watches the ball on to his bat.
+    const float HeadDownSeconds = 0.3f;
 
-    // Seconds after the hit in which his teeth are still set, and those in which he then laughs after the ball.
-    const float OfEffort = 0.06f;
-    const float OfJoy = 0.5f;
+    // His teeth are still set for this long after the hit. Then he is glad for so long.
+    const float EffortSeconds = 0.06f;
+    const float JoySeconds = 0.5f;
 
-    // How far behind him a ball is past.
-    const float Past = 7;
+    // A ball this far behind him has gone past.
+    const float PastDistance = 7;
 
     DelayedCall? reaction;
     bool isHurt;
@@ -51,7 +50,7 @@ public sealed partial class Batsman : Component, IBatsman
     public StrokePlay Strokes { get; private set; } = null!;
     public Runner Runner { get; private set; } = null!;
 
-    /// <summary>The computer inside him; none where he is only played by hand.</summary>
+    /// <summary>The computer that plays him, if there is one.</summary>
     public IAIBatsman? AI { get; private set; }
 
     public State CurrentState { get; internal set; }
@@ -64,29 +63,27 @@ public sealed partial class Batsman : Component, IBatsman
 
     internal bool IsBallDelivered { get; private set; }
 
-    /// <summary>This ball has struck his body.</summary>
+    /// <summary>Whether this ball has struck his body.</summary>
     internal bool IsHit { get; private set; }
 
-    // The side of his body on which a non-striker has his bat: a left-hander's is the mirror image of a right-hander's.
+    // The non-striker holds his bat on the side of the pitch. A left-hander's motions are mirrored.
     string BatSide => Batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "right" : "left";
 
     string NonStrikerIdle => $"non_striker_{BatSide}";
 
-    // Whoever was hurt by it, or is out, has other worries.
-    // Who runs looks where he is going.
+    // A batsman who is hurt or out has other worries, and one who runs looks where he is going.
     bool IsWatchingBall =>
         !Ball.IsStopped
         && !isHurt
         && !IsLastBall
         && (CurrentState == State.Idle || Runner.IsFinishingStroke || (CurrentState == State.Run && Ends.DestinationReached));
 
-    // The ball that has got his partner out still lies behind the wicket while the bowler runs in.
+    // After a wicket the last ball still lies behind the stumps while the bowler runs in.
     bool IsLastBall => !IsBallDelivered && Ball.Position.Z > Object.Position.Z;
 
     bool IsBallToCome => Batting.IsBallInTheAir && Ball.Position.Z < Object.Position.Z;
 
-    // He has missed it, and looks round.
-    bool IsBallPast => Ball.Position.Z > Object.Position.Z + Past;
+    bool IsBallPast => Ball.Position.Z > Object.Position.Z + PastDistance;
 
     // Who he is.
 
@@ -95,8 +92,8 @@ public sealed partial class Batsman : Component, IBatsman
 
     public XMLGamePlayers.Player GetProfile() => Kit.Profile;
 
-    /// <summary>This player comes in: he brings his face, his shirt and a new bat.</summary>
-    /// <param name="gear">What he has, if he is in already.</param>
+    /// <summary>Makes this player come in, with his face, his shirt and a new bat.</summary>
+    /// <param name="gear">His gear, if he is in already.</param>
     public void SetProfile(XMLGamePlayers.Player record, BatsmanGear? gear = null) => Kit.PutOn(record, gear);
 
     public void UpdateProfile(XMLGamePlayers.Player record)
@@ -133,15 +130,15 @@ public sealed partial class Batsman : Component, IBatsman
 
     // From ball to ball.
 
-    /// <summary>The bowler comes from the other side of the wicket: the non-striker makes room.</summary>
+    /// <summary>The bowler now comes from the other side of the wicket, so the non-striker changes sides.</summary>
     public void UpdateSide()
     {
         StandAt(Batting.IsOverComplete ? Ends.Destination : Ends.Lane);
         if (IsNonStriker)
-            Body.Play(NonStrikerIdle, Ease);
+            Body.Play(NonStrikerIdle, FadeSeconds);
     }
 
-    /// <summary>A new ball: he takes guard at the end where the last one has left him.</summary>
+    /// <summary>Takes guard for a new ball, at the end where the last one has left him.</summary>
     public void Ready()
     {
         CurrentState = State.Idle;
@@ -164,12 +161,12 @@ public sealed partial class Batsman : Component, IBatsman
         reaction?.Cancel();
         AI?.Reset();
         if (Batting.IsFirstBall())
-            Body.Play("stand", Ease);
+            Body.Play("stand", FadeSeconds);
     }
 
-    public void PlayStrikerIdleAnim() => Body.Play("stance", Ease);
+    public void PlayStrikerIdleAnim() => Body.Play("stance", FadeSeconds);
 
-    /// <summary>He belongs to this end, whatever he was running for.</summary>
+    /// <summary>Puts him at this end, whatever he was running for.</summary>
     public void StandAt(StumpLocation end)
     {
         Ends.StandAt(end);
@@ -178,13 +175,13 @@ public sealed partial class Batsman : Component, IBatsman
 
     // What happens to the ball.
 
-    /// <summary>The bowler has set off. The non-striker backs up at once, and in the last strides the striker lifts his bat.</summary>
+    /// <summary>The bowler has set off. The non-striker backs up at once. The striker lifts his bat in the bowler's last strides.</summary>
     internal void BowlerRunsIn()
     {
         if (IsNonStriker)
-            Body.Play($"back_up_{BatSide}", Ease);
+            Body.Play($"back_up_{BatSide}", FadeSeconds);
         else
-            reaction = After(LastStrides, () =>
+            reaction = After(LastStridesAfterSeconds, () =>
             {
                 if (!IsBallDelivered)
                     Footwork.PickUpBat();
@@ -198,7 +195,7 @@ public sealed partial class Batsman : Component, IBatsman
         Footwork.LiftBat();
     }
 
-    /// <summary>The ball is past him, or he has played at it. One that has only beaten his bat may still find his pads.</summary>
+    /// <summary>The ball has gone past him, or he has played at it. One that he has missed may still strike his pads.</summary>
     public void BallFaced()
     {
         Body.EnableHitDetectors(Strokes.IsBeaten && !IsHit);
@@ -206,7 +203,6 @@ public sealed partial class Batsman : Component, IBatsman
             Strokes.Leave();
     }
 
-    /// <summary>The ball has struck him.</summary>
     public void BodyHit(BodyPart bodyPart, Vector3 hitPosition)
     {
         IsHit = true;
@@ -223,30 +219,29 @@ public sealed partial class Batsman : Component, IBatsman
         Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }
 
-    /// <summary>He has got it away: as soon as it is off his bat, he likes what he sees.</summary>
-    internal void HasHit() => After(OfEffort, () =>
+    // He has hit the ball well, and is glad as soon as it is off the bat.
+    internal void HasHit() => After(EffortSeconds, () =>
         {
             if (Body.Mood != Mood.Calm)
                 return;
             Body.Mood = Mood.Glad;
-            After(OfJoy, () =>
+            After(JoySeconds, () =>
             {
                 if (Body.Mood == Mood.Glad)
                     Body.Mood = Mood.Calm;
             });
         });
 
-    /// <summary>He has swung and hit nothing: he looks where the ball goes, and only then is cross with himself.</summary>
+    /// <summary>He has swung and missed. He looks where the ball goes, and only then is cross with himself.</summary>
     internal void Beaten() => Feel(Mood.Alert, then: Mood.Downcast);
 
-    /// <summary>His stumps are broken behind him. He looks round when his stroke is over.</summary>
+    /// <summary>His stumps are broken behind him. He looks round at them when his stroke is over.</summary>
     public void Bowled()
     {
         Feel(Mood.Alarmed, then: Mood.Downcast);
         reaction = After(0.2f, () => Body.Play("bowled", 0.35f));
     }
 
-    /// <summary>He has hit a four or a six, and sees it go over the rope.</summary>
     internal void EnjoyBoundary(bool isSix) => reaction = After(0.1f, () =>
         {
             if (CurrentState == State.Idle)
@@ -255,14 +250,14 @@ public sealed partial class Batsman : Component, IBatsman
                 Runner.Enjoy();
         });
 
-    /// <summary>A wicket is broken. If he isn't home, he fears the worst.</summary>
+    /// <summary>A wicket is broken. If he isn't home, he fears that he is out.</summary>
     internal void StumpHit()
     {
         if (CurrentState == State.Run && !Ends.DestinationReached)
             Feel(Mood.Alarmed, then: Mood.Calm);
     }
 
-    /// <summary>A wicket has fallen. A running batsman first comes to a stop.</summary>
+    /// <summary>A wicket has fallen. If he is running, he first comes to a stop.</summary>
     public void Wicket()
     {
         if (Body.Mood is Mood.Calm or Mood.Glad)
@@ -276,7 +271,7 @@ public sealed partial class Batsman : Component, IBatsman
     void Feel(Mood first, Mood then)
     {
         Body.Mood = first;
-        After(Shock, () => Body.Mood = then);
+        After(ShockSeconds, () => Body.Mood = then);
     }
 
     protected override void OnCreate()
@@ -302,7 +297,10 @@ public sealed partial class Batsman : Component, IBatsman
             Footwork.Step();
         if (IsBallToCome)
             sawBallCome = Time.Now;
-        Body.Watch(IsWatchingBall ? Ball.Position : null, openly: IsBallDelivered && (IsBallPast || Time.Now - sawBallCome > StaysOnBall));
+        Body.Watch(
+            IsWatchingBall ? Ball.Position : null,
+            openly: IsBallDelivered && (IsBallPast || Time.Now - sawBallCome > HeadDownSeconds)
+        );
         Body.FitForDrawing();
     }
 

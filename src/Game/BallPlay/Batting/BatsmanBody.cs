@@ -5,46 +5,46 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>A batsman's motions, and where his limbs and his bat really are while a shot is fitted to the ball.</summary>
+/// <summary>A batsman's motions, and where his limbs and his bat are while a stroke is fitted to the ball.</summary>
 public sealed class BatsmanBody
 {
-    // How far above the middle of the blade a hit is still as good.
-    const float SweetSpot = 2;
+    // A hit this far above the middle of the blade is as good.
+    const float SweetSpotAboveMiddle = 2;
 
-    // From the jaw's joint down to the collar, and a good glove's breadth more.
-    const float Chin = 3.75f;
+    // From the joint of the jaw down to the collar, and the width of a glove more.
+    const float CollarBelowJaw = 3.75f;
 
-    // The toes of a foot that doesn't stand are higher than this.
-    const float Raised = 0.8f;
+    // The toes of a raised foot are higher than this.
+    const float RaisedToesHeight = 0.8f;
 
-    // How high the joint of a knee that rests on the ground is.
-    const float KneelingKnee = 1;
+    // The height of the joint of a knee that rests on the ground.
+    const float KneelingKneeHeight = 1;
 
-    // Seconds after the hit in which a stroke comes to its finish, and those in which the bat then comes down as he sets off.
-    const float FollowThrough = 0.36f;
-    const float BatDown = 0.12f;
+    // A stroke needs the first time after the hit for its follow-through. When he sets off after it, the bat comes down in the second.
+    const float FollowThroughSeconds = 0.36f;
+    const float BatDownSeconds = 0.12f;
 
-    // The ball passes the striker within a blink, and a replay shows every part of it.
-    const float StrikersHaste = 3;
+    // The ball passes the striker in a blink, and slow motion shows how his head follows it.
+    const float StrikerHeadSpeed = 3;
 
-    // If the eye that sees him moves so far from frame to frame, the picture has cut: his head is there at once, and nobody sees it turn.
-    const float Cut = 20;
+    // A camera that moves this far in one frame has cut. His head is then turned at once.
+    const float DistanceOfCut = 20;
 
-    // From the head's joint up to the eyes, and how far down his face goes at most for every unit before him: at the ball that he hits,
-    // and later, when it has gone from the first distance to the second.
-    const float Eyes = 1.2f;
-    const float Bowed = 1.2f;
-    const float HeadUp = 0.16f;
-    const float OffTheBat = 16;
-    const float Gone = 60;
+    // How high the eyes are above the head's joint. Then how far he may look down, for each unit of distance: at the ball that he hits, and
+    // at one that has gone. The change lies between the last two distances.
+    const float EyesAboveHeadJoint = 1.2f;
+    const float MostDownAtBall = 1.2f;
+    const float MostDownAfterBall = 0.16f;
+    const float NearBall = 16;
+    const float FarBall = 60;
 
-    // He looks no farther than this at a ball that comes from the camera.
-    const float BeforeHim = 24;
+    // When a ball comes from the camera, he looks at a point at least this far before the camera.
+    const float LeastBeforeCamera = 24;
 
-    /// <summary>On the resting bat, as its model has it.</summary>
+    /// <summary>The end of the bat, in the space of its model.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
 
-    /// <summary>The middle of the blade, on the same.</summary>
+    /// <summary>The middle of the blade, in the same space.</summary>
     public static readonly Vector3 BatMiddle = new(0, -6.9f, 0.45f);
 
     readonly Batsman batsman;
@@ -64,49 +64,50 @@ public sealed class BatsmanBody
     {
         this.batsman = batsman;
         actor = batsman.Object.Require<Actor>();
-        actor.Motion.TurnsNeck = false; // the ball may strike his head, and mustn't miss it because somebody looks on
+        actor.Motion.TurnsNeck = false; // he looks about only where there is a window, and that mustn't change where the ball strikes him
         bodyHitDetectors = [.. batsman.Object.Components.OfType<BodyHitDetector>()];
         Library = Motions.Of(batsman.Host);
         Manners = new BatsmanMovement(batsman.Host);
     }
 
-    /// <summary>The middle of the blade.</summary>
     public Vector3 BatHitPoint => OnBat(BatMiddle, Seen);
 
-    /// <summary>The end of the bat that is slid over the crease.</summary>
+    /// <summary>The end of the bat, which he slides over the crease.</summary>
     public Vector3 BatTip => OnBat(BatToe, Pose);
 
-    /// <summary>He moves as a left-hander.</summary>
+    /// <summary>Whether he moves as a left-hander.</summary>
     public bool IsMirrored
     {
         get => actor.IsLeftHanded;
         set => actor.IsLeftHanded = value;
     }
 
-    /// <summary>What his face tells, whatever he does. A calm one goes with his motions.</summary>
+    /// <summary>The mood that his face shows in every motion. A calm face follows the motion instead.</summary>
     internal Mood Mood
     {
         get => actor.Mood;
         set => actor.Mood = value;
     }
 
-    /// <summary>Seconds in which his stroke still needs his feet on the ground.</summary>
+    /// <summary>How much longer his stroke needs both feet on the ground.</summary>
     internal float UntilFinish =>
-        shotMotion == Motion.Current ? Math.Clamp(ContactOf(shotMotion).Time + FollowThrough - Motion.Time, 0, FollowThrough) : 0;
+        shotMotion == Motion.Current
+            ? Math.Clamp(ContactOf(shotMotion).Time + FollowThroughSeconds - Motion.Time, 0, FollowThroughSeconds)
+            : 0;
 
-    /// <summary>He has begun a stroke that goes to where the ball comes.</summary>
+    /// <summary>Whether he is playing a stroke that is fitted to the ball.</summary>
     internal bool IsSwinging => fit.IsOn && shotMotion == Motion.Current;
 
     internal MotionPlayer Motion => actor.Motion;
     internal MotionLibrary Library { get; }
     internal BatsmanMovement Manners { get; }
 
-    /// <summary>How he stands now, with the shot fitted to the ball.</summary>
+    /// <summary>His pose now, with the stroke fitted to the ball.</summary>
     Pose Pose
     {
         get
         {
-            // The motion works a pose out only once for every moment, and so it is fitted only once.
+            // the motion keeps one pose for each moment, and it must not be fitted twice
             var pose = Motion.Pose;
             var moment = (Motion.Current, Motion.Time);
             if (fitted != moment)
@@ -116,7 +117,7 @@ public sealed class BatsmanBody
         }
     }
 
-    // The same as it is drawn: with both hands on the handle, wherever play needs the bat.
+    // The same pose as it is drawn, with both hands on the handle.
     Pose Seen
     {
         get
@@ -131,31 +132,30 @@ public sealed class BatsmanBody
 
     public Vector3 Joint(Bone bone) => InWorld(Pose.Joint(bone).Place);
 
-    /// <summary>Whether the ball can strike him.</summary>
     public void EnableHitDetectors(bool enable)
     {
         foreach (var detector in bodyHitDetectors)
             detector.Enable(enable);
     }
 
-    /// <summary>Starts one of the motions that the batsmen's page lists under this word.</summary>
+    /// <summary>Plays a motion that the batsmen's page in the assets lists under this word.</summary>
     public void Play(string what, float fade = 0) => PlayMotion(Manners.Motion(what), fade);
 
-    /// <param name="leansIn">After a shot that he has just played, chest and bat are in the new motion before his feet are.</param>
-    /// <param name="start">The second of the motion to begin with.</param>
+    /// <param name="leansIn">After a stroke, chest and bat change to the new motion before the feet do.</param>
+    /// <param name="start">Where in the motion to begin, in seconds.</param>
     internal void PlayMotion(string motion, float fade, bool leansIn = false, float start = 0)
     {
-        // The changes that the shot has made to his pose fade with its motion.
+        // what the fitting changed in his pose fades away with the stroke's motion
         _ = Pose;
         EndShot();
-        Motion.Play(motion, fade, start, leansIn && Motion.Current == shotMotion ? BatDown : null);
+        Motion.Play(motion, fade, start, leansIn && Motion.Current == shotMotion ? BatDownSeconds : null);
     }
 
-    /// <summary>Begins a swing later, unless he does something else before.</summary>
+    /// <summary>Begins a swing later, unless he does something else in the meantime.</summary>
     internal void SwingAfter(float seconds, Action begin) => swing = batsman.Host.Calls.After(batsman, seconds, begin);
 
-    /// <summary>Plays a shot so that the bat meets the ball this far from where the motion has it.</summary>
-    /// <param name="connects">It will meet the ball, which then can't strike his arms.</param>
+    /// <summary>Plays a stroke whose bat meets the ball this far from where the motion has it.</summary>
+    /// <param name="connects">Whether it will hit the ball, which then can't strike his arms.</param>
     internal void Swing(string motion, float speed, Vector3 shift, bool connects)
     {
         const float fade = 0.08f;
@@ -177,20 +177,20 @@ public sealed class BatsmanBody
         fit.Begin(rest - lift.Raised, lift, contactTime, swings, legRoom, toeRoom, kneeRoom, FaceRoom(contactPose));
     }
 
-    /// <summary>His eyes follow something, as far as his neck turns.</summary>
-    /// <param name="openly">He no longer has to hit it: whatever it does, he keeps his head up and his face in the picture.</param>
+    /// <summary>Turns his head and eyes towards something, as far as his neck allows.</summary>
+    /// <param name="openly">Whether the stroke is over, so that he can keep his head up and his face in the picture.</param>
     internal void Watch(Vector3? point, bool openly)
     {
         if (actor.Body == null)
             return;
         var eye = batsman.Host.View.Camera.Position;
-        bool isCut = Vector3.Distance(eye, seenFrom) > Cut;
+        bool isCut = Vector3.Distance(eye, seenFrom) > DistanceOfCut;
         seenFrom = eye;
         actor.ShowFaceTo(openly ? eye : null);
         actor.LookAt(
             point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,
             isCut ? Actor.SpeedOfOneFrame
-                : batsman.IsStriker ? StrikersHaste
+                : batsman.IsStriker ? StrikerHeadSpeed
                 : 1
         );
     }
@@ -205,7 +205,7 @@ public sealed class BatsmanBody
     /// <summary>When and where a shot's motion meets the ball.</summary>
     internal ClipEvent ContactOf(string motion) => Library[motion].Event("contact")!;
 
-    /// <summary>Carries him one step of physics towards the line of the ball that he swings at.</summary>
+    /// <summary>Moves him for one physics step towards the line of the ball.</summary>
     internal void StepToBall()
     {
         if (!fit.IsOn)
@@ -216,44 +216,53 @@ public sealed class BatsmanBody
             batsman.Object.Position += Vector3.Transform(fit.Walk(Motion.Time), batsman.Object.Rotation);
     }
 
-    /// <summary>The body is drawn at the end of the frame, and has to be fitted to the ball before.</summary>
+    /// <summary>Fits the pose that is drawn at the end of the frame.</summary>
     internal void FitForDrawing()
     {
         if (actor.Body == null)
             return;
-        eyeHeight = Pose.Joint(Bone.Head).Place.Y + Eyes;
+        eyeHeight = Pose.Joint(Bone.Head).Place.Y + EyesAboveHeadJoint;
         actor.Shown = IsSwinging ? Seen : null;
     }
 
-    /// <summary>How far the hands can still go up until they are before the chin.</summary>
+    /// <summary>How far the hands can rise before they hide the chin.</summary>
     static float FaceRoom(Pose pose) =>
-        pose.Joint(Bone.Jaw).Place.Y - Chin - MathF.Max(pose.Joint(Bone.LeftHand).Place.Y, pose.Joint(Bone.RightHand).Place.Y);
+        pose.Joint(Bone.Jaw).Place.Y - CollarBelowJaw - MathF.Max(pose.Joint(Bone.LeftHand).Place.Y, pose.Joint(Bone.RightHand).Place.Y);
 
-    static float KneeRoom(Pose pose, Bone shin) => MathF.Max(0, pose.Joint(shin).Place.Y - KneelingKnee);
+    static float KneeRoom(Pose pose, Bone shin) => MathF.Max(0, pose.Joint(shin).Place.Y - KneelingKneeHeight);
 
-    // A raised foot goes up with the body.
-    static float ToeRoom(Pose pose, Bone foot) => pose.Joint(foot + 1).Place.Y > Raised ? float.MaxValue : LimbShift.RoomOnToes(pose, foot);
+    // A foot that is in the air anyway rises with the body.
+    static float ToeRoom(Pose pose, Bone foot) =>
+        pose.Joint(foot + 1).Place.Y > RaisedToesHeight ? float.MaxValue : LimbShift.RoomOnToes(pose, foot);
 
-    /// <summary>A ball above the motion's middle of the bat may take it higher on the blade: the hands needn't rise so far.</summary>
+    /// <summary>How much higher on the blade a high ball may be hit. The hands needn't rise that far.</summary>
     float HigherOnBlade(Vector3 shift) =>
-        Math.Clamp(Vector3.Dot(shift, Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop])), 0, SweetSpot);
+        Math.Clamp(Vector3.Dot(shift, Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop])), 0, SweetSpotAboveMiddle);
 
-    /// <summary>A point above what is low before him, so that the peak of his cap doesn't hide his eyes.</summary>
+    /// <summary>Raises a low point in front of him, so that he doesn't bow his head until the peak of his cap hides his eyes.</summary>
     Vector3 OverGround(Vector3 point, bool openly)
     {
         var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
         float away = Vector3.Distance(point with { Y = eyes.Y }, eyes);
         float lowest =
-            eyes.Y - away * (openly ? float.Lerp(Bowed, HeadUp, Math.Clamp((away - OffTheBat) / (Gone - OffTheBat), 0, 1)) : Bowed);
+            eyes.Y
+            - away
+                * (
+                    openly
+                        ? float.Lerp(MostDownAtBall, MostDownAfterBall, Math.Clamp((away - NearBall) / (FarBall - NearBall), 0, 1))
+                        : MostDownAtBall
+                );
         return point with { Y = MathF.Max(point.Y, lowest) };
     }
 
-    /// <summary>A ball that flies at him from the camera is seen beside him: he looks there, or he would seem to look at who watches.</summary>
+    /// <summary>
+    /// A ball that comes from the camera lies before him in the picture, and he would seem to look at the viewer. So he looks beside it.
+    /// </summary>
     Vector3 InPicture(Vector3 ball)
     {
         var camera = batsman.Host.View.Camera.Position;
         var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
-        float nearest = Vector3.Distance(camera, eyes) - BeforeHim;
+        float nearest = Vector3.Distance(camera, eyes) - LeastBeforeCamera;
         float away = Vector3.Distance(camera, ball);
         bool isBetween = Vector3.Dot(ball - camera, eyes - camera) > 0;
         return isBetween && away < nearest ? Vector3.Lerp(camera, ball, nearest / away) : ball;

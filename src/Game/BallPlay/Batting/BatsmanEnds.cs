@@ -2,19 +2,20 @@ using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>Which end of the pitch a batsman belongs to. Every completed run changes it, and so it decides who has the strike.</summary>
+/// <summary>
+/// Which end of the pitch a batsman belongs to. It changes with every completed run, and so decides who faces the next ball.
+/// </summary>
 public sealed class BatsmanEnds
 {
-    /// <summary>The end where he took guard for this ball. He keeps its lane, whichever way he runs.</summary>
+    /// <summary>The end where he took guard for this ball. It decides on which side of the pitch he runs.</summary>
     public StumpLocation Lane { get; private set; }
 
     /// <summary>The end where he stands, or stood when his run began.</summary>
     public StumpLocation Destination { get; private set; }
 
-    /// <summary>The end where he stands or that he runs to.</summary>
+    /// <summary>The end where he stands, or to which he runs.</summary>
     public StumpLocation TargetStump { get; internal set; }
 
-    /// <summary>False while he is on his way.</summary>
     public bool DestinationReached { get; internal set; } = true;
 
     public bool IsNonStriker => Lane == StumpLocation.Lower;
@@ -24,7 +25,7 @@ public sealed class BatsmanEnds
 
     public static StumpLocation Other(StumpLocation end) => end == StumpLocation.Upper ? StumpLocation.Lower : StumpLocation.Upper;
 
-    /// <summary>The over is complete: he belongs to the other end now.</summary>
+    /// <summary>After an over, he belongs to the other end.</summary>
     public void SwapDestinations() => Destination = Other(Destination);
 
     /// <summary>The runs of this ball don't count: he goes back to where he was when it was bowled.</summary>
@@ -34,7 +35,9 @@ public sealed class BatsmanEnds
         DestinationReached = true;
     }
 
-    /// <summary>He gives up the run that he is on: only those completed on this ball have taken him to an end.</summary>
+    /// <summary>
+    /// Gives up a run that isn't completed. He belongs to the end that the completed runs of this ball have taken him to.
+    /// </summary>
     internal void GiveUpRun(int completed)
     {
         Destination = completed % 2 == 0 ? Lane : Other(Lane);
@@ -49,7 +52,6 @@ public sealed class BatsmanEnds
         DestinationReached = true;
     }
 
-    /// <summary>He has completed a run.</summary>
     internal void Arrive()
     {
         Destination = Other(Destination);

@@ -18,8 +18,7 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
 
     Host Host => actor.Host;
 
-    /// <summary>Dresses him as this player.</summary>
-    /// <param name="gear">What he has already; a helmet and a plain bat for a man who comes in.</param>
+    /// <param name="gear">What he has already. Whoever comes in has a helmet and a plain bat.</param>
     public void PutOn(XMLGamePlayers.Player record, BatsmanGear? gear = null)
     {
         if (Profile.id != record.id)
@@ -45,13 +44,13 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
         Dress();
     }
 
-    /// <summary>The one that everybody comes in with.</summary>
+    /// <summary>Gives him the bat with which everybody comes in.</summary>
     public void SetPlainBat() => Change(Gear with { BatId = 1, Stickers = 1 });
 
-    /// <summary>A special bat, with its power and its shape.</summary>
+    /// <summary>Gives him a special bat, with its power and its shape.</summary>
     public void SetBat(int id) => Change(Gear with { BatId = id, Stickers = 0 });
 
-    /// <summary>A cricket bat with other stickers; the power stays.</summary>
+    /// <summary>Gives him an ordinary bat with other stickers. Its power stays.</summary>
     public void SetBatTexture(int id) => Change(Gear with { Stickers = id });
 
     void Change(BatsmanGear bat)
@@ -70,7 +69,7 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
     static BodyModel BatOf(ThingMaker things, BatsmanGear gear) =>
         gear.Stickers == 0 ? things.SpecialBat(gear.BatId) : things.Bat(gear.Stickers);
 
-    /// <summary>Nobody has a helmet in the street.</summary>
+    // Nobody has a helmet in the street.
     Headgear Available(Headgear wanted) => wanted == Headgear.Helmet && match.IsStreetMatch() ? Headgear.None : wanted;
 
     void Dress()

@@ -9,7 +9,6 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>The ring at the feet of the player's own batsman, and of the partner whom the computer plays.</summary>
 sealed class BatsmanMarker : Component
 {
     const float Radius = 7;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>The ring at his feet: green for the player's batsman, red for the partner whom the computer plays.</summary>
+/// <summary>The ring at a batsman's feet: green for the player's own, red for the partner whom the computer plays.</summary>
 enum BatsmanMarkerType
 {
     GREEN,

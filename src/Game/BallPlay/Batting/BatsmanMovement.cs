@@ -3,7 +3,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>How batsmen move, as their page has it: speeds, distances, and the names of their motions.</summary>
+/// <summary>How batsmen move: the speeds, distances and motions that the batsmen's page in the assets lists.</summary>
 sealed class BatsmanMovement
 {
     readonly Dictionary<string, string[]> lines = [];
@@ -31,7 +31,7 @@ sealed class BatsmanMovement
     public float TurnBackTime { get; }
     public float ShuffleTime { get; }
 
-    /// <summary>One of the motions for something.</summary>
+    /// <summary>One of the motions that are listed under a word.</summary>
     public string Motion(string what) => LooksRandom.AnyOf(lines[what]);
 
     /// <summary>The motion for running the way that he looks, or the other way.</summary>

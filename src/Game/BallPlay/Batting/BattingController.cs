@@ -13,13 +13,13 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// The batting side, as the referee and the fielders see it. It follows the ball to the bat; <see cref="Lineup"/> knows who bats,
-/// and <see cref="Running"/> counts the runs.
+/// The batting side, as the referee and the fielders see it. <see cref="Lineup"/> knows who bats, and <see cref="Running"/> counts the
+/// runs.
 /// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {
-    // The direction of the shot that a learner's timing is judged by.
-    const float OffDrive = 205;
+    // The direction of the stroke by which a learner's timing is judged.
+    const float OffDriveAngle = 205;
 
     IAIBattingController? plan;
 
@@ -50,28 +50,28 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>Where the ball was when the bat met it.</summary>
     public Vector3 BallStrikePoint { get; private set; }
 
-    /// <summary>The player's own batsman is waiting for the ball, or has it coming.</summary>
+    /// <summary>Whether the player's own batsman waits for the ball or has it coming.</summary>
     public bool IsPlayerFacing => isBatsmanReady && !isBallFaced && !Striker.IsAutoPlay;
 
-    /// <summary>What he presses in a pause is meant for its menu.</summary>
-    bool IsPlayerAtHisBat => !Striker.IsAutoPlay && Referee.IsGameUIShown;
+    // During a pause, the player's presses are meant for its menu.
+    bool CanPlayerBat => !Striker.IsAutoPlay && Referee.IsGameUIShown;
 
-    /// <summary>The ball is on its way to the striker: a shot can be played now.</summary>
+    /// <summary>Whether the ball is on its way to the striker, so that a shot can be played.</summary>
     public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
 
-    /// <summary>How a drive would be timed now, and how far the ball has still to fly until that is perfect.</summary>
+    /// <summary>How a drive would be timed now, and how far the ball still has to fly until its timing is perfect.</summary>
     internal (ActionTime Timing, float UntilPerfect) Drive
     {
         get
         {
             var strokes = Striker.Strokes;
-            return strokes.GetPlayProperty(GetPlayType(OffDrive, isLoft: false, isLeftHandBatsman: false)) is { hitTrigger: var drive }
+            return strokes.GetPlayProperty(GetPlayType(OffDriveAngle, isLoft: false, isLeftHandBatsman: false)) is { hitTrigger: var drive }
                 ? (strokes.GetActionTime(drive.GrabPoint), strokes.UntilPerfect(drive.GrabPoint))
                 : default;
         }
     }
 
-    /// <summary>The last shot took the edge.</summary>
+    /// <summary>Whether the last shot took the edge.</summary>
     public bool IsBallCaughtOut => LastStrikeResult == StrikeController.Result.Nick;
 
     public XMLGamePlayers.Team BattingTeam => Lineup.BattingTeam;
@@ -80,8 +80,11 @@ public sealed partial class BattingController : Component, IBattingController
 
     Batsman Striker => Lineup.Striker;
 
-    /// <summary>Both take guard again where they stood, whatever they have run. A batsman who bats alone always has the strike.</summary>
-    bool BelongBack => mustRestore || Lineup.Mode == Mode.StrikerOnly;
+    /// <summary>
+    /// Whether both take guard again where they stood, whatever they have run. In the first case, a batsman who bats alone keeps the
+    /// strike.
+    /// </summary>
+    bool MustGoBack => mustRestore || Lineup.Mode == Mode.StrikerOnly;
 
     // Who bats.
 
@@ -102,7 +105,7 @@ public sealed partial class BattingController : Component, IBattingController
     public IBatsman GetNextStriker()
     {
         var first = Lineup.Batsman1;
-        var end = BelongBack ? first.Ends.Lane : first.Ends.Next;
+        var end = MustGoBack ? first.Ends.Lane : first.Ends.Next;
         return end == StumpLocation.Upper ? first : Lineup.Batsman2;
     }
 
@@ -155,12 +158,14 @@ public sealed partial class BattingController : Component, IBattingController
         Controls.Ready();
     }
 
-    /// <summary>Both take guard at the ends where the last ball has left them; after a wicket also before the next is readied.</summary>
+    /// <summary>
+    /// Both take guard at the ends where the last ball has left them. After a wicket, this also happens before the next ball is readied.
+    /// </summary>
     public void SetStrikerAndNonStriker()
     {
-        if (BelongBack)
+        if (MustGoBack)
             RestoreBatsmen();
-        // A wicket can fall when one has turned for another run and the other hasn't.
+        // when a wicket fell, only one of them may have turned for another run
         var (first, second) = (Lineup.Batsman1, Lineup.Batsman2);
         if (first.Ends.Next == second.Ends.Next)
             second.StandAt(BatsmanEnds.Other(first.Ends.Next));
@@ -212,10 +217,10 @@ public sealed partial class BattingController : Component, IBattingController
         Striker.AI?.BowlerDecidedBallPitchAndDirection(pitch, target, ballLength, freeHit);
     }
 
-    /// <summary>The player's batsman steps across the crease, before the ball is bowled.</summary>
+    /// <summary>Moves the player's batsman across the crease, before the ball is bowled.</summary>
     public void MoveStriker(SwipeController.Touch direction)
     {
-        if (isBatsmanReady && !isBallDelivered && IsPlayerAtHisBat)
+        if (isBatsmanReady && !isBallDelivered && CanPlayerBat)
             Striker.Footwork.Move(direction);
     }
 
@@ -225,15 +230,15 @@ public sealed partial class BattingController : Component, IBattingController
         Each(static batsman => batsman.BallDelivered());
     }
 
-    /// <summary>The shot for a swipe off the ball in play.</summary>
+    /// <summary>The shot that a swipe means for this ball.</summary>
     public PlayType GetPlayType(float swipeAngle, bool isLoft, bool isLeftHandBatsman) =>
         Book.GetPlayType(ballLength, swipeAngle, isLoft, isLeftHandBatsman);
 
-    /// <summary>The player swipes: 0 is up the screen, behind the striker; 90 to the right.</summary>
-    /// <param name="ballSeenAt">Where the ball was when he began to give the direction, if that took a moment.</param>
+    /// <summary>Plays the player's swipe. An angle of 0 points up the screen, behind the striker, and 90 to the right.</summary>
+    /// <param name="ballSeenAt">Where the ball was when the player began the swipe, if it took a moment.</param>
     public void PlayShot(float swipeAngle, Vector3? ballSeenAt = null)
     {
-        if (!IsBallInTheAir || !IsPlayerAtHisBat)
+        if (!IsBallInTheAir || !CanPlayerBat)
             return;
         swipeAngle = ShotBook.Circle(swipeAngle);
         var playType = GetPlayType(swipeAngle, Controls.LoftButton.IsWanted, Striker.IsLeftHand);
@@ -241,7 +246,6 @@ public sealed partial class BattingController : Component, IBattingController
             Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
     }
 
-    /// <summary>The bat has met the ball.</summary>
     internal void Strike(Batsman batsman, Ball ball, Vector3 hitPosition, SelectedShot shot)
     {
         bool isLoft = Rules.IsLoftDrive(shot.shot.playType);
@@ -251,9 +255,9 @@ public sealed partial class BattingController : Component, IBattingController
         if (ShotBook.IsDefence(shot.shot.playType))
             Confidence.BatsmanDefended();
         LastStrikeResult = Rules.HandleBall(batsman, ball, hitPosition, shot, bowlingType, ballLength);
-        EnableRun(ball.Thrower == PlayerType.Batsman); // A ball that beats the bat may still strike him, and then nobody runs.
+        EnableRun(ball.Thrower == PlayerType.Batsman); // a ball that beats the bat may still strike him, and then nobody runs
         if (LastStrikeResult == StrikeController.Result.Nick)
-            ball.Object.Get<BallSounds>()?.Edge();
+            ball.Object.Get<BallSounds>()?.HitEdge();
         Require<HitPause>().BallStruck(LastStrikeResult);
         Referee.BallPlayed(ball, isLoft, shot.shotAngle, LastStrikeResult);
     }
@@ -273,7 +277,7 @@ public sealed partial class BattingController : Component, IBattingController
             Referee.BatsmanHurt(ball, bodyPart);
     }
 
-    /// <summary>The ball is done with the striker.</summary>
+    /// <summary>The ball has gone past the striker, or has been played.</summary>
     public void BallFaced()
     {
         isBallFaced = true;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// Who bats: the team, the two at the crease and which of them has the strike, and whether the player or the computer plays them.
+/// Who bats: the team, the two at the crease, which of them faces the ball, and whether the player or the computer plays them.
 /// </summary>
 public sealed class BattingLineup
 {
@@ -30,7 +30,7 @@ public sealed class BattingLineup
 
     public XMLGamePlayers.Team BattingTeam { get; private set; }
 
-    /// <summary>The two figures. They stay for the whole match, and the players are put on them.</summary>
+    /// <summary>The two bodies. They stay for the whole match, and stand for one player after another.</summary>
     public Batsman[] Both { get; }
     public Batsman Batsman1 => Both[0];
     public Batsman Batsman2 => Both[1];
@@ -41,7 +41,7 @@ public sealed class BattingLineup
     public ControlType ControlType { get; private set; }
     public BattingController.Mode Mode { get; private set; } = BattingController.Mode.Partnership;
 
-    /// <summary>The one whom the player plays when his partner is the computer's.</summary>
+    /// <summary>The batsman whom the player plays while the computer plays his partner.</summary>
     public int PlayerControlledBatsmanId { get; private set; } = -1;
 
     public Batsman PartnerOf(Batsman batsman) => batsman == Batsman1 ? Batsman2 : Batsman1;
@@ -69,7 +69,7 @@ public sealed class BattingLineup
         Batsman1.StandAt(StumpLocation.Upper);
         Batsman2.StandAt(StumpLocation.Lower);
 
-        // A special bat stays with the side that got it.
+        // a special bat is kept only for one innings
         foreach (var batsman in Both)
             batsman.Kit.SetPlainBat();
         plan?.StartInnings();
@@ -77,7 +77,7 @@ public sealed class BattingLineup
 
     // Who plays them.
 
-    /// <summary>The computer's men are quicker on their feet.</summary>
+    // The computer's batsmen run faster.
     internal void SetControlType(ControlType controlType)
     {
         ControlType = controlType;
@@ -113,7 +113,7 @@ public sealed class BattingLineup
 
     internal void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
     {
-        // A batsman who is in already keeps his gear, whichever of the two figures now stands for him.
+        // a batsman who is in already keeps his gear, whichever of the two bodies now stands for him
         var (first, second) = (Batsman1, Batsman2);
         var gear = Both.Where(static batsman => batsman.Id != 0).ToDictionary(static batsman => batsman.Id, static batsman => batsman.Gear);
         bool isFirstAway = first.IsNonStriker;
@@ -131,7 +131,7 @@ public sealed class BattingLineup
         plan?.BatsmenSelected();
     }
 
-    /// <summary>He stands at his end for the next ball.</summary>
+    /// <summary>Tells the referee whether this batsman faces the next ball.</summary>
     internal void TakeGuard(Batsman batsman)
     {
         if (batsman.IsStriker)
@@ -146,7 +146,7 @@ public sealed class BattingLineup
         }
     }
 
-    /// <summary>His skill has changed with his confidence: the scorecard keeps it.</summary>
+    /// <summary>Enters a player whose skill has changed with his confidence.</summary>
     internal void UpdateProfile(XMLGamePlayers.Player profile) => score.UpdateProfile(BattingTeam.id, profile);
 
     void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)

@@ -10,8 +10,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>Puts the batting side into a scene that has a <see cref="Ball"/>.</summary>
 static class BattingSide
 {
-    /// <summary>Adds two batsmen and all that they are played with.</summary>
-    /// <param name="addComputer">Adds the computer's part to each batsman's object; without it he is only played by hand.</param>
+    /// <param name="addComputer">Adds the computer's part to each batsman. Without it, only a player can play him.</param>
     public static BattingController AddTo(SceneDirector scene, Action<SceneObject>? addComputer = null)
     {
         var side = scene.Add("batting side");

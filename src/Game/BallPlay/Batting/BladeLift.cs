@@ -4,19 +4,19 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// The blade turned up to a ball that comes higher than a stroke has it. The hands stay before the chest, and are farther from it the
-/// more a bat hangs, instead of going up to the chin. A bowed back straightens, so that the arms get long.
+/// Turns the blade up to a ball that comes higher than the stroke's motion has it. The hands stay before the chest, away from it, instead
+/// of rising to the chin. A bowed back straightens, which gives the arms more reach.
 /// </summary>
-/// <param name="Axis">The blade goes up round it.</param>
+/// <param name="Axis">The axis about which the blade turns up.</param>
 /// <param name="Angle">In radians.</param>
-/// <param name="Raised">The way that the spot goes which meets the ball.</param>
+/// <param name="Raised">How far the spot moves that meets the ball.</param>
 readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
 {
-    const float Steepest = 36 * MathF.PI / 180;
+    const float MostAngle = 36 * MathF.PI / 180;
 
-    /// <param name="contact">How he stands when the bat meets the ball.</param>
-    /// <param name="spot">That meets the ball, on the resting bat.</param>
-    /// <param name="height">How much higher the ball comes.</param>
+    /// <param name="contact">His pose when the bat meets the ball.</param>
+    /// <param name="spot">The spot on the bat's model that meets the ball.</param>
+    /// <param name="height">How much higher than the spot the ball comes.</param>
     public static BladeLift To(Pose contact, Vector3 spot, float height)
     {
         var blade = Vector3.Transform(spot, contact[Bone.Prop]);
@@ -25,13 +25,12 @@ readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
             return default;
         float length = blade.Length();
         float slope = MathF.Asin(blade.Y / length);
-        float angle = Math.Clamp(MathF.Asin(Math.Clamp((blade.Y + height) / length, -1, 1)) - slope, 0, Steepest);
+        float angle = Math.Clamp(MathF.Asin(Math.Clamp((blade.Y + height) / length, -1, 1)) - slope, 0, MostAngle);
         axis = Vector3.Normalize(axis);
         return new(axis, angle, Vector3.Transform(blade, Quaternion.CreateFromAxisAngle(axis, angle)) - blade);
     }
 
-    /// <summary>Turns the bat, and the hands with it, and straightens the back.</summary>
-    /// <param name="part">From 0 to 1.</param>
+    /// <param name="part">How much of the turn is done, from 0 to 1.</param>
     public void Apply(Pose pose, float part)
     {
         if (Angle * part <= 0)
@@ -43,7 +42,7 @@ readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
         Turn(pose, Bone.RightUpperArm, turn);
     }
 
-    // Half upright at most. Head and hands stay as they are.
+    // At most until half upright. Head and hands keep their places.
     void Straighten(Pose pose, float part)
     {
         var up = Vector3.Transform(Vector3.UnitY, pose.Joint(Bone.Chest).Turn);

@@ -9,10 +9,10 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>A part of a batsman's body that the ball can strike. It moves with his limbs.</summary>
 sealed class BodyHitDetector : Component
 {
-    // While the ball is farther away, nobody needs to know where his limbs are.
-    const float Near = 60;
+    // While the ball is farther away, his limbs needn't be followed.
+    const float FollowDistance = 60;
 
-    // The part of its speed with which the ball bounces back.
+    // The share of its speed with which the ball bounces back.
     const float Rebound = -0.1f;
 
     static readonly (BodyPart Part, Bone From, Bone To, float Radius)[] parts =
@@ -34,7 +34,7 @@ sealed class BodyHitDetector : Component
     bool isOn;
     BodyPart bodyPart;
 
-    /// <summary>Gives a batsman all the parts that count.</summary>
+    /// <summary>Adds one detector to a batsman for each part that counts.</summary>
     public static void AddTo(SceneObject batsman)
     {
         foreach (var part in parts)
@@ -60,14 +60,14 @@ sealed class BodyHitDetector : Component
 
     protected override void OnPhysicsStep()
     {
-        volume.IsOn = isOn && Vector3.DistanceSquared(ball.Position, Object.Position) < Near * Near;
+        volume.IsOn = isOn && Vector3.DistanceSquared(ball.Position, Object.Position) < FollowDistance * FollowDistance;
         if (volume.IsOn)
             (volume.Start, volume.End) = (batsman.Body.Joint(from), batsman.Body.Joint(to));
     }
 
     void Touched(Vector3 point)
     {
-        ball.Object.Require<BallSounds>().Thud();
+        ball.Object.Require<BallSounds>().HitPads();
         ball.BallHitObstacle();
         ball.Damp(Rebound);
         batsman.BodyHit(bodyPart, point);

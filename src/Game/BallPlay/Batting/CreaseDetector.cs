@@ -7,17 +7,16 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>Knows whether any part of a batsman or his bat is behind the popping crease of one end, and since when.</summary>
 sealed class CreaseDetector(StumpLocation end)
 {
-    // Nobody's bat reaches farther than this from where he stands.
+    // Bat and feet are never farther than this from where he stands.
     const float Reach = 25;
 
     public bool IsBatsmanInside { get; private set; }
 
-    /// <summary>The game time at which somebody last came in while nobody was there.</summary>
+    /// <summary>The game time at which somebody last came in while nobody was inside.</summary>
     public double BatsmanEnterTime { get; private set; }
 
     public double BatsmanExitTime { get; private set; }
 
-    /// <summary>Looks where both batsmen are now.</summary>
     public void Watch(Batsman batsman1, Batsman batsman2, double now)
     {
         bool isInside = IsHome(batsman1) || IsHome(batsman2);

@@ -4,16 +4,16 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// Play brings a bat to the ball even where an arm is too short for it. Whoever sees that, sees the handle come back into both hands.
+/// The rules may put the bat farther away than the arms reach. For the picture, the handle is pulled back into both hands.
 /// </summary>
 static class FirmGrip
 {
     const int Passes = 4;
 
-    // Hands that are nearer to their places hold the bat well enough. Of two that are so far from holding it together one has let go, and
-    // the other holds it.
-    const float Firm = 0.03f;
-    const float LetGo = 1.8f;
+    // Hands that are nearer than this to their places hold the bat well enough. When their gaps differ by more than the second distance,
+    // one hand has let go of the bat on purpose.
+    const float FirmGap = 0.03f;
+    const float LetGoGap = 1.8f;
 
     public static void Apply(Pose pose)
     {
@@ -21,12 +21,12 @@ static class FirmGrip
         {
             var (left, right) = (pose.OffHandle(Bone.LeftHand), pose.OffHandle(Bone.RightHand));
             var (near, gap) = left.LengthSquared() > right.LengthSquared() ? (right, left) : (left, right);
-            if (Vector3.Distance(left, right) > LetGo)
+            if (Vector3.Distance(left, right) > LetGoGap)
             {
                 pose.PropPlace += near;
                 return;
             }
-            if (gap.Length() < Firm)
+            if (gap.Length() < FirmGap)
                 return;
             pose.PropPlace += gap;
             LimbShift.Move(pose, Bone.LeftUpperArm, -pose.OffHandle(Bone.LeftHand));

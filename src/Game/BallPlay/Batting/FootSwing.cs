@@ -3,19 +3,20 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// When a foot is in the air on its way to where it stands as the bat meets the ball, in seconds of the stroke's motion. A longer step
-/// belongs into the same moment.
+/// When a foot is in the air before the bat meets the ball, in seconds of the stroke's motion. When fitting the stroke to the ball makes
+/// the step longer, it is made in the same time.
 /// </summary>
-/// <param name="IsExtra">The motion leaves the foot on the ground: a step of its own has to lift it.</param>
+/// <param name="IsExtra">Whether the motion leaves the foot on the ground, so that it must be lifted for an extra step.</param>
 readonly record struct FootSwing(float From, float To, bool IsExtra)
 {
+    // The motion is looked at in this many moments. A foot is in the air when its toes are this much higher than at rest.
     const int Moments = 32;
-    const float Raised = 0.25f;
+    const float LeastToesRise = 0.25f;
 
-    // The part of the stroke that a step needs which the motion doesn't have.
-    const float ShortestExtra = 0.3f;
+    // An extra step takes at least this share of the time before the contact.
+    const float LeastShareForExtra = 0.3f;
 
-    /// <summary>Both feet's. The two are never in the air together, unless the motion has them there.</summary>
+    /// <summary>The swings of both feet. An extra step never happens while the other foot is in the air.</summary>
     public static (FootSwing Front, FootSwing Back) Of(Clip stroke, float contact, Pose pose)
     {
         var front = Seen(stroke, Bone.LeftToes, contact, pose);
@@ -30,7 +31,7 @@ readonly record struct FootSwing(float From, float To, bool IsExtra)
         {
             float time = contact * i / Moments;
             stroke.PoseAt(time, pose);
-            bool isRaised = pose.Joint(toes).Place.Y > Skeleton.Joint(toes).Y + Raised;
+            bool isRaised = pose.Joint(toes).Place.Y > Skeleton.Joint(toes).Y + LeastToesRise;
             if (isRaised)
                 to ??= time;
             else if (to is { } end)
@@ -41,6 +42,6 @@ readonly record struct FootSwing(float From, float To, bool IsExtra)
 
     static FootSwing Beside(FootSwing? other, float contact) =>
         other is not { } busy ? new(0, contact / 2, IsExtra: true)
-        : busy.From > ShortestExtra * contact ? new(0, busy.From, IsExtra: true)
-        : new(MathF.Min(busy.To, (1 - ShortestExtra) * contact), contact, IsExtra: true);
+        : busy.From > LeastShareForExtra * contact ? new(0, busy.From, IsExtra: true)
+        : new(MathF.Min(busy.To, (1 - LeastShareForExtra) * contact), contact, IsExtra: true);
 }

@@ -10,8 +10,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
 {
     const float MAX_MOVEMENT_SQR_RANGE = 250;
 
-    // Seconds in which the bat goes up.
-    const float BackLift = 0.4f;
+    const float BatLiftSeconds = 0.4f;
 
     Touch movement = Touch.End;
     double nextMovement;
@@ -19,13 +18,13 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     BatsmanBody Body => batsman.Body;
     GameClock Time => batsman.Host.Time;
 
-    /// <summary>Begins, steers or ends his shuffle. Once the ball is bowled he only settles.</summary>
+    /// <summary>Begins, turns or ends his shuffle across the crease. Once the ball is bowled, he can only end it.</summary>
     public void Move(Touch direction)
     {
         if (batsman.IsBallDelivered)
         {
             if (movement != Touch.End)
-                Body.Play("shuffle_end", Batsman.Ease);
+                Body.Play("shuffle_end", Batsman.FadeSeconds);
             movement = Touch.End;
             return;
         }
@@ -34,7 +33,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
         if (MotionFor(direction) is { } motion)
         {
             if (direction != movement)
-                Body.Play(motion, Batsman.Ease);
+                Body.Play(motion, Batsman.FadeSeconds);
             nextMovement = Time.Now + Body.Manners.ShuffleTime;
         }
         movement = direction;
@@ -42,11 +41,11 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
 
     internal void Reset() => movement = Touch.End;
 
-    /// <summary>The bowler is near: a last tap, and up goes the bat, unless he is on his way across the crease.</summary>
-    internal void PickUpBat() => Lift("pick_up", Batsman.Ease);
+    /// <summary>The bowler is near: he taps the ground once more and lifts his bat, unless he is moving across the crease.</summary>
+    internal void PickUpBat() => Lift("pick_up", Batsman.FadeSeconds);
 
-    /// <summary>The ball is bowled: if his bat is still down, it goes up now.</summary>
-    internal void LiftBat() => Lift("lifted", BackLift);
+    /// <summary>The ball is bowled: if his bat is still down, he lifts it now.</summary>
+    internal void LiftBat() => Lift("lifted", BatLiftSeconds);
 
     void Lift(string how, float fade)
     {
@@ -56,7 +55,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
             Body.Play(how, fade);
     }
 
-    /// <summary>One frame of the shuffle. Seen from the bowler's end, he goes the way that the player pointed.</summary>
+    /// <summary>Moves him for one frame of the shuffle. Seen from the bowler's end, he goes the way that the player points.</summary>
     internal void Step()
     {
         if (movement is not (Touch.Left or Touch.Right))
@@ -70,7 +69,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
             feet.Position = place;
     }
 
-    /// <summary>If he has stepped out to the ball and doesn't run, he goes back behind his crease as soon as his stroke is over.</summary>
+    /// <summary>Walks him back behind the crease when his stroke is over, if it took him out of it and he doesn't run.</summary>
     internal void RegainGround()
     {
         string stepBack = Body.Manners.Motion("step_back");
@@ -79,12 +78,12 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
         {
             bool isIdle = Body.Motion.Current == Body.Manners.Motion("watch") || Body.Motion.Current == Body.Manners.Motion("hope");
             if (isOut && isIdle)
-                Body.PlayMotion(stepBack, 2 * Batsman.Ease);
+                Body.PlayMotion(stepBack, 2 * Batsman.FadeSeconds);
         }
         else if (isOut)
             batsman.Object.Position += Vector3.UnitZ * (Body.Library[stepBack].Pace * Time.Delta);
         else
-            Body.Play("watch", Batsman.Ease);
+            Body.Play("watch", Batsman.FadeSeconds);
     }
 
     string? MotionFor(Touch direction) =>

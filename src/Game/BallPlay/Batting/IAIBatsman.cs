@@ -5,17 +5,17 @@ using Zorvanta.Game.BallPlay.Shots;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// The computer inside a batsman: sits on the same object, hears what happens to the ball while he is on strike, and plays it.
+/// The computer that plays a batsman. It is a component of his object, and hears what happens to the ball while he faces it.
 /// </summary>
 public interface IAIBatsman
 {
-    /// <summary>The computer plays this batsman.</summary>
+    /// <summary>Whether the computer plays this batsman now.</summary>
     bool IsAutoPlay { get; set; }
 
     /// <summary>The outcome that it wants from its next shot.</summary>
     StrikeController.Result StrikeResult { get; }
 
-    /// <summary>How far from the place that a shot is made for its bat gets to the ball that comes now, when it is hit at this angle.</summary>
+    /// <summary>How far from the place that its motion is made for a shot in this direction can still reach the present ball.</summary>
     float BatReach(float shotAngle);
 
     void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit);
@@ -24,9 +24,9 @@ public interface IAIBatsman
 
     void OverThrow();
 
-    /// <summary>A wicket is broken, or the ball is over the rope: there are no more runs to call.</summary>
+    /// <summary>A wicket is broken or the ball has reached the boundary, so there are no more runs to call.</summary>
     void StopCalling();
 
-    /// <summary>A new ball: forget the last one.</summary>
+    /// <summary>Forgets the last ball.</summary>
     void Reset();
 }

@@ -1,12 +1,12 @@
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>The computer's plan for an innings: how many runs each batsman shall make, and how fast.</summary>
+/// <summary>The computer's plan for an innings: how many runs each batsman should make, and how fast.</summary>
 interface IAIBattingController
 {
     void ChooseTeam(Team playerTeam);
     void StartInnings();
 
-    /// <summary>The innings has taken another course: plan the rest anew.</summary>
+    /// <summary>Plans the rest of the innings anew.</summary>
     void UpdatePredictionResults();
 
     void BatsmenSelected();

@@ -18,13 +18,11 @@ public interface IBatsman : IPlayer
     /// <summary>Raises his confidence.</summary>
     void DrinkWater();
 
-    /// <summary>His clothes and his bat.</summary>
     BatsmanGear Gear { get; set; }
 
-    /// <summary>Counts from 1.</summary>
+    /// <summary>The id of his bat, from 1.</summary>
     int GetCurrentBatId();
 
-    /// <summary>Gives him a bat with its power and its look.</summary>
     void SetBat(int id);
 
     /// <summary>Changes only the look of his bat.</summary>

@@ -15,7 +15,7 @@ interface IBattingController : IBallListener
 
     XMLGamePlayers.Team BattingTeam { get; }
 
-    /// <summary>Takes the human player's side, before the players are fetched.</summary>
+    /// <summary>Tells on which side the human player is. This comes before the players are fetched.</summary>
     void ChooseTeam(Team team);
 
     void FetchPlayers(XMLGamePlayers players);
@@ -23,10 +23,7 @@ interface IBattingController : IBallListener
     IBatsman GetStriker();
     IBatsman GetNonStriker();
 
-    /// <summary>
-    /// Once a ball is over: who will face the next one of the same over, whether the batsmen have crossed or go back after a boundary.
-    /// The saved match keeps the pair in this order.
-    /// </summary>
+    /// <summary>Who will face the next ball of the same over, once a ball is over. A saved match keeps the pair in this order.</summary>
     IBatsman GetNextStriker();
 
     /// <summary>The side's players in batting order.</summary>
@@ -44,8 +41,8 @@ interface IBattingController : IBallListener
     void UpdateBatsmenScore();
 
     /// <summary>
-    /// Lets the opening pair or the next batsman be chosen; answers with <see cref="IBattingReferee.BatsmenSelected"/> or
-    /// <see cref="IBattingReferee.NewBatsmanSelected"/>. Without selection the screen only confirms the pair at the crease.
+    /// Lets the player choose the opening pair or the next batsman, and answers with <see cref="IBattingReferee.BatsmenSelected"/> or <see
+    /// cref="IBattingReferee.NewBatsmanSelected"/>. Without a choice to make, the screen only confirms the pair at the crease.
     /// </summary>
     void SelectBatsman(bool enableSelection, bool enableManualSelection);
 
@@ -54,20 +51,19 @@ interface IBattingController : IBallListener
     void SetControlType(ControlType controlType);
     void SetMode(BattingController.Mode mode);
 
-    /// <summary>The player plays only this batsman; his partner plays by himself.</summary>
+    /// <summary>From now on the player plays only this batsman, and the computer plays his partner.</summary>
     void ConfigureAIPartner(int playerControlledBatsmanId);
 
-    /// <summary>Shows or hides the batsmen with all that belongs to them.</summary>
     void Enable(bool enable);
 
     // From innings to over to ball.
 
     void StartInnings();
 
-    /// <summary>The over is closed: the batsmen change ends.</summary>
+    /// <summary>The over is complete, so the batsmen change ends.</summary>
     void OverComplete();
 
-    /// <summary>From now on a delivery can be faced.</summary>
+    /// <summary>From now on a ball can be faced.</summary>
     void StartBatting();
 
     void SetBatsmanNotReady();
@@ -75,10 +71,10 @@ interface IBattingController : IBallListener
     void SetStrikerAndNonStriker();
     void SetBallComplete(int ballNumber, BallType ballType, int runs);
 
-    /// <summary>Both go back to the ends where they stood when the ball was bowled.</summary>
+    /// <summary>Both belong again to the ends where they stood when the ball was bowled.</summary>
     void RestoreBatsmen();
 
-    /// <summary>They go back there when they take guard for the next ball, and first come to rest if they are still running.</summary>
+    /// <summary>The same, but only when they take guard for the next ball. Until then they may finish their run.</summary>
     void VoidRuns();
 
     // What happens to the ball.
@@ -99,10 +95,9 @@ interface IBattingController : IBallListener
     void Bowled();
     void Wicket(int batsmanId);
 
-    /// <summary>The outcome of the last shot.</summary>
     StrikeController.Result LastStrikeResult { get; }
 
-    /// <summary>The striker has swung at this ball, and it has gone by untouched.</summary>
+    /// <summary>Whether the striker has swung at this ball and missed it.</summary>
     bool HasMissed => false;
 
     /// <summary>Where the ball struck a batsman's body.</summary>
@@ -112,23 +107,23 @@ interface IBattingController : IBallListener
 
     void EnableRun(bool enable);
 
-    /// <summary>The batsmen have set off on this ball.</summary>
+    /// <summary>Whether the batsmen have set off on this ball.</summary>
     bool IsRunMade { get; }
 
-    /// <summary>They are on their way, and the run will count.</summary>
+    /// <summary>Whether they are running, and the run will count.</summary>
     bool IsRunUnderWay => false;
 
-    /// <summary>The ball is over, and nobody is out: a run that isn't completed counts for nothing.</summary>
+    /// <summary>The ball is over and nobody is out. A run that isn't completed doesn't count.</summary>
     void GiveUpRun() { }
 
     bool BatsmanInsideCrease(StumpLocation end);
 
-    /// <summary>The squared distance from the bat's tip to the crease, of the batsman who runs to that end.</summary>
+    /// <summary>The squared distance to the crease from the bat's tip of the batsman who runs to that end.</summary>
     float BatsmanCreaseDistance(StumpLocation end);
 
-    /// <summary>The batsman who belongs to that end or runs to it.</summary>
+    /// <summary>The batsman who stands at that end or runs to it.</summary>
     IBatsman GetBatsman(StumpLocation end);
 
-    /// <summary>The target of a fielder's throw: the man who guards the wicket where a throw is most dangerous, or its stumps.</summary>
+    /// <summary>Where a fielder should throw: to whoever guards the wicket at which a run-out is most likely, or at its stumps.</summary>
     Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow);
 }

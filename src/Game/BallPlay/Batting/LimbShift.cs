@@ -4,19 +4,18 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// Moves the end of an arm or a leg in a finished pose, as far as the limb reaches: the hinge opens or closes, and hand or foot keep their
-/// turn.
+/// Moves the hand or foot of a finished pose, as far as the limb reaches. Elbow or knee bends, and hand or foot still point the same way.
 /// </summary>
 static class LimbShift
 {
-    const float Stretch = 0.998f;
+    const float MostStretch = 0.998f;
 
-    // How far the toes hang below the ankle at most, as a part of the way between them.
-    const float Steepest = 0.95f;
+    // How far the toes hang below the ankle at most, as a share of the foot's length.
+    const float MostToesDown = 0.95f;
 
     static readonly float FootLength = Vector3.Distance(Skeleton.Joint(Bone.LeftFoot), Skeleton.Joint(Bone.LeftToes));
 
-    /// <param name="upper">The bone at the limb's root; the two that follow it are the lower bone and the end.</param>
+    /// <param name="upper">The upper arm or thigh. The next two bones are the lower part and the hand or foot.</param>
     public static void Move(Pose pose, Bone upper, Vector3 shift)
     {
         if (shift.LengthSquared() < 1e-6f)
@@ -29,30 +28,30 @@ static class LimbShift
         Vector3 way = end + shift - root;
         float a = first.Length();
         float b = second.Length();
-        float distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * Stretch);
+        float distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * MostStretch);
 
-        // Opens the hinge around the axis that it has, until the end is as far away as the goal.
+        // bends the joint about the axis that it already has, until the end is as far away as the goal
         var axis = Vector3.Cross(first, second);
         axis = Vector3.Normalize(axis.LengthSquared() > 1e-4f ? axis : Vector3.Cross(first, Vector3.Transform(Vector3.UnitZ, upperTurn)));
         float bend = MathF.Acos(Math.Clamp((distance * distance - a * a - b * b) / (2 * a * b), -1, 1));
         float bent = MathF.Acos(Math.Clamp(Vector3.Dot(first, second) / (a * b), -1, 1));
         var open = Quaternion.CreateFromAxisAngle(axis, bend - bent);
 
-        // Swings the whole limb so that it points there.
+        // turns the whole limb so that it points to the goal
         var swing = Between(first + Vector3.Transform(second, open), way);
         upperTurn = swing * upperTurn;
         lowerTurn = swing * open * lowerTurn;
         TurnTo(pose, upper, upperTurn, lowerTurn, endTurn);
     }
 
-    /// <summary>Brings the end to a place, and turns it.</summary>
+    /// <summary>Moves the hand or foot to a place, and turns it.</summary>
     public static void Bring(Pose pose, Bone upper, Vector3 place, Quaternion turn)
     {
         Move(pose, upper, place - pose.Joint(upper + 2).Place);
         TurnTo(pose, upper + 2, turn);
     }
 
-    /// <summary>Turns one bone so that it stands that way in the body's space.</summary>
+    /// <summary>Turns one bone so that it has this rotation in the body's space.</summary>
     public static void TurnTo(Pose pose, Bone bone, Quaternion turn) =>
         pose[bone] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(Skeleton.Parent(bone)!.Value).Turn) * turn);
 
@@ -63,8 +62,8 @@ static class LimbShift
         pose[upper + 2] = Quaternion.Normalize(Quaternion.Inverse(lowerTurn) * endTurn);
     }
 
-    /// <summary>Lets the hinge sink round the line between the limb's ends, which stay where they are, until it hangs.</summary>
-    /// <param name="most">In degrees.</param>
+    /// <summary>Lowers the elbow or knee as far as it can hang without moving the limb's ends.</summary>
+    /// <param name="most">The greatest turn, in degrees.</param>
     public static void Lower(Pose pose, Bone upper, float most)
     {
         var (upperTurn, root) = pose.Joint(upper);
@@ -78,7 +77,7 @@ static class LimbShift
         TurnTo(pose, upper, swing * upperTurn, swing * lowerTurn, endTurn);
     }
 
-    /// <summary>Turns a foot down, so that its toes stay so much lower than the ankle would leave them, and flat.</summary>
+    /// <summary>Turns a foot down so that its toes are this much lower, and flat.</summary>
     public static void DropToes(Pose pose, Bone foot, float drop)
     {
         if (drop <= 0)
@@ -89,17 +88,17 @@ static class LimbShift
         pose[foot + 1] *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, -turn);
     }
 
-    /// <summary>How much higher the ankle can still get over a foot that stands on its toes.</summary>
+    /// <summary>How much higher the ankle could still get by standing on the toes.</summary>
     public static float RoomOnToes(Pose pose, Bone foot) =>
-        MathF.Max(Steepest * FootLength - (pose.Joint(foot).Place.Y - pose.Joint(foot + 1).Place.Y), 0);
+        MathF.Max(MostToesDown * FootLength - (pose.Joint(foot).Place.Y - pose.Joint(foot + 1).Place.Y), 0);
 
-    static float Slope(float hanging) => MathF.Asin(Math.Clamp(hanging / FootLength, -Steepest, Steepest));
+    static float Slope(float hanging) => MathF.Asin(Math.Clamp(hanging / FootLength, -MostToesDown, MostToesDown));
 
-    /// <summary>How far the limb's root can rise above its end.</summary>
+    /// <summary>How much higher the shoulder or hip could get while hand or foot stays where it is.</summary>
     public static float RoomToRise(Pose pose, Bone upper)
     {
         var (root, hinge, end) = (pose.Joint(upper).Place, pose.Joint(upper + 1).Place, pose.Joint(upper + 2).Place);
-        float length = (Vector3.Distance(root, hinge) + Vector3.Distance(hinge, end)) * Stretch;
+        float length = (Vector3.Distance(root, hinge) + Vector3.Distance(hinge, end)) * MostStretch;
         var way = root - end;
         float highest = length * length - way.X * way.X - way.Z * way.Z;
         return MathF.Max(MathF.Sqrt(MathF.Max(highest, 0)) - way.Y, 0);

@@ -8,7 +8,8 @@ using State = Zorvanta.Game.BallPlay.Batting.Batsman.State;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// One batsman's running between the wickets: off, over the line and out to a halt; or round for another, back, or down full length.
+/// One batsman's running between the wickets. At the crease he runs out to a halt, turns for another run or turns back, and if it gets
+/// close he dives.
 /// </summary>
 public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball ball)
 {
@@ -20,20 +21,20 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float DIVE_CREASE_BATSMAN_MIN_SQR_RANGE = 3000;
     const float DIVE_CREASE_BATSMAN_MAX_SQR_RANGE = 10000;
 
-    // Degrees that a runner changes his way in a second, and how slowly he walks at the end.
-    const float Steering = 90;
-    const float Stroll = 10;
+    // How many degrees a second a runner can turn, and how slowly he walks at the end.
+    const float MostTurnPerSecond = 90;
+    const float WalkSpeed = 10;
 
-    // From that second of his halt on he turns round, and comes so many degrees farther to see where the ball is.
-    const float TurnsRound = 0.9f;
-    const float MostToBall = 75;
+    // From this second of the motion in which he comes to a halt, he turns round, and up to so many degrees farther to see the ball.
+    const float TurnsRoundAtSecond = 0.9f;
+    const float MostDegreesToBall = 75;
 
-    // Seconds of a motion of running that tell its pace.
-    const float Stride = 0.4f;
+    // The pace of a running motion is measured over this time.
+    const float PaceSeconds = 0.4f;
 
-    // He turns for a second run faster than the motion does it by itself, but never in fewer seconds than this.
-    const float QuickTurn = 1.6f;
-    const float QuickestTurn = 0.2f;
+    // He turns for another run faster than the motion does, but never in less than this time.
+    const float TurnSpeed = 1.6f;
+    const float LeastTurnSeconds = 0.2f;
 
     enum TurnKind
     {
@@ -64,16 +65,16 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     bool isSlowing;
     bool isGlad;
 
-    /// <summary>The runs that he has set off for on this ball.</summary>
+    /// <summary>How many runs he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
 
-    /// <summary>He has called for a run, and first ends his stroke on both feet.</summary>
+    /// <summary>Whether he has called for a run, but is still finishing his stroke.</summary>
     internal bool IsFinishingStroke => isFinishingStroke && batsman.CurrentState == State.Run;
 
-    /// <summary>Seconds from crease to crease.</summary>
+    /// <summary>The seconds that he needs from crease to crease.</summary>
     internal float RunTime => 2 * Creases.Popping / runSpeed;
 
-    /// <summary>A wicket has fallen while he runs: he comes to a stop, and starts nothing new.</summary>
+    /// <summary>Whether a wicket has fallen while he runs. He then comes to a stop, and starts no other run.</summary>
     internal bool IsGivenOut { get; set; }
 
     BatsmanBody Body => batsman.Body;
@@ -89,7 +90,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         diveSpeed = dive;
     }
 
-    /// <summary>A throw is on its way to the stumps, or somebody with the ball stands beside them: he dives if it gets close.</summary>
+    /// <summary>The ball is coming to the stumps, or somebody has it beside them. If it gets close, he dives.</summary>
     public void BallReachingStump() => isBallReachingStump = true;
 
     public bool CanReRun() =>
@@ -106,8 +107,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         && Vector3.DistanceSquared(Position, oldCreaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE
         && Vector3.DistanceSquared(Position, creaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE;
 
-    /// <summary>Sets off for a run, or turns for the next one.</summary>
-    /// <param name="runPending">It follows at once on the last one.</param>
+    /// <param name="runPending">Whether the run follows the last one without a halt.</param>
     public void Run(bool runPending = false)
     {
         bool isOnHisWay = !Ends.DestinationReached;
@@ -128,7 +128,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             pair.BatsmanReachedCrease();
     }
 
-    /// <summary>The ball has gone over the rope: as soon as he is home, he shows what he thinks of it.</summary>
+    /// <summary>The ball has reached the boundary. He is glad, and shows it as soon as he is home.</summary>
     public void Enjoy() => isGlad = true;
 
     /// <summary>Turns back to where he came from.</summary>
@@ -152,7 +152,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         isFinishingStroke = isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = isGlad = IsGivenOut = false;
     }
 
-    /// <summary>One frame of a run.</summary>
     internal void Step()
     {
         if (isFinishingStroke)
@@ -182,7 +181,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         batsman.CurrentState = State.Run;
     }
 
-    /// <summary>Who is still in his follow-through leaves a little later, and makes up for it on the way.</summary>
+    /// <summary>A batsman who is still finishing his stroke leaves a little later, and runs faster to make up for it.</summary>
     void FinishStroke()
     {
         float wait = Body.UntilFinish;
@@ -218,7 +217,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             ReachCrease();
             Body.Motion.Speed = 1;
 
-            // The partner is a run ahead: keep up with him.
+            // if the partner is a run ahead, he follows at once
             if (RunCount < pair.MostRunsStarted)
                 Run(runPending: true);
         }
@@ -229,7 +228,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         }
     }
 
-    /// <summary>He has made his ground. A run that was called back counts nothing.</summary>
+    /// <summary>He is home. A run that was called back doesn't count.</summary>
     void ReachCrease()
     {
         if (isCalledBack)
@@ -242,12 +241,12 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         pair.BatsmanReachedCrease();
     }
 
-    /// <summary>The strides behind the line, at whose end he has turned round.</summary>
+    /// <summary>The strides behind the crease, at whose end he has turned round.</summary>
     void RunOut()
     {
         if (!IsGivenOut && isGlad && (Plays("run_over") || Plays("run_in")))
             Body.PlayMotion(RunningMotion("run_over_glad"), 0.3f, start: Body.Motion.Time);
-        if (!MoveTo(haltPoint, MathF.Max(Stroll, PaceOfMotion()), Body.Motion.Time > TurnsRound ? BesideHisWay : 0))
+        if (!MoveTo(haltPoint, MathF.Max(WalkSpeed, PaceOfMotion()), Body.Motion.Time > TurnsRoundAtSecond ? BesideHisWay : 0))
             return;
         Stop();
         Body.PlayMotion(RunningMotion(isGlad && !IsGivenOut ? "rest_glad" : "rest"), 0.4f);
@@ -257,12 +256,12 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
 
     string RunningMotion(string what) => Manners.RunningMotion(what, isBackwards);
 
-    // He ends up with the pitch before him, and the ball seldom comes from there.
-    float BesideHisWay => Math.Clamp(Turn.Between(Position - haltPoint, ball.Position - Position), -MostToBall, MostToBall);
+    // At the halt he faces the pitch, and the ball is usually elsewhere.
+    float BesideHisWay => Math.Clamp(Turn.Between(Position - haltPoint, ball.Position - Position), -MostDegreesToBall, MostDegreesToBall);
 
     void Stop() => batsman.CurrentState = IsGivenOut ? State.Out : State.Idle;
 
-    /// <param name="runsOn">He first has to get his bat over the line.</param>
+    /// <param name="runsOn">Whether he first runs on until his bat is over the crease.</param>
     void TurnRound(TurnKind way, bool runsOn = false)
     {
         turn = way;
@@ -277,7 +276,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     {
         if (!isTurning)
         {
-            // Until then he looks the way that he comes, and not yet where he will run.
+            // until he turns, he looks the way that he came from, and not where he will run next
             if (MoveTo(oldReachPoint, runSpeed, aside: 180))
                 BeginTurn();
         }
@@ -291,11 +290,11 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     void BeginTurn()
     {
         isTurning = true;
-        runWaitTime = Math.Max(runWaitTime, Time.Now + QuickestTurn);
+        runWaitTime = Math.Max(runWaitTime, Time.Now + LeastTurnSeconds);
 
-        // A turn begins the way that he ran until now.
+        // a turn begins in the direction in which he was running
         Body.PlayMotion(Manners.RunningMotion(turn == TurnKind.Back ? "run_back" : "run_again", !isBackwards), 0.1f);
-        Body.Motion.Speed = QuickTurn;
+        Body.Motion.Speed = TurnSpeed;
     }
 
     bool MustStretch() => isBallReachingStump && Vector3.DistanceSquared(ball.Position, stumpTarget) < STRETCH_BALL_STUMP_SQR_RANGE;
@@ -305,7 +304,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         && Vector3.DistanceSquared(ball.Position, stumpTarget) < DIVE_BALL_STUMP_SQR_RANGE
         && Vector3.DistanceSquared(Position, creaseLine) is > DIVE_CREASE_BATSMAN_MIN_SQR_RANGE and < DIVE_CREASE_BATSMAN_MAX_SQR_RANGE;
 
-    /// <summary>All he has for the last steps, then a dive that ends with the bat behind the line.</summary>
+    /// <summary>Sprints the last steps, then dives so that the bat ends behind the crease.</summary>
     void DiveStep()
     {
         if (!isOnTheGround && Vector3.Distance(Position, creaseLine) < Manners.DiveDistance)
@@ -321,23 +320,23 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         Stop();
     }
 
-    /// <summary>Plays a motion of running as fast as he runs, so that his feet hold the ground.</summary>
+    /// <summary>Plays a running motion at his own speed, so that his feet don't slide.</summary>
     void PlayAtPace(string what, float fade)
     {
         Body.PlayMotion(Manners.RunningMotion(what, isBackwards), fade, leansIn: true);
-        Body.Motion.Speed = hurry * runSpeed / PaceOfMotion(Stride);
+        Body.Motion.Speed = hurry * runSpeed / PaceOfMotion(PaceSeconds);
     }
 
-    /// <summary>Units a second that his motion carries him from now on.</summary>
-    /// <param name="moment">The seconds of the motion that count.</param>
+    /// <summary>How fast his motion moves him, in units a second.</summary>
+    /// <param name="moment">The seconds of the motion over which this is measured.</param>
     float PaceOfMotion(float moment = 0.05f)
     {
         var (motion, time) = (Body.Library[Body.Motion.Current], Body.Motion.Time);
         return Vector3.Distance(motion.BodyAt(time).Point, motion.BodyAt(time + moment).Point) / moment;
     }
 
-    /// <summary>A step towards a point. True when he is there.</summary>
-    /// <param name="aside">Degrees by which his body comes to be turned from his way.</param>
+    /// <summary>Takes a step towards a point. Returns true once he is there.</summary>
+    /// <param name="aside">How many degrees his body ends up turned away from his direction.</param>
     bool MoveTo(Vector3 point, float speed, float aside = 0)
     {
         var way = (point - Position) with { Y = 0 };
@@ -345,7 +344,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             return true;
         float now = Turn.YawOf(batsman.Object.Place.Forward);
         float turn = MathF.IEEERemainder(Turn.YawOf(way) + aside + (isBackwards ? 180 : 0) - now, 360);
-        batsman.Object.Rotation = Turn.Yaw(now + Math.Clamp(turn, -Steering * Time.Delta, Steering * Time.Delta));
+        batsman.Object.Rotation = Turn.Yaw(now + Math.Clamp(turn, -MostTurnPerSecond * Time.Delta, MostTurnPerSecond * Time.Delta));
         batsman.Object.Position += way * MathF.Min(1, speed * Time.Delta / way.Length());
         return false;
     }

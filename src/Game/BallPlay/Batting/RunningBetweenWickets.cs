@@ -6,21 +6,19 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>The runs of one ball: starts them, calls them back and counts them, and tells the fielders who is in his ground.</summary>
+/// <summary>The runs of one ball: starts them, calls them back, counts them, and tells the fielders which batsman is home.</summary>
 public sealed class RunningBetweenWickets(BattingController batting, IBattingReferee referee, IStumpController stumps)
 {
     const int MAX_RUN_TAKES_PER_BALL = 4;
 
-    // How far beside the wicket the batsmen run, and the non-striker waits out of the bowler's way; and how far he is from the middle of the
-    // pitch.
-    const float LaneAside = 23;
-    const float BackingUp = 91;
+    // How far beside the wicket the batsmen run, and how far from the middle of the pitch the non-striker backs up.
+    const float LaneFromWicket = 23;
+    const float BackingUpFromMiddle = 91;
 
-    // He who backs up waits as near to the pitch as he can without hiding anybody from the camera behind the bowler.
-    const float WaitsAside = 24;
+    // The non-striker waits as near to the pitch as he can without hiding anybody from the camera behind the bowler.
+    const float WaitingFromWicket = 24;
 
-    // Seconds to turn for another run.
-    const float TurnTime = 0.9f;
+    const float TurnSeconds = 0.9f;
 
     readonly CreaseDetector strikerCrease = new(StumpLocation.Upper);
     readonly CreaseDetector nonStrikerCrease = new(StumpLocation.Lower);
@@ -33,28 +31,28 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public BowlingSide BowlingSide { get; private set; } = BowlingSide.Left;
 
-    /// <summary>The non-striker keeps out of the bowler's way, and the lanes with him.</summary>
-    public RunLane NonStrikerLane => new(BowlingSide == BowlingSide.Left ? LaneAside : -LaneAside);
+    /// <summary>The non-striker runs on the side from which the bowler doesn't come.</summary>
+    public RunLane NonStrikerLane => new(BowlingSide == BowlingSide.Left ? LaneFromWicket : -LaneFromWicket);
     public RunLane StrikerLane => new(-NonStrikerLane.X);
-    public Place NonStrikerPlace => new(WaitsAside * MathF.Sign(NonStrikerLane.X), 0, -BackingUp);
+    public Place NonStrikerPlace => new(WaitingFromWicket * MathF.Sign(NonStrikerLane.X), 0, -BackingUpFromMiddle);
 
-    /// <summary>Completed on this ball since it was bowled, or since the last over-throw.</summary>
+    /// <summary>The runs completed on this ball, or since its last overthrow.</summary>
     public int RunsTaken { get; private set; }
 
     public bool IsRunMade { get; private set; }
 
-    /// <summary>Somebody is on his way, and what he runs will count.</summary>
+    /// <summary>Whether somebody is running, and the run will count.</summary>
     public bool IsUnderWay => !isBallAtBoundary && !hasWicketFallen && (IsOnHisWay(First) || IsOnHisWay(Second));
 
     public bool AreBatsmenRunning => First.CurrentState == Batsman.State.Run || Second.CurrentState == Batsman.State.Run;
 
-    /// <summary>The runs that the quicker of the two has set off for: the other follows.</summary>
+    /// <summary>The runs for which the faster of the two has set off. The other follows.</summary>
     internal int MostRunsStarted => Math.Max(First.Runner.RunCount, Second.Runner.RunCount);
 
-    /// <summary>Seconds that the slower of the two needs from crease to crease.</summary>
+    /// <summary>The seconds that the slower of the two needs from crease to crease.</summary>
     internal float RunTime => MathF.Max(First.Runner.RunTime, Second.Runner.RunTime);
 
-    float TimeForRun => RunTime + (AreBatsmenRunning ? TurnTime : 0);
+    float TimeForRun => RunTime + (AreBatsmenRunning ? TurnSeconds : 0);
 
     IField Field => field ??= batting.Host.Scenes.Require<IField>();
     Batsman First => batting.Lineup.Batsman1;
@@ -62,16 +60,14 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public bool CanReRun() => !isBallAtBoundary && runsMade < MAX_RUN_TAKES_PER_BALL && First.Runner.CanReRun() && Second.Runner.CanReRun();
 
-    /// <summary>How many seconds to spare the batsmen would have, if they set off now, before a wicket can be broken.</summary>
+    /// <summary>Whether the batsmen, if they set off now, would be home at least this many seconds before a wicket can be broken.</summary>
     public bool IsRunThere(float spare) => Field.LeavesTime(TimeForRun + spare);
 
-    /// <summary>The same as a promise: it holds if a fielder does better than expected.</summary>
+    /// <summary>The same, even if a fielder does better than expected.</summary>
     public bool IsRunSafe(float spare) => Field.SurelyLeavesTime(TimeForRun + spare);
 
-    /// <summary>Only a ball that may still be fielded is worth a run.</summary>
     public bool IsWorthRunning => !Field.IsSixCertain;
 
-    /// <summary>Both set off for a run, or for the next one.</summary>
     public void Run()
     {
         if (!CanReRun())
@@ -85,7 +81,6 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public bool CanCancelRun() => First.Runner.CanCancelRun() && Second.Runner.CanCancelRun();
 
-    /// <summary>Both turn back.</summary>
     public void CancelRun()
     {
         if (!CanCancelRun())
@@ -99,20 +94,20 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public bool BatsmanInsideCrease(StumpLocation end) => Crease(end).IsBatsmanInside;
 
-    /// <summary>The game time at which a batsman last came home there.</summary>
+    /// <summary>The game time at which a batsman last came home at that end.</summary>
     public double BatsmanCreaseEnterTime(StumpLocation end) => Crease(end).BatsmanEnterTime;
 
     /// <summary>The batsman who stands at that end or runs to it.</summary>
     public Batsman GetBatsman(StumpLocation end) => First.Ends.TargetStump == end ? First : Second;
 
-    /// <summary>Squared, from the tip of his bat; 0 when nobody heads for that end.</summary>
+    /// <summary>The squared distance from the tip of his bat to the crease, or 0 if nobody heads for that end.</summary>
     public float BatsmanCreaseDistance(StumpLocation end)
     {
         var batsman = GetBatsman(end);
         return batsman.Ends.TargetStump == end ? Vector3.DistanceSquared(batsman.Body.BatTip, LaneOf(batsman).Crease(end)) : 0;
     }
 
-    /// <summary>The end that is nearer to the fielder; from the very middle, the one that is open.</summary>
+    /// <summary>The end that is nearer to the fielder. From the very middle, it is the one where no batsman is home.</summary>
     public StumpLocation GetRunOutTargetStump(IFielder fielder)
     {
         if (batting.Lineup.Mode == BattingController.Mode.StrikerOnly)
@@ -124,13 +119,12 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         return upper < lower ? StumpLocation.Upper : StumpLocation.Lower;
     }
 
-    /// <summary>The man who guards that end, or its stumps.</summary>
+    /// <summary>Where to throw: to whoever guards that end, or at its stumps.</summary>
     public Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow) =>
         GetRunOutTargetStump(fielder) == StumpLocation.Lower
             ? stumps.GetLowerStumpTarget(fielder, enableOverthrow)
             : stumps.GetUpperStumpTarget(fielder, enableOverthrow);
 
-    /// <summary>The middle of the stumps.</summary>
     public Vector3 StumpTarget(StumpLocation end) =>
         end == StumpLocation.Upper ? stumps.UpperStumpBallHitTargetPosition : stumps.LowerStumpBallHitTargetPosition;
 
@@ -153,7 +147,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         Second.UpdateSide();
     }
 
-    /// <summary>One of them has made his ground. With the second, the run counts.</summary>
+    /// <summary>One of them is home. Once the second is as well, the run counts.</summary>
     internal void BatsmanReachedCrease()
     {
         if (isBallAtBoundary || hasWicketFallen)
@@ -169,7 +163,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         referee.BatsmanReachedCrease();
     }
 
-    /// <summary>The ball is over. A run that something has cut short counts nothing, so it changes no ends either.</summary>
+    /// <summary>The ball is over. A run that wasn't completed doesn't count, and doesn't change ends either.</summary>
     internal void GiveUpRun()
     {
         if (First.Ends.DestinationReached && Second.Ends.DestinationReached)
@@ -190,7 +184,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         nonStrikerCrease.Watch(First, Second, now);
     }
 
-    // A scene stops whoever is running.
+    // A cut scene stops whoever is running, so his state counts as well.
     static bool IsOnHisWay(Batsman batsman) => batsman.CurrentState == Batsman.State.Run && !batsman.Ends.DestinationReached;
 
     CreaseDetector Crease(StumpLocation end) => end == StumpLocation.Upper ? strikerCrease : nonStrikerCrease;

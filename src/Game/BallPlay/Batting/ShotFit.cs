@@ -5,27 +5,27 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// Fits a shot to the ball: every motion is made for one place, and the ball comes to another. The batsman steps to the line, bends or
-/// rises a little, and his arms bring the bat the rest of the way.
+/// Fits a stroke to the ball. Each motion is made for a ball at one place, but the ball comes to another. The batsman steps to the line,
+/// bends or rises a little, and his arms bring the bat the rest of the way.
 /// </summary>
 sealed class ShotFit
 {
-    // How far the arms reach along the pitch without a step. To the side the feet do it all, since arms that reach across look wrong.
-    const float ArmsAlong = 2;
+    // How far the arms reach along the pitch without a step. To the side he always steps, since arms that reach across look wrong.
+    const float ArmReachAlong = 2;
 
-    // How far they reach down to a low ball before he bends his knees: a batsman bows to it, and doesn't sit down.
-    const float ArmsDown = 1.8f;
+    // How far the arms reach down to a low ball before he bends his knees.
+    const float ArmReachDown = 1.8f;
 
-    // Seconds after the contact in which the arms come back to their motion.
-    const float Release = 0.4f;
+    // How long after the contact the arms go back to their motion.
+    const float ReleaseSeconds = 0.4f;
 
-    const float FootLift = 0.9f;
+    const float ExtraStepHeight = 0.9f;
 
-    // Degrees by which the front elbow sinks for every unit that the hands are lifted.
-    const float ElbowDrop = 45;
-    const float DeepestBend = 2.2f;
+    // For each unit that the hands are lifted, the front elbow sinks by this many degrees.
+    const float ElbowDegreesPerUnit = 45;
+    const float MostKneeBend = 2.2f;
 
-    // From the middle of the bat's end to its corners.
+    // From the middle of the bat's toe to its corners.
     static readonly Vector2 corner = new(0.55f, 0.35f);
 
     Vector3 step;
@@ -37,18 +37,18 @@ sealed class ShotFit
     FootSwing front;
     FootSwing back;
 
-    /// <summary>A shot is being fitted.</summary>
     public bool IsOn => contact != 0;
 
     /// <summary>Fits the motion that begins now.</summary>
-    /// <param name="shift">From the motion's own place of contact to where the ball will be, as the body sees it.</param>
-    /// <param name="lift">What the blade does of it by itself, and the shift leaves out.</param>
-    /// <param name="contactTime">When the motion meets the ball.</param>
-    /// <param name="swings">When his feet are in the air before.</param>
-    /// <param name="legRoom">How far his legs can still straighten then.</param>
-    /// <param name="toeRoom">How much higher he gets on his toes.</param>
-    /// <param name="kneeRoom">How high his lower knee is above the ground.</param>
-    /// <param name="faceRoom">How far his hands can go up before they hide his face. Only for the rest he rises, since bent knees look best.</param>
+    /// <param name="shift">The way from where the motion meets the ball to where the ball will be, in the body's space.</param>
+    /// <param name="lift">The part of the way that the blade makes by turning up. It isn't in the shift.</param>
+    /// <param name="contactTime">When the motion meets the ball, in seconds.</param>
+    /// <param name="swings">When his feet are in the air before that.</param>
+    /// <param name="legRoom">How far his legs can still straighten at the contact.</param>
+    /// <param name="toeRoom">How much higher he gets by standing on his toes.</param>
+    /// <param name="kneeRoom">How far his lower knee is above the ground.</param>
+    /// <param name="faceRoom">How far his hands can rise before they hide his face. He straightens only for the rest, since bent knees look
+    /// best.</param>
     public void Begin(
         Vector3 shift,
         BladeLift lift,
@@ -60,11 +60,11 @@ sealed class ShotFit
         float faceRoom
     )
     {
-        step = new(shift.X, 0, Beyond(shift.Z, ArmsAlong));
+        step = new(shift.X, 0, Beyond(shift.Z, ArmReachAlong));
         bend =
             shift.Y > 0
                 ? Math.Clamp(shift.Y - MathF.Max(faceRoom, 0), 0, legRoom + toeRoom)
-                : Math.Clamp(shift.Y + ArmsDown, -MathF.Min(DeepestBend, kneeRoom), 0);
+                : Math.Clamp(shift.Y + ArmReachDown, -MathF.Min(MostKneeBend, kneeRoom), 0);
         arms = shift - step - new Vector3(0, bend, 0);
         blade = lift;
         contact = contactTime;
@@ -74,7 +74,7 @@ sealed class ShotFit
 
     public void End() => contact = 0;
 
-    /// <summary>How far the body has come since the last time, as it sees the ground itself.</summary>
+    /// <summary>The body's way since the last call, in its own space.</summary>
     public Vector3 Walk(float time)
     {
         float now = Part(0.05f, 0.85f, time);
@@ -83,17 +83,14 @@ sealed class ShotFit
         return step * more;
     }
 
-    /// <summary>How far the body still goes until then.</summary>
-    public Vector3 WalkLeft(float time) => step * (Part(0.05f, 0.85f, time) - carried);
-
-    /// <summary>Bends a pose of the motion. Feet that have not come along yet stay where they are on the ground.</summary>
-    /// <param name="leftFirst">The left foot is the front foot, as a right-hander's is.</param>
+    /// <summary>Changes a pose of the motion. A foot that isn't stepping yet stays where it is on the ground.</summary>
+    /// <param name="leftFirst">Whether the left foot is the front foot, as it is for a right-hander.</param>
     public void Apply(Pose pose, float time, bool leftFirst)
     {
-        if (!IsOn || time > contact + Release)
+        if (!IsOn || time > contact + ReleaseSeconds)
             return;
         float body = Part(0.05f, 0.85f, time);
-        float hold = time < contact ? Part(0.5f, 1, time) : 1 - SoftStep.Between(0, Release, time - contact);
+        float hold = time < contact ? Part(0.5f, 1, time) : 1 - SoftStep.Between(0, ReleaseSeconds, time - contact);
         var sink = new Vector3(0, bend * hold, 0);
         pose.Root += sink;
         Stand(pose, leftFirst ? Bone.LeftThigh : Bone.RightThigh, Foot(front, time, body) - sink);
@@ -108,11 +105,11 @@ sealed class ShotFit
         LimbShift.Move(pose, Bone.LeftUpperArm, reach);
         LimbShift.Move(pose, Bone.RightUpperArm, reach);
 
-        // Hands that are lifted leave the front elbow below the chin.
-        LimbShift.Lower(pose, leftFirst ? Bone.LeftUpperArm : Bone.RightUpperArm, ElbowDrop * MathF.Max(arms.Y * hold, 0));
+        // hands that are lifted take the elbow along, and it would hide the chin
+        LimbShift.Lower(pose, leftFirst ? Bone.LeftUpperArm : Bone.RightUpperArm, ElbowDegreesPerUnit * MathF.Max(arms.Y * hold, 0));
     }
 
-    // How far the end of the bat would be in the pitch: he doesn't reach so deep.
+    // How far the bat has to rise so that its end isn't in the ground.
     static Vector3 OverGround(Pose pose)
     {
         var turn = pose[Bone.Prop];
@@ -124,7 +121,7 @@ sealed class ShotFit
         return new Vector3(0, MathF.Max(0, -lowest), 0);
     }
 
-    // Where the leg is too short, the heel rises.
+    // If the leg is too short, the heel rises.
     static void Stand(Pose pose, Bone thigh, Vector3 shift)
     {
         float ground = pose.Joint(thigh + 2).Place.Y + shift.Y;
@@ -132,15 +129,15 @@ sealed class ShotFit
         LimbShift.DropToes(pose, thigh + 2, pose.Joint(thigh + 2).Place.Y - ground);
     }
 
-    // Where a foot has got to with its share of the step.
+    // How far a foot is from where the motion has it.
     Vector3 Foot(FootSwing swing, float time, float body)
     {
         float part = SoftStep.Between(swing.From, swing.To, time);
-        float lift = swing.IsExtra ? FootLift * MathF.Min(1, step.Length() / 2) * MathF.Sin(part * MathF.PI) : 0;
+        float lift = swing.IsExtra ? ExtraStepHeight * MathF.Min(1, step.Length() / 2) * MathF.Sin(part * MathF.PI) : 0;
         return step * (part - body) + new Vector3(0, lift, 0);
     }
 
-    // From 0 to 1 between two parts of the way to the contact.
+    // Rises from 0 to 1 between two shares of the time before the contact.
     float Part(float from, float to, float time) => SoftStep.Between(from, to, time / contact);
 
     static float Beyond(float way, float reach) =>

@@ -8,42 +8,41 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>
-/// Plays the striker's shot: swings so that the bat is there when the ball is. Or leaves the ball alone.
-/// </summary>
+/// <summary>Plays the striker's shot, so that the bat is there when the ball is, or lets the ball go by.</summary>
 public sealed class StrokePlay
 {
-    /// <summary>How far from the place of the motion a batsman gets his bat at most, with steps and arms.</summary>
+    /// <summary>How far from the place that a motion is made for the bat can still meet the ball, with steps and arms.</summary>
     public const float FarthestReach = 14;
 
-    // The squared distance of a ball that is as good as past him.
+    // A ball at this squared distance is as good as past the player's batsman.
     const float WELL_LEFT_SQR_RANGE = 1000;
 
-    // The computer plays a ball as soon as it can be timed well, so one that is so near without a shot it lets go, and shows it in time.
-    const float LetGoSqrRange = 6400;
+    // The computer plays a ball as soon as its timing is right. One that is this near, squared, without a shot will be left.
+    const float ComputerLeavesSqrRange = 6400;
 
     const float QuickestSwing = 5;
 
-    // How far beside the middle of the bat a ball goes that beats it, one that takes its edge, and one that comes on to the pad.
-    const float MissedBy = 1.3f;
-    const float EdgedBy = 0.8f;
-    const float RoundPadBy = 2.6f;
+    // How far the ball passes from the middle of the bat: when it beats the bat, when it takes the edge, and when it goes on to the pad.
+    const float MissDistance = 1.3f;
+    const float EdgeDistance = 0.8f;
+    const float RoundPadDistance = 2.6f;
 
-    // Seconds for which his swing carries him on although he hasn't hit it well, and those in which he lets his bat sink and looks round. One
-    // who has gone farther down the pitch than this finishes his shot.
-    const float Carried = 0.2f;
-    const float Stopping = 0.3f;
-    const float DownThePitch = 6;
+    // After a shot that has failed, his swing goes on for this long. Then he lets the bat sink and looks round for this long. If the shot
+    // has taken him farther down the pitch than the last distance, he finishes it.
+    const float SwingOnSeconds = 0.2f;
+    const float StoppingSeconds = 0.3f;
+    const float MostWayDownPitch = 6;
 
-    // A ball at his head, so much higher than his stroke has it, is met with the blade up: hanging, the bat would be before his face.
-    const float AtHead = 6;
-    const string BladeUp = "s_upper_cut_1";
+    // When the ball comes this much higher than the stroke's motion has it, he plays with the blade up. A bat that hangs would hide his
+    // face.
+    const float LeastHeightForBladeUp = 6;
+    const string BladeUpMotion = "s_upper_cut_1";
 
-    // A ball that comes so near to the middle stump may hit the wicket.
-    const float NearStumps = 3;
+    // A ball that passes this near to the middle stump may hit the wicket.
+    const float MostFromStumps = 3;
 
-    // From here to the leg side a ball is on middle stump.
-    const float MiddleStump = -1;
+    // A ball is on middle stump when it is farther to the leg side than this.
+    const float MiddleStumpX = -1;
 
     readonly Batsman batsman;
     readonly BattingController batting;
@@ -52,14 +51,14 @@ public sealed class StrokePlay
     readonly List<PlayProperty> playProperties = [];
     readonly Dictionary<string, float> shotTimings;
 
-    // Where the motion meets the ball, and where the bat will meet it.
+    // Where the motion meets the ball, and where the bat will really meet it.
     Vector3 contactPoint;
     Vector3 batPoint;
     bool isInReach;
     bool isMistimed;
     bool hasLeft;
 
-    // The motion that he swings with.
+    // The motion of his present stroke.
     string? played;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
@@ -74,36 +73,36 @@ public sealed class StrokePlay
         Body.Motion.Happened += MotionHappened;
     }
 
-    /// <summary>The shot chosen off this ball, if any.</summary>
+    /// <summary>The shot chosen for this ball, if any.</summary>
     public SelectedShot? Selected { get; private set; }
 
-    /// <summary>He has used his one swing at this ball, or has set off for a run instead.</summary>
+    /// <summary>Whether he has used his one shot at this ball, or has set off for a run instead.</summary>
     internal bool HasPlayed { get; set; }
 
-    /// <summary>The ball is past him, or has struck him: no shot can reach it.</summary>
+    /// <summary>Whether the ball has gone past him or has struck him, so that no shot can reach it.</summary>
     internal bool IsTooLate => batsman.IsBallDelivered && (hasLeft || batsman.IsHit || !batting.IsBallInTheAir);
 
-    /// <summary>The player has tried to hit this ball only then.</summary>
+    /// <summary>Whether the player swiped only after that.</summary>
     public bool WasAskedTooLate { get; internal set; }
 
-    /// <summary>He is taking his bat out of the way.</summary>
+    /// <summary>Whether he is taking his bat out of the ball's way.</summary>
     internal bool IsLeaving { get; private set; }
 
-    /// <summary>His shot has come to nothing: the ball goes on as it was bowled, and has not touched the bat.</summary>
+    /// <summary>Whether his shot has failed: the ball flies on as it was bowled, and has not touched the bat.</summary>
     internal bool IsBeaten =>
         Selected != null && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut && ball.Position.Z < Creases.Bowling;
 
-    /// <summary>He has swung, and the ball goes on as it was bowled.</summary>
+    /// <summary>Whether he has swung in time, and still the ball flies on as it was bowled.</summary>
     internal bool HasMissed =>
         Selected is { actionTime: not ActionTime.TooLate } && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut;
 
-    /// <summary>The ball flies on to his wicket.</summary>
+    /// <summary>Whether the ball flies on to his wicket.</summary>
     internal bool IsPlayedOn
     {
         get
         {
             var way = ball.Velocity;
-            return way.Z > 0 && MathF.Abs(ball.Position.X + way.X / way.Z * (Creases.Bowling - ball.Position.Z)) < NearStumps;
+            return way.Z > 0 && MathF.Abs(ball.Position.X + way.X / way.Z * (Creases.Bowling - ball.Position.Z)) < MostFromStumps;
         }
     }
 
@@ -122,7 +121,7 @@ public sealed class StrokePlay
 
     internal float UntilPerfect(Place grabPoint) => ShotTiming.UntilPerfect(ball.Position, grabPoint, HasNarrowTiming);
 
-    /// <summary>Plays a shot at this ball. There is only one.</summary>
+    /// <summary>Plays the one shot that he has at this ball.</summary>
     public void PlayShot(PlayType playType, float shotAngle, Vector3? ballSeenAt = null)
     {
         if (batsman.IsNonStriker || !batsman.IsBallDelivered || batsman.IsHit || HasPlayed || hasLeft)
@@ -144,12 +143,12 @@ public sealed class StrokePlay
     }
 
     /// <summary>
-    /// If the batsman has played no shot, he takes his bat away when the ball is near. Until it is level with him he may still jab at it.
+    /// A batsman who has played no shot takes his bat away when the ball is near. Until it is level with him, he may still play one.
     /// </summary>
     internal void WatchBall()
     {
         var feet = batsman.Object.Position;
-        float near = batsman.IsAutoPlay ? LetGoSqrRange : WELL_LEFT_SQR_RANGE;
+        float near = batsman.IsAutoPlay ? ComputerLeavesSqrRange : WELL_LEFT_SQR_RANGE;
         if (HasPlayed || batsman.IsHit || Vector3.DistanceSquared(ball.Position with { Y = feet.Y }, feet) >= near)
             return;
         RaiseBat();
@@ -167,11 +166,11 @@ public sealed class StrokePlay
     }
 
     /// <summary>
-    /// How much faster a motion has to be played, from the seconds that it needs up to its contact and those that are left.
+    /// How much faster to play a motion that needs this many seconds up to its contact, when there are only so many left.
     /// </summary>
     internal static float SwingSpeed(float needed, float left) => left > 0 ? Math.Clamp(needed / left, 1, QuickestSwing) : 1;
 
-    /// <summary>A motion that the trainer hasn't measured yet is taken at its word.</summary>
+    // A motion that the trainer hasn't measured yet has its time from its own events.
     float SecondsToContact(string motion) => shotTimings.TryGetValue(motion, out float seconds) ? seconds : Body.ContactOf(motion).Time;
 
     void RaiseBat()
@@ -183,13 +182,13 @@ public sealed class StrokePlay
 
     BallArrival Approaching(Vector3 point) => BallArrival.Of(ball, point, batsman.Host.Physics.Gravity);
 
-    /// <summary>Waits until the bat has just the time that it needs; where it is late for that, it hurries.</summary>
+    /// <summary>Begins the swing when the bat needs just the time that is left. If it is late, the swing is faster.</summary>
     void PrepareSwing(string motion, Vector3 point)
     {
         contactPoint = point;
-        if (Approaching(contactPoint).Place.Y > contactPoint.Y + AtHead)
+        if (Approaching(contactPoint).Place.Y > contactPoint.Y + LeastHeightForBladeUp)
         {
-            motion = BladeUp;
+            motion = BladeUpMotion;
             contactPoint = new HitTrigger(batsman, Body.ContactOf(motion).Place).GrabPoint.Position;
         }
         float wait = Approaching(contactPoint).Seconds - SecondsToContact(motion);
@@ -206,7 +205,7 @@ public sealed class StrokePlay
         var (left, passing) = Approaching(contactPoint);
         float speed = SwingSpeed(needed, left);
 
-        // If even the quickest swing is late, the bat meets the ball farther back.
+        // if even the fastest swing is late, the bat meets the ball farther back
         passing += ball.Velocity * MathF.Max(0, needed / speed - left);
 
         var miss = PlannedMiss(passing);
@@ -215,7 +214,7 @@ public sealed class StrokePlay
         batPoint = Reachable(passing);
         isInReach = batPoint == passing;
 
-        // Bat and pad come forward together: what the bat will meet doesn't strike the pad first.
+        // bat and pad come forward together, so a ball that the bat will meet doesn't strike the pad first
         bool connects = isInReach && miss.Y == 0;
         if (connects)
             Body.EnableHitDetectors(false);
@@ -223,21 +222,21 @@ public sealed class StrokePlay
     }
 
     /// <summary>
-    /// A shot that is going to miss or edge looks it: the bat goes by inside the line, and over a ball that it misses. At one on
-    /// middle or leg he plays round his pad.
+    /// A shot that is going to miss or edge looks like it. The bat passes inside the ball's line, and above a ball that it misses. When the
+    /// ball is on middle or leg stump, he plays round his pad.
     /// </summary>
     Vector3 PlannedMiss(Vector3 passing)
     {
         float inside = batsman.IsLeftHand ? -1 : 1;
         return batting.Foresee(batsman, Selected!) switch
         {
-            StrikeController.Result.Unconnected or StrikeController.Result.Close when passing.X * inside > MiddleStump => new(
-                -inside * RoundPadBy,
-                MissedBy,
+            StrikeController.Result.Unconnected or StrikeController.Result.Close when passing.X * inside > MiddleStumpX => new(
+                -inside * RoundPadDistance,
+                MissDistance,
                 0
             ),
-            StrikeController.Result.Unconnected or StrikeController.Result.Close => new(inside * MissedBy, MissedBy, 0),
-            StrikeController.Result.Nick => new(inside * EdgedBy, 0, 0),
+            StrikeController.Result.Unconnected or StrikeController.Result.Close => new(inside * MissDistance, MissDistance, 0),
+            StrikeController.Result.Nick => new(inside * EdgeDistance, 0, 0),
             _ => default,
         };
     }
@@ -255,7 +254,7 @@ public sealed class StrokePlay
             Contact(Selected);
     }
 
-    /// <summary>The bat is where the ball should be.</summary>
+    /// <summary>The motion has reached the moment at which the bat should meet the ball.</summary>
     void Contact(SelectedShot shot)
     {
         Body.Motion.Speed = 1;
@@ -269,24 +268,24 @@ public sealed class StrokePlay
         }
         if (IsBeaten)
             batsman.Beaten();
-        Body.SwingAfter(Carried, StopShort);
+        Body.SwingAfter(SwingOnSeconds, StopShort);
     }
 
-    /// <summary>The ball has come past his bat and on to his pad: his shot is over.</summary>
+    /// <summary>The ball has gone past his bat to his pad, so his stroke is over.</summary>
     internal void PadStruck()
     {
         if (Selected != null && played == Body.Motion.Current)
-            Body.Play("beaten", Stopping);
+            Body.Play("beaten", StoppingSeconds);
     }
 
-    /// <summary>Nobody holds the finish of a shot that has hit nothing, or only with the edge, or has sent the ball on to his stumps.</summary>
+    /// <summary>Ends his stroke early if it hit nothing, took only the edge, or sent the ball on to his stumps.</summary>
     void StopShort()
     {
         bool isFailed = isMistimed || ball.Thrower == PlayerType.Bowler || IsPlayedOn;
-        if (batsman.IsHit || Body.Motion.Current != played || Body.Motion.Pose.Root.Z > DownThePitch)
+        if (batsman.IsHit || Body.Motion.Current != played || Body.Motion.Pose.Root.Z > MostWayDownPitch)
             return;
         if (isFailed)
-            Body.Play("beaten", Stopping);
+            Body.Play("beaten", StoppingSeconds);
     }
 
     static bool IsAway(StrikeController.Result result) =>

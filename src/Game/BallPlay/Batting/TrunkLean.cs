@@ -3,12 +3,14 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>Leans the trunk of a finished pose in the hips. The head keeps its look, and the hands stay where they are.</summary>
+/// <summary>
+/// Leans the trunk of a finished pose from the hips. The head still looks the same way, and the hands stay where they are.
+/// </summary>
 static class TrunkLean
 {
-    // How much of the hands' way the shoulders go, and the farthest lean.
-    const float Share = 0.7f;
-    const float Farthest = 15 * MathF.PI / 180;
+    // The share of the hands' way that the shoulders move back, and the greatest lean.
+    const float ShoulderShare = 0.7f;
+    const float MostLean = 15 * MathF.PI / 180;
 
     public static void Turn(Pose pose, Quaternion turn)
     {
@@ -19,7 +21,7 @@ static class TrunkLean
         LimbShift.Bring(pose, Bone.RightUpperArm, right.Place, right.Turn);
     }
 
-    /// <summary>Leans away from hands that are about to come nearer, or they would lie on the chest.</summary>
+    /// <summary>Leans back from hands that come nearer, so that they don't touch the chest.</summary>
     public static void MakeRoom(Pose pose, Vector3 hands)
     {
         var neck = pose.Joint(Bone.Neck).Place;
@@ -29,6 +31,6 @@ static class TrunkLean
             return;
         var trunk = neck - pose.Joint(Bone.LowerSpine).Place;
         var axis = Vector3.Normalize(Vector3.Cross(front, trunk));
-        Turn(pose, Quaternion.CreateFromAxisAngle(axis, MathF.Min(nearer * Share / trunk.Length(), Farthest)));
+        Turn(pose, Quaternion.CreateFromAxisAngle(axis, MathF.Min(nearer * ShoulderShare / trunk.Length(), MostLean)));
     }
 }

@@ -11,32 +11,31 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>
-/// The player's controls for batting: hands his swipes to the batting side, and shows the buttons and rings while he can use them.
+/// The player's controls for batting. They pass on his swipes, and show buttons and rings for as long as he can use them.
 /// </summary>
 sealed class BattingControls : Component
 {
-    // A hand that holds still trembles by less than this, in canvas units a second.
-    const float Tremble = 120;
+    // A hand that holds still moves by less than this, in canvas units a second.
+    const float LeastHandSpeed = 120;
 
     readonly HandMovement hand = new();
 
-    /// <summary>Reads fingers and mouse.</summary>
     public SwipeController Swipes { get; } = new();
     public RunUI RunButton { get; private set; } = null!;
     public LoftToggle LoftButton { get; private set; } = null!;
 
-    /// <summary>A learner sees on the ball when to hit it.</summary>
+    /// <summary>Whether a ring round the ball shows when to hit it, for learners.</summary>
     public bool ShowsTiming { get; set; }
 
-    /// <summary>Any moment is the right one: a lesson times the shot for him.</summary>
+    /// <summary>Whether any moment is right for his swipe, because a lesson times the shot for him.</summary>
     public bool IsTimingGiven { get; set; }
 
-    /// <summary>A lesson has judged his swipe at this ball already, and plays the shot in its own way.</summary>
+    /// <summary>Whether a lesson has already judged his swipe at this ball, and plays the shot itself.</summary>
     public bool IsSwipeJudged { get; set; }
 
     /// <summary>
-    /// How far the ball has still to fly until it is time to swipe: 0 as long as the time is right. Null when he has to know it himself, or the
-    /// time is over.
+    /// How far the ball still has to fly until it is time to swipe, and 0 while the time is right. Null when it is over, or when the player
+    /// isn't shown it.
     /// </summary>
     public float? UntilSwipe
     {
@@ -94,7 +93,7 @@ sealed class BattingControls : Component
         strokes.WasAskedTooLate |= strokes.IsTooLate && AsksForShot(field);
         if (!Batting.IsPlayerFacing)
             return;
-        bool isMoving = field.Step.Length() > Tremble * Time.WallDelta && (field.IsHeld || field.Ended);
+        bool isMoving = field.Step.Length() > LeastHandSpeed * Time.WallDelta && (field.IsHeld || field.Ended);
         hand.Follow(isMoving, Ball.Position, Time.WallDelta, Host.FollowsPicture);
         Swipes.ReverseAngle = Camera.ReversesSwipes;
         Swipes.CheckInput(field);

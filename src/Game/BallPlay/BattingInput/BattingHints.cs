@@ -2,10 +2,10 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>The controls at the crease in a few words, one row for each device.</summary>
+/// <summary>The batsman's controls in a few words, for each input device.</summary>
 static class BattingHints
 {
-    /// <summary>The last row tells what lofts are for.</summary>
+    /// <summary>The row that explains lofts.</summary>
     public const int LoftRow = 2;
 
     static readonly HintLook[][] byDevice =

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>
-/// Remembers where the ball was when the hand set off: a batsman times the beginning of his swipe, and a mouse takes longer over it than a
-/// finger.
+/// Remembers where the ball was when the hand began to move. A shot is timed by the start of the swipe, since a mouse takes longer over it
+/// than a finger.
 /// </summary>
 sealed class HandMovement
 {
-    // The longest that one movement lasts, and how long a hand must hold still before a new one begins.
-    const float Longest = 0.15f;
-    const float Rest = 0.05f;
+    // The longest time that one movement lasts, and how long a hand must hold still before another begins.
+    const float LongestMovementSeconds = 0.15f;
+    const float LeastRestSeconds = 0.05f;
 
     readonly Queue<(double Time, Vector3 Ball)> past = [];
     double now;
@@ -21,20 +21,20 @@ sealed class HandMovement
     /// <summary>Where the ball was when the last movement began.</summary>
     public Vector3 BallSeenAt => past.First(moment => moment.Time >= start || moment.Time == now).Ball;
 
-    /// <summary>One frame of the hand.</summary>
-    /// <param name="isMoving">It is on its way.</param>
-    /// <param name="followsPicture">Between two pictures of a slow machine the ball flies on, and nobody sees it.</param>
+    /// <summary>Takes one frame of the hand's movement.</summary>
+    /// <param name="followsPicture">Whether this frame's picture is shown. On a slow machine some are left out, and the player hasn't seen
+    /// the ball there.</param>
     public void Follow(bool isMoving, Vector3 ball, float seconds, bool followsPicture)
     {
         now += seconds;
         seen = followsPicture ? ball : seen;
         past.Enqueue((now, seen));
-        while (past.Peek().Time < now - Longest)
+        while (past.Peek().Time < now - LongestMovementSeconds)
             past.Dequeue();
         if (!isMoving)
             return;
-        if (now - lastMove > Rest)
-            start = now - seconds; // it has been moving since the frame before
+        if (now - lastMove > LeastRestSeconds)
+            start = now - seconds; // it began to move one frame ago
         lastMove = now;
     }
 }

@@ -7,15 +7,13 @@ using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>
-/// Bats with a game pad: the left stick steps to the line, and the right one points the shot.
-/// </summary>
+/// <summary>Bats with a game pad: the left stick steps to the ball's line, and the right stick points the way of the shot.</summary>
 sealed class JoystickController : Component
 {
     public const float DEAD_ZONE = 0.01f;
-    const float Push = 0.1f;
+    const float LeastTiltToStep = 0.1f;
 
-    // The stick has chosen a direction once it has stayed within these degrees for this many frames.
+    // A direction is chosen when the stick has stayed within these degrees for this many frames.
     const float STABILIZATION_VALUE = 1;
     const int THRESHOLD_COUNT = 10;
 
@@ -27,7 +25,6 @@ sealed class JoystickController : Component
     bool isShotChosen;
     bool isMoving;
 
-    /// <summary>A new ball: a new shot.</summary>
     public void Reset()
     {
         isShotChosen = false;
@@ -51,7 +48,7 @@ sealed class JoystickController : Component
         bool isTilted = MathF.Abs(stick.X) > DEAD_ZONE || MathF.Abs(stick.Y) > DEAD_ZONE;
         thumb.Follow(isTilted, Ball.Position, Time.WallDelta, Host.FollowsPicture);
 
-        // Before the ball is on its way there is nothing to hit: a stick that is only tried out doesn't use up the shot.
+        // a stick that is moved before the ball comes doesn't use up the shot
         if (isShotChosen || !isTilted || !Batting.IsBallInTheAir)
             return;
         float angle = MathF.Atan2(stick.Y, stick.X) * 180 / MathF.PI + 90;
@@ -70,7 +67,7 @@ sealed class JoystickController : Component
 
     void Step(float way)
     {
-        if (MathF.Abs(way) > Push)
+        if (MathF.Abs(way) > LeastTiltToStep)
         {
             if (!isMoving)
                 Batting.MoveStriker(Touch.Begin);
@@ -78,6 +75,6 @@ sealed class JoystickController : Component
         }
         else if (isMoving)
             Batting.MoveStriker(Touch.End);
-        isMoving = MathF.Abs(way) > Push;
+        isMoving = MathF.Abs(way) > LeastTiltToStep;
     }
 }

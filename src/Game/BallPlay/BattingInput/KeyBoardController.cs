@@ -9,24 +9,24 @@ using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>
-/// Bats with the arrow keys: before the ball they step to its line, afterwards they are the direction of the shot, two together a slanting
-/// one.
+/// Bats with the arrow keys. Before the ball is bowled they step to its line. Then they give the direction of the shot, two together a
+/// diagonal one.
 /// </summary>
 sealed class KeyBoardController : Component
 {
-    // Nobody presses two keys at exactly the same time: the second may follow within this many seconds.
+    // Nobody presses two keys at exactly the same time: the second may follow this much later.
     const float KEY_PRESS_TIME = 0.05f;
 
     Vector2 shot;
 
-    // The first key times the shot, by the ball that the player saw.
+    // The shot is timed by the ball that the player saw when he pressed the first key.
     Vector3 ballAtFirstKey;
     float waited;
     bool isMoving;
 
     BattingController Batting => field ??= Require<BattingController>();
 
-    // So near to him, the ball doesn't wait for a second key.
+    // Whether the ball is so near that there is no time to wait for a second key.
     bool IsBallNearlyPast => Ball.Position.Z + Ball.Velocity.Z * 2 * KEY_PRESS_TIME > Batting.GetStriker().Object.Position.Z;
 
     IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();

@@ -14,21 +14,22 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>The button that sends the next shots over the fielders' heads.</summary>
+/// <summary>The button for shots over the fielders' heads.</summary>
 sealed class LoftToggle : Component
 {
-    // Seen almost from straight behind the bowler, a ball comes from neither side, and the button stays where it is.
-    const float Aside = 100;
+    // The button changes sides only when the ball moves at least this far across the picture. From straight behind the bowler it hardly
+    // does.
+    const float LeastWayAcross = 100;
 
     public bool IsShown { get; set; }
 
-    /// <summary>It was pressed: it stays on until the next ball.</summary>
+    /// <summary>Whether it was pressed. It stays on until the next ball.</summary>
     public bool IsOn { get; set; }
 
-    /// <summary>The next shot shall go up in the air. Keys and pad hold their button for it.</summary>
+    /// <summary>Whether the next shot should go up in the air. Keyboard and pad have a button to hold for that.</summary>
     public bool IsWanted => IsOn || Host.Controls.Keys.IsDown(Key.Shift) || Host.Controls.Pad.IsDown(PadButton.RightTrigger);
 
-    /// <summary>The ball comes from the left of the picture: what isn't play stands at the right then.</summary>
+    /// <summary>Whether the button is at the right, because the ball comes from the left of the picture.</summary>
     public bool IsOnRight { get; private set; }
 
     StrikeController? strikes;
@@ -43,7 +44,7 @@ sealed class LoftToggle : Component
     {
         if (!IsShown || !PlayScreen.IsGameUIShown)
             return;
-        if (WayAcross(ui, Host.View.Camera) is var way && MathF.Abs(way) > Aside)
+        if (WayAcross(ui, Host.View.Camera) is var way && MathF.Abs(way) > LeastWayAcross)
             IsOnRight = way > 0;
         var state = ui.Control("loft", BoxIn(ui), out bool clicked);
         if (clicked)
@@ -51,7 +52,7 @@ sealed class LoftToggle : Component
         ui.Show(new Face(IsWanted, strikes is { AreLoftsRisky: true }, state), BoxIn(ui));
     }
 
-    /// <summary>How far to the right the ball's way leads in the picture.</summary>
+    /// <summary>How far to the right the ball moves in the picture on its way to the striker.</summary>
     static float WayAcross(Ui ui, Camera eye) =>
         ui.SpotOf(eye, Vector3.Zero) is { } midway && ui.SpotOf(eye, new(0, 0, Creases.Popping)) is { } crease ? crease.X - midway.X : 0;
 

@@ -5,23 +5,21 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>
-/// A small view of the pitch from the side: the camera is with the ball, and the player has to see where his runners are.
-/// </summary>
+/// <summary>A small picture of the pitch from the side. It shows the player his runners while the main camera follows the ball.</summary>
 sealed class RunCam
 {
     const float Width = 524;
     const float Height = 124;
 
-    // Both wickets are in it, with a stride to spare behind each.
+    // It shows both wickets, with room for a stride behind each.
     const float Away = 430;
     const float Above = 95;
     const float FieldOfView = 7.9f;
 
-    // Fielders nearer to it than to the pitch would only be in the way.
-    const float ClearUpTo = 375;
+    // Fielders between the camera and the pitch are left out.
+    const float NearestPerson = 375;
 
-    // So near it neither lets the ball come nor opens beside a head.
+    // It keeps this far from the striker's head and from the ball, in canvas units.
     const float Clearance = 40;
 
     bool isOnLeft;
@@ -31,18 +29,18 @@ sealed class RunCam
         var eye = Inset.Camera;
         eye.Position = new(-Away, Above, 0);
         eye.FieldOfView = FieldOfView;
-        eye.NearestPerson = ClearUpTo;
+        eye.NearestPerson = NearestPerson;
         eye.Near = Away / 4;
         eye.LookAt(new(0, 7, 0));
     }
 
     public Inset Inset { get; } = new();
 
-    /// <param name="striker">Where his head is seen.</param>
-    /// <param name="ball">Where the ball is seen.</param>
+    /// <param name="striker">Where the striker's head is on the canvas.</param>
+    /// <param name="ball">Where the ball is on the canvas.</param>
     public void Show(Ui ui, Vector2? striker, Vector2? ball)
     {
-        // It opens beside the map, or on the other side of the window if it would cover the striker there. It leaves a side when the ball gets
+        // The picture opens beside the map, or on the other side if it would cover the striker there. It changes sides when the ball gets
         // behind it.
         var right = ScoreCorners.BesideMap(ui, Width, Height);
         var left = ScoreCorners.Mirrored(ui, right);

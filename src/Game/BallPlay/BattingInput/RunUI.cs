@@ -12,20 +12,21 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>The button that sends the batsmen running and, while they can still turn, calls them back.</summary>
+/// <summary>The button that sends the batsmen running, and calls them back while they can still turn.</summary>
 sealed class RunUI : Component
 {
     const float Width = 252;
     const float Height = 124;
 
-    // Seconds for which it doesn't call anybody back: a second press in a hurry still means the run.
-    const float Hurry = 0.35f;
+    // After it was pressed, it doesn't call anybody back for this long: a hasty second press still means the run.
+    const float IgnoreBackSeconds = 0.35f;
 
-    // It glows when both batsmen would get home with this many seconds to spare: half of one goes by before a finger is down.
+    // It glows when both batsmen would be home this long before a wicket can be broken. Half a second of that goes by before a finger is
+    // down.
     const float SecondsToSpare = 0.6f;
 
-    // A run has to look safe for this many seconds: what a glance promises, the next one often takes back.
-    const float SecondLook = 0.25f;
+    // A run must look safe for this long before the button glows, since a first impression is often wrong.
+    const float SafeForSeconds = 0.25f;
 
     static readonly Shortcut key = new(Key.Space, PadButton.X);
 
@@ -35,7 +36,7 @@ sealed class RunUI : Component
     bool isEnabled;
     bool isCalled;
 
-    /// <summary>It can be seen and pressed, and the view of the runners is open.</summary>
+    /// <summary>Whether it can be seen and pressed. The picture of the runners is open then.</summary>
     public bool IsShown
     {
         get;
@@ -46,11 +47,11 @@ sealed class RunUI : Component
         }
     }
 
-    /// <summary>The next press starts a run; otherwise it calls the batsmen back.</summary>
+    /// <summary>Whether the next press starts a run. Otherwise it calls the batsmen back.</summary>
     public bool StartsRun { get; private set; } = true;
 
-    /// <summary>It glows: both batsmen get home if they are sent now.</summary>
-    public bool OffersRun => IsShown && StartsRun && !isCalled && secondsSafe >= SecondLook;
+    /// <summary>Whether it glows: both batsmen get home if they are sent now.</summary>
+    public bool OffersRun => IsShown && StartsRun && !isCalled && secondsSafe >= SafeForSeconds;
 
     Ball Ball => field ??= Require<Ball>();
     BattingController Batting => field ??= Require<BattingController>();
@@ -65,7 +66,7 @@ sealed class RunUI : Component
         secondsSafe = 0;
     }
 
-    /// <summary>The player presses it.</summary>
+    /// <summary>Does what a press of the button means now.</summary>
     public void Run()
     {
         if (StartsRun)
@@ -92,7 +93,7 @@ sealed class RunUI : Component
         if (Running.CanCancelRun())
         {
             if (StartsRun)
-                turnsBackFrom = Time.Wall + Hurry;
+                turnsBackFrom = Time.Wall + IgnoreBackSeconds;
             StartsRun = isCalled = false;
         }
         else if (Running.CanReRun())
@@ -125,16 +126,15 @@ sealed class RunUI : Component
             Run();
     }
 
-    /// <summary>The button's message.</summary>
     enum Call
     {
-        /// <summary>A run is there.</summary>
+        /// <summary>A run is safe.</summary>
         Run,
 
-        /// <summary>A run would be a risk now.</summary>
+        /// <summary>A run would be a risk.</summary>
         Wait,
 
-        /// <summary>They have heard it, and run.</summary>
+        /// <summary>The batsmen have been sent, and run.</summary>
         Running,
         Back,
     }

@@ -4,11 +4,11 @@ using Zorvanta.Platform.Interface.Handling;
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>
-/// Reads the finger or the mouse on the open field: small moves step to the ball's line, and the whole way is the direction of the shot.
+/// Reads the finger or the mouse on the open field. Small moves step to the ball's line, and the whole swipe gives the direction of the
+/// shot.
 /// </summary>
 public sealed class SwipeController
 {
-    /// <summary>A touch begins or ends, or moves a little in a direction.</summary>
     public enum Touch
     {
         Begin,
@@ -19,12 +19,12 @@ public sealed class SwipeController
         Left,
     }
 
-    /// <summary>The player looks from behind the striker: everything on the screen lies the other way round.</summary>
+    /// <summary>Whether the player looks from behind the striker, so that everything on the screen is turned round.</summary>
     public bool ReverseAngle { get; set; }
 
     public event Action<Touch>? Moved;
 
-    /// <summary>The shot: 0 is up the screen, 90 to the right, from 0 up to 360.</summary>
+    /// <summary>Raised for a shot, with its angle: 0 points up the screen, 90 to the right.</summary>
     public event Action<float>? Swiped;
 
     public void CheckInput(FieldGesture field)

@@ -8,16 +8,18 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>In a player's first match, a word behind the ball tells what its green ring means. The way ahead of the ball stays free.</summary>
+/// <summary>
+/// In a player's first match, a word beside the ball explains its green ring. It stays behind the ball, whose way is free.
+/// </summary>
 sealed class TimingWord : Component
 {
     const float Width = 132;
     const float Height = 46;
 
-    // Beyond the ring.
+    // The ring lies within this distance of the ball.
     const float FromBall = 54;
 
-    // Seconds back to where the ball has come from.
+    // The ball comes from where it was this long ago.
     const float Past = 0.05f;
 
     bool isFirstMatch;
@@ -34,7 +36,7 @@ sealed class TimingWord : Component
         var eye = Host.View.Camera;
         if (ui.SpotOf(eye, Ball.Position) is not { } spot || ui.SpotOf(eye, Ball.Position - Ball.Velocity * Past) is not { } before)
             return;
-        var back = Vector2.Normalize(before - spot - Vector2.UnitY); // Above one that doesn't move.
+        var back = Vector2.Normalize(before - spot - Vector2.UnitY); // above a ball that doesn't move
         float away = FromBall + MathF.Abs(back.X) * Width / 2 + MathF.Abs(back.Y) * Height / 2;
         ui.Show(new Look(), spot.X + back.X * away - Width / 2, spot.Y + back.Y * away - Height / 2, Width, Height);
     }

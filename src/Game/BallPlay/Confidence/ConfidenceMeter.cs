@@ -7,12 +7,12 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Confidence;
 
 /// <summary>
-/// Keeps count of what a ball does to the confidence of the striker and the bowler. When the ball ends it becomes their skill:
-/// a batsman who scores gets better, and his shots faster.
+/// Counts what each ball does to the confidence of striker and bowler. When the ball ends, their confidence becomes their skill: a batsman
+/// who scores gets better, and hits harder.
 /// </summary>
 sealed class ConfidenceMeter : Component, IConfidenceMeter
 {
-    const float Drink = 1.15f;
+    const float DrinkFactor = 1.15f;
     const float FullConfidence = 100;
 
     /// <summary>The points that the events of a ball are worth to the batsman, and the limits of his confidence.</summary>
@@ -93,13 +93,13 @@ sealed class ConfidenceMeter : Component, IConfidenceMeter
 
     public void IncrementBatsmanConfidence(IBatsman player)
     {
-        batsmanConfidence = MathF.Min(batsmanConfidence * Drink, FullConfidence);
-        batsmanProfile.battingSkill = batsmanConfidence; // at once: he has paid for it, and the match may be saved now
+        batsmanConfidence = MathF.Min(batsmanConfidence * DrinkFactor, FullConfidence);
+        batsmanProfile.battingSkill = batsmanConfidence; // not only after the ball: he has paid for it, and the match may be saved now
         batsman?.UpdateProfile(batsmanProfile);
         ShowBatsman();
     }
 
-    /// <summary>How long a shot really takes, given its seconds between equals: confidence and a strong bat make it faster.</summary>
+    /// <summary>How long a shot takes that would take this long between equals. Confidence and a strong bat make it faster.</summary>
     public float CalculateBallReachTime(float reachTime)
     {
         float behind = 1 - (batsmanConfidence - bowlerConfidence) / 100;
@@ -137,7 +137,7 @@ sealed class ConfidenceMeter : Component, IConfidenceMeter
         table = TableFor(setup.Format, setup.Difficulty);
     }
 
-    /// <summary>A six makes a batsman careless, the more so the harder the match.</summary>
+    // A six makes a batsman careless, and more so in a harder match.
     static BatsmanTable TableFor(int matchFormat, int difficulty) =>
         (matchFormat == GameData.TEST ? test : limitedOvers) with
         {
@@ -155,7 +155,7 @@ sealed class ConfidenceMeter : Component, IConfidenceMeter
         bowlerPoints += forBowler;
     }
 
-    /// <summary>A boundary takes the place of the runs that were run on this ball.</summary>
+    // A boundary counts instead of the runs that were run on this ball.
     void TakeBackRunsFor(float forBatsman, float forBowler)
     {
         Add(forBatsman - runsSecured * table.Run, forBowler - runsSecured * BOWLER_POINTS_SINGLE_RUN);

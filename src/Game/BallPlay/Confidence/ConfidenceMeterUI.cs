@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Confidence;
 
-/// <summary>Two fine bars, one for the striker and one for the bowler. The change by the last ball stands out.</summary>
+/// <summary>Two thin bars for the confidence of striker and bowler. What the last ball has changed stands out.</summary>
 sealed class ConfidenceMeterUI : Component
 {
     const int Nobody = -1;
@@ -15,7 +15,6 @@ sealed class ConfidenceMeterUI : Component
     Bar bowler = new(Nobody, "", 0, 0);
     float strikerConfidence;
 
-    /// <summary>How full a bar is, and how full it was a ball ago.</summary>
     readonly record struct Bar(int Id, string Name, float Now, float Before);
 
     public string BatsmanName => batsman.Name;
@@ -31,7 +30,7 @@ sealed class ConfidenceMeterUI : Component
 
     public void SetBowlerConfidence(int id, float confidence, float range) => bowler = Next(bowler, id, "", confidence / range);
 
-    /// <summary>The next bowler's bar shows no change.</summary>
+    /// <summary>The bowler changes, so his bar shows no difference from the last one.</summary>
     public void Reset() => bowler = bowler with { Id = Nobody };
 
     public void InningsReset()
@@ -40,10 +39,10 @@ sealed class ConfidenceMeterUI : Component
         batsman = batsman with { Id = Nobody };
     }
 
-    /// <param name="edge">Under his name in the display.</param>
+    /// <param name="edge">The place under his name.</param>
     public void ShowBatsman(Ui ui, Box edge) => ui.Show(new BarLook(batsman.Now, batsman.Before), edge);
 
-    /// <param name="edge">Under his name in the display.</param>
+    /// <param name="edge">The place under his name.</param>
     public void ShowBowler(Ui ui, Box edge) => ui.Show(new BarLook(bowler.Now, bowler.Before), edge);
 
     static Bar Next(Bar last, int id, string name, float now) => new(id, name, now, last.Id == id ? last.Now : now);

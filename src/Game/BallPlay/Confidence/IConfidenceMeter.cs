@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay.Partners;
 
 namespace Zorvanta.Game.BallPlay.Confidence;
 
-/// <summary>Gathers what a ball does to the confidence of the batsman and the bowler.</summary>
+/// <summary>Counts what a ball does to the confidence of striker and bowler.</summary>
 interface IConfidenceMeter
 {
     void SetBatsman(IPlayer player) { }
@@ -21,16 +21,16 @@ interface IConfidenceMeter
     /// <summary>The striker takes a drink.</summary>
     void IncrementBatsmanConfidence(IBatsman batsman);
 
-    /// <summary>The striker's confidence in this ball.</summary>
+    /// <summary>The striker's confidence at this ball.</summary>
     float GetCurrentConfidence();
 
-    /// <summary>The striker's confidence that the screen shows.</summary>
+    /// <summary>The striker's confidence as the screen shows it.</summary>
     float GetStrikerConfidence();
 
-    /// <summary>How long a shot takes to its target when it takes this long with both sides equal: confidence makes it faster.</summary>
+    /// <summary>How long a shot takes that would take this long between equals.</summary>
     float CalculateBallReachTime(float reachTime);
 
-    /// <summary>The ball is over: settles its points.</summary>
+    /// <summary>The ball is over, and its points are added.</summary>
     void Reset() { }
 
     void OverComplete() { }

@@ -14,7 +14,7 @@ static class BallLengthIndicator
 
     public static readonly Vector3 BatsmanCrease = new(0, 0, Creases.Popping);
 
-    /// <summary>The length of a ball that pitches here. A spinner's never gets shorter than good.</summary>
+    /// <summary>The length of a ball that pitches here. Spinners never bowl shorter than a good length.</summary>
     public static BallLength GetBallLength(Vector3 pitch, bool isSpinBowling)
     {
         if (pitch.Z >= BatsmanCrease.Z)

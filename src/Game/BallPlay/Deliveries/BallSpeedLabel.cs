@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Tells for a moment how fast the last ball was.</summary>
+/// <summary>Shows for a moment how fast the last ball was.</summary>
 sealed class BallSpeedLabel : Component
 {
     bool isShown;

@@ -9,17 +9,17 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>The bowler: runs in with the ball, and lets it go. Between deliveries he fields like everybody else.</summary>
+/// <summary>The bowler. He runs in with the ball and lets it go. Between deliveries he fields like everybody else.</summary>
 sealed class Bowler : Component, IPlayer
 {
-    // This part of the run-up, in percent, is over when the batsman reads the ball.
+    // The batsman learns where the ball will pitch when this part of the run-up is over, in percent.
     const float BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE = 10;
 
     // How much farther a no-ball's front foot lands.
     const float SpinOverstep = 10.5f;
     const float PaceOverstep = 5.75f;
 
-    // For a right arm; left arms have them in mirror image.
+    // These are the names for a right arm. A left arm has its own.
     const string ComesIn = "bowl_come_in";
     const string Idle = "bowl_wait";
     const string Celebration = "joy_bowled";
@@ -64,13 +64,13 @@ sealed class Bowler : Component, IPlayer
     /// <summary>Seconds from the first step of the run-up until the ball leaves the hand.</summary>
     public float BallReleaseTime => RunUp.Event("release")!.Time;
 
-    /// <summary>Seconds until the ball leaves his hand; below zero when it has.</summary>
+    /// <summary>The seconds until the ball leaves his hand. Negative once it has.</summary>
     public float SecondsToRelease =>
         runsIn is var (motion, release) && actor.Motion.Current == motion ? release - actor.Motion.Time
         : Held != null ? float.PositiveInfinity
         : float.NegativeInfinity;
 
-    /// <summary>The side of the stumps on which he comes past them. He may set off on the other one.</summary>
+    /// <summary>On which side of the stumps he lets the ball go. His run-up may begin on the other side.</summary>
     public BowlingSide Side => side.Side;
 
     public bool IsLeftArm => Bowling.IsLeftArm(bowling.GetBowlingType());
@@ -96,7 +96,7 @@ sealed class Bowler : Component, IPlayer
                 fielder.UpdateProfile(player);
     }
 
-    /// <summary>Takes the type of a new bowler, and its usual side.</summary>
+    /// <summary>Makes him bowl this type, from its usual side.</summary>
     public void SetBowling(Bowling type)
     {
         bowling = type;
@@ -110,7 +110,7 @@ sealed class Bowler : Component, IPlayer
             TakeMark();
     }
 
-    /// <summary>Comes in to the top of his run-up with the stride that he begins it with.</summary>
+    /// <summary>Walks to the start of his run-up, so that his last stride leads into it.</summary>
     public void TakeMark()
     {
         var (mark, way) = (side.RunUp(RunUp), Motions.Of(Host)[ForHisArm(ComesIn)]);
@@ -118,25 +118,23 @@ sealed class Bowler : Component, IPlayer
         actor.Act(way.Name, 0);
     }
 
-    /// <summary>Takes the ball for the next delivery.</summary>
     public void Ready(Ball ball)
     {
         Reset();
         Take(ball);
         TakeMark();
-        ball.Follow(actor.BallIn(Hand)); // At once: where it lies, it may touch the stumps or the pads that are being readied.
+        ball.Follow(actor.BallIn(Hand)); // at once: where the last ball lies, it might touch stumps or pads that are being readied
     }
 
-    /// <summary>Runs in and bowls.</summary>
     public void Bowl(Ball ball, Vector3 pitch, Vector3 target, bool noBall)
     {
         Take(ball);
-        Object.Place = side.RunUp(RunUp); // In the nets he is sent off before he has come there.
+        Object.Place = side.RunUp(RunUp); // in the nets he may not have reached his mark yet
         coming = new(pitch, target, noBall, Object.Position);
         Run(RunIn(ball, pitch, target));
     }
 
-    /// <summary>The ball is over: whatever he was about to do, he doesn't.</summary>
+    /// <summary>The ball is over, so he drops whatever he was about to do.</summary>
     public void Reset()
     {
         StopRoutines();
@@ -145,10 +143,10 @@ sealed class Bowler : Component, IPlayer
         Play(ForHisArm(Idle));
     }
 
-    /// <summary>He has hit the stumps.</summary>
+    /// <summary>He has bowled somebody, and celebrates.</summary>
     public void Bowled() => Play(Celebration);
 
-    /// <summary>The run-up of a type from a side. Pace bowlers have theirs in variants.</summary>
+    /// <summary>The name of the run-up for a type and a side.</summary>
     public static string RunUpName(BowlingType type, BowlingSide side) =>
         $"{actions[type]}_{(side == BowlingSide.Left ? "left" : "right")}{(Bowling.IsSpin(type) ? "" : "_v1")}";
 
@@ -161,7 +159,7 @@ sealed class Bowler : Component, IPlayer
 
     protected override void OnPhysicsStep()
     {
-        // A no-ball's longer stride is spread over the run-up, so that nothing jumps.
+        // A no-ball's longer stride is spread over the whole run-up, so that he doesn't jump.
         if (coming is not { IsNoBall: true } || actor.Motion.Current != RunUp.Name)
             return;
         Object.Position += Vector3.UnitZ * (Overstep * Time.Step / BallReleaseTime);

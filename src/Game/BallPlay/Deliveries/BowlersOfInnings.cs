@@ -4,13 +4,12 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>The team that bowls: who may bowl how much, who bowls next, and what kind of bowler he is.</summary>
+/// <summary>The bowling team: who may bowl how many overs, who bowls next, and which type of bowler he is.</summary>
 sealed class BowlersOfInnings(SceneDirector scene)
 {
-    // The fewest bowlers who can share an innings.
     const int LeastBowlers = 5;
 
-    /// <summary>The squads' words for a bowler's arm and his type.</summary>
+    /// <summary>The types by the squads' words for a bowler's arm and bowling.</summary>
     static readonly Dictionary<(string Style, string Type), BowlingType> kinds = new()
     {
         [("Right", Bowling.BOWLING_FAST)] = BowlingType.RightArmFast,
@@ -26,12 +25,12 @@ sealed class BowlersOfInnings(SceneDirector scene)
     public XMLGamePlayers.Team BowlingTeam { get; private set; }
     public int MaxBowlerOvers { get; private set; }
 
-    /// <summary>It is the player's team.</summary>
+    /// <summary>Whether it is the player's team.</summary>
     public bool IsPlayers { get; internal set; }
 
     IPlayerSelection Selection => scene.Require<IPlayerSelection>();
 
-    /// <summary>None for a record with other words than the squads use.</summary>
+    /// <summary>Null for words that no squad uses.</summary>
     public static BowlingType? KindOf(XMLGamePlayers.Player player) =>
         kinds.TryGetValue((player.bowlingStyle, player.bowlingType), out var kind) ? kind : null;
 
@@ -44,7 +43,7 @@ sealed class BowlersOfInnings(SceneDirector scene)
     internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
         Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);
 
-    /// <summary>The bowler whom the scorecard has in the middle of an over.</summary>
+    /// <summary>The bowler who is in the middle of an over, according to the scorecard.</summary>
     internal XMLGamePlayers.Player? FindBowling() =>
         BowlingTeam.players.Find(player => Selection.IsBowling(player.id)) is { id: > 0 } found ? found : null;
 }

@@ -5,11 +5,11 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// How the bowlers of one type bowl: how fast, on which lines, at which points. It also sends their deliveries on their way.
+/// How bowlers of one type bowl: how fast, on which lines, and where the ball pitches. It also sends the ball on its way.
 /// </summary>
 sealed class Bowling
 {
-    // The squads' words for a bowler's type.
+    // The words that the squads use.
     public const string BOWLING_FAST = "fast";
     public const string BOWLING_MEDIUM_FAST = "medfast";
     public const string BOWLING_LEG_SPIN = "legspin";
@@ -33,18 +33,18 @@ sealed class Bowling
         Speed = type.Slowest;
     }
 
-    /// <summary>Seconds from the hand to the stumps.</summary>
+    /// <summary>The seconds that the ball takes from the hand to the stumps.</summary>
     public float Speed { get; private set; }
 
-    /// <summary>How far apart the lines are when they pass the stumps.</summary>
+    /// <summary>How far apart the lines pass the stumps.</summary>
     public float TargetsWideRange => type.Spacing;
 
-    /// <summary>Bowlers of this type overstep now and then, one time in <see cref="NoBallProbablity"/>.</summary>
+    /// <summary>Whether bowlers of this type sometimes bowl a no-ball, namely once in <see cref="NoBallProbablity"/> balls.</summary>
     public bool NoBall => type.NoBallOneIn > 0;
 
     public int NoBallProbablity => type.NoBallOneIn;
 
-    /// <summary>While it is set, every ball pitches here.</summary>
+    /// <summary>While this is set, every ball pitches here.</summary>
     public PitchTarget? ForcePitchTarget { get; set; }
 
     float FastestBall =>
@@ -68,25 +68,25 @@ sealed class Bowling
     /// <summary>The lines that a player can choose.</summary>
     public IReadOnlyList<PitchIndicator.Direction> GetDirections() => type.Lines;
 
-    /// <summary>0 is the slowest ball, 1 the fastest.</summary>
+    /// <summary>Sets the speed, from 0 for the slowest ball to 1 for the fastest.</summary>
     public void SetSpeedRatio(float ratio) => Speed = TimeAt(ratio);
 
     /// <summary>The seconds that a ball of this speed takes.</summary>
     public float TimeAt(float ratio) => Math.Clamp(type.Slowest - (type.Slowest - type.Fastest) * ratio, type.Fastest, type.Slowest);
 
-    /// <summary>In kilometres an hour, as the big screens tell it.</summary>
+    /// <summary>The speed to show, in kilometres an hour.</summary>
     public float SpeedAt(float ratio) => FastestBall * (1 - TimeAt(ratio) / 2);
 
-    /// <summary>Sets the part of the flight that comes after pitching.</summary>
+    /// <summary>Sets which share of its time the ball takes from the pitch to the stumps.</summary>
     public void SetPitchTargetSpeedRatio(float ratio) => pitchTargetSpeedRatio = ratio;
 
     public PitchTarget GetRandomPitchTarget() => ForcePitchTarget ?? Draw(randomPitchTargets);
 
-    /// <summary>Spinners have no bouncers, and bowl an ordinary ball.</summary>
+    /// <summary>Spinners have no bouncers, and bowl an ordinary ball instead.</summary>
     public PitchTarget GetBouncerPitchTarget() =>
         ForcePitchTarget ?? Draw(bouncerPitchTargets.Length > 0 ? bouncerPitchTargets : randomPitchTargets);
 
-    /// <summary>Sends the ball from where it is to the pitch and on to its target.</summary>
+    /// <summary>Sends the ball from where it is over the pitch to its target.</summary>
     public void Bowl(Ball ball, Vector3 pitch, Vector3 target)
     {
         ball.Stop();

@@ -4,7 +4,7 @@ using Direction = Zorvanta.Game.BallPlay.Deliveries.PitchIndicator.Direction;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>The eight types of bowling, read from two tables that a designer can change.</summary>
+/// <summary>The eight types of bowling, from two tables in the assets.</summary>
 sealed class BowlingBook
 {
     readonly Dictionary<BowlingType, Bowling> types;
@@ -51,7 +51,7 @@ sealed class BowlingBook
             );
     }
 
-    /// <summary>Where the ball may pitch, as a right-handed striker gets it.</summary>
+    /// <summary>Where a ball may pitch for a right-handed striker.</summary>
     internal sealed record Point(string Group, string Set, float X, float Z, Direction[] Lines)
     {
         public static Point Read(string[] row) => new(row[0], row[1], Number(row[2]), Number(row[3]), BowlingBook.Lines(row[4]));

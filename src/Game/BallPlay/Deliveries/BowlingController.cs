@@ -8,12 +8,12 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// The bowling side, as the referee sees it: puts a bowler on, has <see cref="Planner"/> plan every delivery, and reports when the ball
-/// is on its way. Everything that it plans for one ball is dropped when the next one is readied.
+/// The bowling side, as the referee sees it. It puts a bowler on, lets <see cref="Planner"/> plan each delivery, and reports when the ball
+/// is on its way. Whatever is still planned for one ball is dropped when the next one is readied.
 /// </summary>
 sealed class BowlingController : Component, IBowlingController
 {
-    /// <summary>A ball of this over: where it pitched, passed the stumps, and left the hand.</summary>
+    /// <summary>A ball of this over: where it pitched, where it passed the stumps, and where it left the hand.</summary>
     public readonly record struct BallInfo(Vector3 pitch, Vector3 target, Vector3 ballReleasePoint);
 
     readonly Dictionary<int, BallInfo> ballInfos = [];
@@ -29,7 +29,7 @@ sealed class BowlingController : Component, IBowlingController
     IReferee referee = null!;
     ControlType controlType;
 
-    /// <summary>The bowler is at his mark, and the next ball is being planned.</summary>
+    /// <summary>Raised when the bowler is at his mark and his next ball is being planned.</summary>
     public event Action? DeliveryPlanned;
 
     public BowlersOfInnings Bowlers => field ??= new(Host.Scenes);
@@ -50,10 +50,10 @@ sealed class BowlingController : Component, IBowlingController
     public bool IsAttackBall => Planner.Plan > BowlingDifficultyType.ToughBall;
     public bool IsBouncerBall => Planner.BallLength == BallLength.VeryShort;
 
-    /// <summary>The player bowls, not the computer.</summary>
+    /// <summary>Whether the player bowls, not the computer.</summary>
     public bool IsPlayers => controlType == ControlType.Manual;
 
-    /// <summary>The player looks for a point on the pitch, but has not taken hold of the marker yet.</summary>
+    /// <summary>Whether the player is looking for a point on the pitch, but doesn't drag the marker yet.</summary>
     public bool IsChoosingPitch => marker is { IsOpen: true, IsActive: false };
 
     // Who bowls.
@@ -64,7 +64,6 @@ sealed class BowlingController : Component, IBowlingController
 
     public Bowling GetLastBowling() => Planner.LastBowling;
 
-    /// <summary>How bowlers of a type bowl.</summary>
     public Bowling GetBowling(BowlingType type) => book[type];
 
     public void ChooseTeam(Team team)
@@ -79,7 +78,7 @@ sealed class BowlingController : Component, IBowlingController
 
     public void SetControlType(ControlType controlType) => this.controlType = controlType;
 
-    /// <summary>For a bowler from no squad.</summary>
+    /// <summary>Sets the type of a bowler who belongs to no squad.</summary>
     public void SetBowlingType(BowlingType type) => SetBowling(book[type]);
 
     public void SelectBowler() => Bowlers.SelectBowler(player => SetBowler(player, hotUpdate: false));
@@ -90,7 +89,7 @@ sealed class BowlingController : Component, IBowlingController
             SetBowler(player, hotUpdate: true);
     }
 
-    /// <summary>The bowler changes over, or a new one has his usual side.</summary>
+    /// <summary>The bowler changes sides, or a new one takes his usual side.</summary>
     public void BowlingSideChanged(BowlingSide side)
     {
         BowlingSide = side;
@@ -123,7 +122,7 @@ sealed class BowlingController : Component, IBowlingController
 
     public void SetBowlingDiffType() => Planner.Attack();
 
-    /// <summary>The ball is past the striker: nobody looks at the pitch any more.</summary>
+    /// <summary>The ball has gone past the striker, so the marker on the pitch isn't needed any more.</summary>
     public void BallFaced() => marker.Enable(false);
 
     public void Bowled() => bowler.Bowled();
@@ -142,10 +141,10 @@ sealed class BowlingController : Component, IBowlingController
         SelectBowler();
     }
 
-    /// <summary>In kilometres an hour.</summary>
+    /// <summary>The speed to show, in kilometres an hour.</summary>
     public float GetLastBallSpeed() => Planner.LastBowling.SpeedAt(Planner.SpeedRatio);
 
-    /// <summary>Bowls the last ball once more from where it left the hand, without a bowler. Nobody is told.</summary>
+    /// <summary>Bowls the last ball again from where it left the hand. There is no bowler to be seen, and nothing is reported.</summary>
     public void RebowlLastBall(float delay)
     {
         CancelCalls();
@@ -176,7 +175,7 @@ sealed class BowlingController : Component, IBowlingController
         After(3, speedLabel.Hide);
     }
 
-    /// <summary>The ball has gone by outside these limits. On a no-ball or off the pads that is no wide.</summary>
+    /// <summary>The ball has gone past outside these limits. After a no-ball, or off the pads, that isn't a wide.</summary>
     internal void BallPassed(float x, float leftLimit, float rightLimit)
     {
         if (referee.IsWide)
@@ -213,7 +212,7 @@ sealed class BowlingController : Component, IBowlingController
         Planner.SetBowling(bowling);
     }
 
-    /// <summary>A player who bowls can change over to the side that is free.</summary>
+    /// <summary>When the player bowls, shows the button for the side that is free.</summary>
     void OfferOtherSide()
     {
         foreach (var side in sides)

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// The aim of a delivery. All after ToughBall are attack balls: at the stumps, or for a catch off the wicket's side, the legs or straight.
+/// What a delivery is after. All from the third on are attack balls: at the stumps, or for a catch on one side or straight.
 /// </summary>
 enum BowlingDifficultyType
 {

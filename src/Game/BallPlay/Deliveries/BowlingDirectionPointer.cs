@@ -2,12 +2,10 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>
-/// Tells where a ball passes the striker's stumps: from its pitch point, its length and the line that it takes from there.
-/// </summary>
+/// <summary>Works out where a ball passes the striker's stumps, from where it pitches, its length and its line from there.</summary>
 sealed class BowlingDirectionPointer
 {
-    // For each length: how high the ball passes the stumps, and which part of its time it takes from the pitch to there.
+    // For each length: the height at which the ball passes the stumps, and which share of its time it takes from the pitch to there.
     static readonly (float Height, float SpeedRatio)[] lengths = [(1.2f, 0.1f), (3.6f, 0.2f), (6.6f, 0.3f), (10.5f, 0.4f), (16, 0.5f)];
 
     Vector3 pitch;
@@ -24,14 +22,14 @@ sealed class BowlingDirectionPointer
 
     public void SetPitch(Vector3 point) => pitch = point;
 
-    /// <summary>An unknown length leaves all as it was.</summary>
+    /// <summary>An unknown length changes nothing.</summary>
     public void SetBallLength(BallLength ballLength)
     {
         if (ballLength != BallLength.UnKnown)
             length = (int)ballLength - 1;
     }
 
-    /// <summary>A straight ball goes on as it came; the others leave its line to the bowler's left or right.</summary>
+    /// <summary>A straight ball keeps its line. The others leave it to the bowler's left or right.</summary>
     public Vector3 GetTarget(PitchIndicator.Direction direction)
     {
         float ahead = (Creases.Bowling - release.Z) / (pitch.Z - release.Z);

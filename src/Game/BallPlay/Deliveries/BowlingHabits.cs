@@ -1,8 +1,8 @@
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>How the computer goes about a delivery.</summary>
-/// <param name="MindsLeftHanders">It mirrors its pitch points for them.</param>
-/// <param name="WaitAtMark">Seconds before it runs in.</param>
+/// <summary>How the computer bowls.</summary>
+/// <param name="MindsLeftHanders">Whether it mirrors its pitch points for left-handers.</param>
+/// <param name="WaitAtMark">The seconds before the bowler runs in.</param>
 sealed record BowlingHabits(int BouncersOf100, bool MindsLeftHanders, float WaitAtMark)
 {
     public static readonly BowlingHabits Match = new(30, MindsLeftHanders: true, WaitAtMark: 1);

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>The side of the wicket that the bowler runs in from.</summary>
+/// <summary>On which side of the stumps the bowler lets the ball go.</summary>
 public enum BowlingSide
 {
     Left,

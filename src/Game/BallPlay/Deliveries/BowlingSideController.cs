@@ -9,20 +9,19 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>One side of the bowler's stumps: where he runs in, and the button that sends him there.</summary>
+/// <summary>One side of the bowler's stumps: his run-up there, and the button that sends him to this side.</summary>
 sealed class BowlingSideController : Component
 {
-    // The front foot lands this far behind the popping crease, and the hand this far from the line between the stumps.
+    // The front foot lands this far behind the popping crease, and the hand lets go this far beside the middle stump.
     const float FootBehind = 1.2f;
     const float HandAside = 5;
 
-    // Lines are measured from nearer the stumps: a ball that comes in from the hand straightens a little off the pitch.
+    // The line of a straight ball begins nearer to the stumps than the hand: off the pitch, the ball straightens a little.
     const float LineAside = 2;
     const float LineZ = -86;
 
     static readonly Shortcut changeSide = new(Key.Tab, PadButton.LeftShoulder);
 
-    /// <summary>Set when the scene is built.</summary>
     public BowlingSide Side { get; set; }
 
     /// <summary>Where the line of a straight ball begins.</summary>
@@ -32,10 +31,10 @@ sealed class BowlingSideController : Component
 
     public static Box BoxIn(Ui ui) => ScoreCorners.AboveLeftThumb(ui, 376, Space.Control);
 
-    /// <summary>Shows the button to a player who can change over to this side.</summary>
+    /// <summary>Shows the button to a player who can change to this side.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;
 
-    /// <summary>Where a run-up begins, so that the hand lets go at the right place and the foot lands where it may.</summary>
+    /// <summary>Where a run-up begins, so that the hand lets go at the right place and the front foot lands behind the crease.</summary>
     public Place RunUp(Clip clip)
     {
         var foot = clip.Event("foot")!.Place;

@@ -5,12 +5,12 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// The speed meter. A player's runs up and down until he stops it: high is fast, but above the mark the bowler oversteps.
-/// The computer's runs up to a value that was set before.
+/// The speed meter. When the player bowls, it runs up and down until he stops it. High is fast, but above a mark the bowler oversteps. When
+/// the computer bowls, it runs up to a value that is chosen before.
 /// </summary>
 sealed class BowlingSpeedIndicator : Component
 {
-    /// <summary>Takes the speed, from 0 to 1 for the fastest, and whether it is a no-ball.</summary>
+    /// <summary>Takes the speed, from 0 to 1 for the fastest, and whether the ball is a no-ball.</summary>
     public delegate void CALLBACK(float speedRatio, bool noBall);
 
     /// <summary>The fill above which every ball is a no-ball.</summary>
@@ -18,19 +18,19 @@ sealed class BowlingSpeedIndicator : Component
 
     const float DELAY = 0.25f;
 
-    // Fill a second.
+    // How much of the meter fills in a second.
     const float speed = 1;
 
     // On the easy level the player has more time to stop it.
     const float EasySpeed = 0.7f;
 
-    // A tap counts from the moment in which the finger lands. A longer touch stops nothing.
-    const float Tap = 0.25f;
+    // A touch shorter than this counts from when it began, and a longer one from when it ends.
+    const float TapSeconds = 0.25f;
 
     CALLBACK? callback;
     float fill;
 
-    // What the player has before his eyes: he stops the meter there, however slow his machine is.
+    // The value in the last picture: the player stops the meter at what he sees, even on a slow machine.
     float seen;
     float seenAtTouch;
     float stopValue;
@@ -41,7 +41,7 @@ sealed class BowlingSpeedIndicator : Component
 
     public bool IsShown { get; private set; }
 
-    /// <summary>It runs until the player stops it.</summary>
+    /// <summary>Whether it is running until the player stops it.</summary>
     public bool WaitsForPlayer => manual && startMeter;
 
     /// <summary>How far the meter is filled, from 0 to 1.</summary>
@@ -56,7 +56,7 @@ sealed class BowlingSpeedIndicator : Component
         CancelCalls();
     }
 
-    /// <summary>Runs until the player stops it.</summary>
+    /// <summary>Starts a meter that runs until the player stops it.</summary>
     public void StartManualMeter(CALLBACK answer)
     {
         manual = true;
@@ -65,7 +65,7 @@ sealed class BowlingSpeedIndicator : Component
         Start(0);
     }
 
-    /// <summary>Runs to a value and stays there.</summary>
+    /// <summary>Starts a meter that runs to a value and stays there.</summary>
     public void SetAutoMeter(float value)
     {
         manual = false;
@@ -96,7 +96,7 @@ sealed class BowlingSpeedIndicator : Component
         if (field.Began)
             seenAtTouch = seen;
         if (field.Ended)
-            StopAt(field.Seconds < Tap ? seenAtTouch : seen);
+            StopAt(field.Seconds < TapSeconds ? seenAtTouch : seen);
     }
 
     void Start(float delay)

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Plans a delivery, by the computer or with the player's marker and meter, and sends the bowler off to bowl it.</summary>
+/// <summary>Plans each delivery, for the computer or with the player's marker and meter, and sends the bowler in.</summary>
 sealed class DeliveryPlanner : Component
 {
     const int StumpAttacksOf100 = 31;
@@ -28,14 +28,15 @@ sealed class DeliveryPlanner : Component
     public Vector3 Target { get; private set; }
     public BallLength BallLength { get; private set; }
 
-    /// <summary>0 is the bowler's slowest ball, 1 his fastest.</summary>
+    /// <summary>From 0 for the bowler's slowest ball to 1 for his fastest.</summary>
     public float SpeedRatio { get; private set; }
 
-    /// <summary>The aim of the delivery.</summary>
+    /// <summary>What the delivery is after.</summary>
     public BowlingDifficultyType Plan { get; private set; } = BowlingDifficultyType.ToughBall;
 
     /// <summary>
-    /// For a ball that pitches here: its length, where it passes the stumps, and which part of its time it takes from the pitch to there.
+    /// What a ball that pitches here would be: its length, where it passes the stumps, and which share of its time it takes from the pitch
+    /// to there.
     /// </summary>
     public (BallLength Length, Vector3 Target, float SpeedRatio) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
     {
@@ -88,7 +89,7 @@ sealed class DeliveryPlanner : Component
             AutoBowl();
     }
 
-    /// <summary>An attack ball goes for the stumps, or for a catch where the field is strong.</summary>
+    /// <summary>Makes the next ball attack the stumps, or go for a catch where most fielders stand.</summary>
     internal void Attack() =>
         SetPlan(Utility.Random(0, 100) < StumpAttacksOf100 ? BowlingDifficultyType.WicketBall_Bowled : CatchFor(Field.FieldStrength));
 

@@ -7,13 +7,13 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Shows why a ball was a wide or a no-ball: where it passed the stumps, or where the bowler's foot came down.</summary>
+/// <summary>A card that shows why a ball was a wide or a no-ball: where it passed the stumps, or where the bowler's foot landed.</summary>
 sealed class ExtraCard : Component
 {
     const float Top = 168;
     const float Width = 400;
     const float Height = 236;
-    const float ShownFor = 3.5f;
+    const float ShownSeconds = 3.5f;
 
     bool isShown;
     bool isNoBall;
@@ -21,7 +21,6 @@ sealed class ExtraCard : Component
     float left;
     float right;
 
-    /// <summary>The ball has passed at x, outside the limits.</summary>
     public void ShowWide(float x, float leftLimit, float rightLimit)
     {
         isNoBall = false;
@@ -56,7 +55,7 @@ sealed class ExtraCard : Component
     {
         isShown = true;
         CancelCalls();
-        After(ShownFor, Hide);
+        After(ShownSeconds, Hide);
     }
 
     static void Frame(SKCanvas canvas, float width, float height, string title)
@@ -66,7 +65,7 @@ sealed class ExtraCard : Component
         canvas.Write(title, width / 2 + 22, 28, Face.Action, Tone.Night, Align.Center);
     }
 
-    /// <summary>The stumps as the bowler sees them, the space that a batsman can reach, and the ball outside.</summary>
+    /// <summary>The stumps as the bowler sees them, the room that a batsman can reach, and the ball outside it.</summary>
     readonly record struct WideLook(float BallX, float Left, float Right) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
@@ -87,10 +86,10 @@ sealed class ExtraCard : Component
         }
     }
 
-    /// <summary>The popping crease from the side, and a front foot that has left nothing behind it.</summary>
+    /// <summary>The popping crease from the side, and a front foot that has landed beyond it.</summary>
     readonly record struct NoBallLook : ILook
     {
-        // With the heel at 0 0, on the ground.
+        // These outlines have the heel at 0 0, on the ground.
         const string Leg = "M-4 -46 L-34 -150 H30 L58 -46 Q26 -36 -4 -46 Z";
         const string Hem = "M-4 -46 L-7 -56 Q24 -46 55 -56 L58 -46 Q26 -36 -4 -46 Z";
         const string Boot = "M0 -8 C-4 -24 -2 -40 2 -54 Q26 -62 50 -54 C54 -42 66 -36 84 -32 C108 -27 124 -20 124 -8 Z";
@@ -112,7 +111,7 @@ sealed class ExtraCard : Component
             using var light = Brush.Glow(heel + 40, ground - 30, 170, Tone.Danger.Fade(0.45f));
             canvas.DrawRect(0, title, width, height - title, light);
 
-            // The pitch from low down: its lines run away from the eye.
+            // the pitch is seen from low down, so its lines run away from the eye
             using var pitch = Brush.Down(ground - 14, Soil.Darker(0.35f), height, Soil);
             canvas.DrawRect(0, ground - 14, width, height, pitch);
             Draw($"M{crease - 6} {ground - 14} h14 L{crease - 2} {height} h-26 Z", Tone.Chalk);

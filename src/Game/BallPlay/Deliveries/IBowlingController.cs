@@ -11,41 +11,43 @@ interface IBowlingController : IBallListener
     IPlayer GetBowler();
     BowlingType GetBowlingType();
 
-    /// <summary>Most overs that one bowler may bowl in this innings.</summary>
+    /// <summary>The most overs that one bowler may bowl in this innings.</summary>
     int MaxBowlerOvers { get; }
 
-    /// <summary>Works the quota out for an innings of this length, and returns it.</summary>
+    /// <summary>Works out <see cref="MaxBowlerOvers"/> for an innings of this length, and returns it.</summary>
     int SetMatchOvers(int totalOvers);
 
-    /// <summary>Takes the human player's side, before the players are fetched.</summary>
+    /// <summary>Tells on which side the human player is. This comes before the players are fetched.</summary>
     void ChooseTeam(Team team);
 
     void FetchPlayers(XMLGamePlayers players);
     void SetControlType(ControlType controlType);
     void Enable(bool enable);
 
-    /// <summary>Lets the bowler of the next over be chosen; answers with <see cref="IDeliveryReferee.BowlerSelected"/>.</summary>
+    /// <summary>
+    /// Lets the player choose the bowler of the next over, and answers with <see cref="IDeliveryReferee.BowlerSelected"/>.
+    /// </summary>
     void SelectBowler();
 
     /// <summary>
-    /// Takes the bowler whom the scorecard marks as bowling, and reports him as a hot update
-    /// with <see cref="IDeliveryReferee.BowlerSelected"/>.
+    /// Puts on the bowler whom the scorecard has in the middle of an over. Answers with <see cref="IDeliveryReferee.BowlerSelected"/>, as a
+    /// hot update.
     /// </summary>
     void UpdateBowlersInfo();
 
     void SetBowlerInitPos();
 
-    /// <summary>The delivery begins: it ends in <see cref="IDeliveryReferee.BallDelivered"/>.</summary>
+    /// <summary>Begins a delivery, which ends with <see cref="IDeliveryReferee.BallDelivered"/>.</summary>
     void StartBowling();
 
     /// <summary>Makes the next delivery an attack ball.</summary>
     void SetBowlingDiffType();
 
-    /// <summary>He has bowled somebody: let him celebrate.</summary>
+    /// <summary>The bowler has bowled somebody, and celebrates.</summary>
     void Bowled();
 
     void SetBallComplete(int ballNumber, BallType ballType, int runs);
 
-    /// <summary>The over is closed: forget its deliveries and select the next bowler.</summary>
+    /// <summary>The over is complete: forgets its deliveries, and selects the next bowler.</summary>
     void OverComplete();
 }

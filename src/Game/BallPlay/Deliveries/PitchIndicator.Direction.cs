@@ -2,7 +2,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 
 partial class PitchIndicator
 {
-    /// <summary>The way the ball takes after it has pitched, as the bowler sees it.</summary>
+    /// <summary>The line that the ball takes after it has pitched, as the bowler sees it.</summary>
     public enum Direction
     {
         FullLeft,

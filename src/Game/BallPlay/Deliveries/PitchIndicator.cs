@@ -5,12 +5,11 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// The marker on the pitch. For the computer it wanders until the bowler runs in and then settles where the ball will pitch;
-/// a player drags it, while it shows one line after the other, and lets go on the line that he wants.
+/// The marker on the pitch. When the computer bowls, it wanders about until the bowler runs in, and then goes to where the ball will pitch.
+/// When the player bowls, he drags it to a point. It shows one line after the other, and he lets go at the one that he wants.
 /// </summary>
 sealed partial class PitchIndicator : Component
 {
-    /// <summary>Takes the chosen point and line.</summary>
     public delegate void PITCH_AND_DIRECTION_SELECTED_CALLBACK(Vector3 pitch, Direction direction);
 
     // Units a second.
@@ -21,16 +20,16 @@ sealed partial class PitchIndicator : Component
     const float PITCH_SELECTION_MIN_TIME = 0.5f;
     const float LineTime = 0.55f;
 
-    // For so long he is told that his last touch was too short.
-    const float Reminder = 3;
+    // After a touch that was too short, the player is told so for this long.
+    const float ReminderSeconds = 3;
 
-    // A drag moves as much on every window and at every frame rate: units for each unit of the canvas.
+    // How far a drag moves the marker, in units for each unit of the canvas. This is the same in every window and at every frame rate.
     const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7;
     const float DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
 
     const float KeySpeed = 32;
 
-    // The marker stays where every ball has a length.
+    // The marker can only go where a ball that pitches has a length.
     const float HalfWidth = 13;
     const float Shortest = 20;
     const float Fullest = 87;
@@ -62,10 +61,10 @@ sealed partial class PitchIndicator : Component
     double shownAt;
     double remindedUntil;
 
-    // The touch is the answer to a hint: it wanted to choose nothing.
+    // Whether the touch closed a hint, and so was never meant to choose a point.
     bool hasOnlyRead;
 
-    /// <summary>The player has settled on a point.</summary>
+    /// <summary>Raised when the player has chosen a point.</summary>
     public event Action? Chosen;
 
     public bool IsShown { get; private set; }
@@ -78,25 +77,27 @@ sealed partial class PitchIndicator : Component
     /// <summary>The line that it shows now.</summary>
     public Direction CurrentDirection => manualBowlingDirections[directionPointer];
 
-    /// <summary>The player is dragging the marker.</summary>
+    /// <summary>Whether the player is dragging the marker.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>The player's last touch was too short to choose anything.</summary>
+    /// <summary>Whether the player's last touch was too short to choose a point.</summary>
     public bool WasLetGoTooSoon => Time.Now < remindedUntil;
 
-    /// <summary>The player is busy with his field: the marker waits.</summary>
+    /// <summary>Whether the player is setting his field, so that the marker has to wait.</summary>
     public bool IsFieldBeingSet { get; set; }
 
-    /// <summary>A hint has still to tell of the marker: the key that ends the hint before it must not choose a point as well.</summary>
+    /// <summary>
+    /// Whether a hint about the marker is still to come. The key that closes the hint before it mustn't choose a point as well.
+    /// </summary>
     public bool IsBeingExplained { get; set; }
 
-    /// <summary>Seconds since the player could first choose a point for this ball.</summary>
+    /// <summary>The seconds for which the player has been able to choose a point for this ball.</summary>
     public float Age => (float)(Time.Now - shownAt);
 
-    /// <summary>The player can choose a point now.</summary>
+    /// <summary>Whether the player can choose a point now.</summary>
     public bool IsOpen => IsShown && !autoSelect && !selected && !IsFieldBeingSet;
 
-    /// <summary>The point is chosen: by the computer, or by the player.</summary>
+    /// <summary>Whether the point has been chosen, by the computer or the player.</summary>
     public bool IsSettled => IsShown && selected;
 
     public void Enable(bool enable)
@@ -107,7 +108,7 @@ sealed partial class PitchIndicator : Component
             CancelCalls();
     }
 
-    /// <summary>Begins a selection: by the computer, or by the player.</summary>
+    /// <summary>Begins the choice of a point, by the computer or by the player.</summary>
     public void AutoSelectLocation(bool automatic)
     {
         CancelCalls();
@@ -118,25 +119,25 @@ sealed partial class PitchIndicator : Component
         waitTime = Time.Now + LineTime;
         randomLocation = RandomLocation();
         if (!automatic)
-            Position = Utility.AnyOf(randomLocations); // Where his hand begins is no mere look.
+            Position = Utility.AnyOf(randomLocations); // this isn't only for looks, because the player's hand begins here
     }
 
-    /// <summary>Tells where the computer's ball will pitch.</summary>
+    /// <summary>Sets where the computer's ball will pitch.</summary>
     public void SetLocation(Vector3 location) => pitchLocation = location;
 
-    /// <summary>The bowler runs in: the marker settles.</summary>
+    /// <summary>The bowler runs in, so the marker goes to where the ball will pitch.</summary>
     public void FixPitchLocation() => fixPitchLocation = true;
 
     public void SetPitchSelectedCallback(PITCH_AND_DIRECTION_SELECTED_CALLBACK callback) => pitchSelectedCallback = callback;
 
-    /// <summary>Sets the lines that suit the bowler.</summary>
+    /// <summary>Sets the lines that this bowler can bowl.</summary>
     public void SetManualBowlingDirections(IReadOnlyList<Direction> directions)
     {
         manualBowlingDirections = directions;
         directionPointer = Math.Clamp(directionPointer, 0, directions.Count - 1);
     }
 
-    /// <summary>Yellow; red for an attack ball.</summary>
+    /// <summary>The marker is red for an attack ball.</summary>
     public void SetPitchIndicatorColor(BowlingDifficultyType plan) => IsAttackBall = plan > BowlingDifficultyType.ToughBall;
 
     protected override void OnSwitchedOff() => Enable(false);
@@ -158,7 +159,7 @@ sealed partial class PitchIndicator : Component
         }
     }
 
-    // The player moves it by a drag anywhere on the field, the arrow keys, or the pad's left stick.
+    // The player moves the marker with a drag anywhere on the field, with the arrow keys or with the pad's left stick.
 
     void ReadHands()
     {
@@ -189,17 +190,16 @@ sealed partial class PitchIndicator : Component
 
     void Dragged(Vector2 step) => Move(step * DragStep);
 
-    /// <summary>A short touch chooses nothing.</summary>
     void Released()
     {
         IsActive = IsMoving = false;
         if (Time.Now - pressTime <= PITCH_SELECTION_MIN_TIME)
-            remindedUntil = hasOnlyRead ? 0 : Time.Now + Reminder;
+            remindedUntil = hasOnlyRead ? 0 : Time.Now + ReminderSeconds;
         else
             Choose();
     }
 
-    /// <summary>Moves as the hand does: x to the right, y towards the player. A step over the edge is dropped.</summary>
+    /// <summary>Moves the marker: x to the right, y towards the player. A step over the edge is dropped.</summary>
     void Move(Vector2 step)
     {
         var next = Position + new Vector3(step.X, 0, -step.Y);
@@ -217,7 +217,7 @@ sealed partial class PitchIndicator : Component
             randomLocation = RandomLocation();
     }
 
-    /// <summary>True when it has arrived.</summary>
+    /// <summary>Returns true when it has arrived.</summary>
     bool GoTo(Vector3 goal, float speed)
     {
         var way = goal - Position;
@@ -233,7 +233,7 @@ sealed partial class PitchIndicator : Component
         selectionWaitTime = Time.Now + SELECTION_WAIT_TIME;
     }
 
-    /// <summary>The player has decided. The answer comes a moment later, when he has seen it.</summary>
+    /// <summary>Chooses the present point and line. The answer comes a moment later, once the player has seen them.</summary>
     internal void Choose()
     {
         Settle();
@@ -242,7 +242,7 @@ sealed partial class PitchIndicator : Component
         After(0.1f, () => pitchSelectedCallback?.Invoke(pitch, direction));
     }
 
-    /// <summary>Goes to and fro through the lines; the outer ones stay twice as long.</summary>
+    /// <summary>Moves to and fro through the lines. The outer ones stay twice as long.</summary>
     void StepLine()
     {
         int next = directionPointer + (switchDirection ? -1 : 1);

@@ -15,7 +15,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>The look of the marker: a ring on the pitch, the way that the ball would take from there, and a few words.</summary>
+/// <summary>Draws the marker: a ring on the pitch, the way that the ball would take from there, and a few words.</summary>
 sealed class PitchIndicatorLook : Component
 {
     const float GROUND_INDICATOR_IDLE_SCALE = 1;
@@ -25,23 +25,24 @@ sealed class PitchIndicatorLook : Component
     const float Radius = 4;
     const float MarkHeight = 0.12f;
 
-    // Seen from low down it is drawn out along the look, so that a ring stays a ring: so high at least, as a share of its width.
-    const float LeastHeight = 0.085f;
-    const float MostDrawnOut = 4;
+    // A low camera would see the ring as a line. So it is stretched away from the camera, until its height is this share of its width in
+    // the picture.
+    const float LeastHeightShare = 0.085f;
+    const float MostStretch = 4;
 
     const int WayPoints = 24;
     const int GatePoints = 20;
     const float HintWidth = 340;
 
-    // Seconds in which Enter still means what the player has just skipped.
-    const float Fresh = 0.4f;
+    // For this long after the marker has opened, Enter is still meant for what the player has just skipped.
+    const float SkippingSeconds = 0.4f;
 
     static readonly Rgba danger = new(255, 75, 51);
     static readonly Rgba sun = new(Tone.Coin.Red, Tone.Coin.Green, Tone.Coin.Blue);
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
     static readonly string[] lengthNames = ["", "YORKER", "FULL", "GOOD LENGTH", "SHORT", "BOUNCER"];
 
-    // From the pitch to the stumps, and a ring around the point where the ball passes them.
+    // The way from the pitch to the stumps, and a ring around the point at which the ball passes them.
     readonly Trail way = new()
     {
         Width = 0.8f,
@@ -70,10 +71,10 @@ sealed class PitchIndicatorLook : Component
     PitchIndicator Marker => field ??= Require<PitchIndicator>();
     BowlingController Bowling => field ??= Require<BowlingController>();
 
-    /// <summary>A player reads the marker from the other end, to bat.</summary>
+    /// <summary>Whether the player bats, and reads the marker from the other end.</summary>
     bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
 
-    // While the computer plays both sides, nobody has any use for it.
+    // While the computer plays both sides, nobody needs the marker.
     bool IsForAnybody => Marker.IsShown && (IsForBatsman || Bowling.IsPlayers);
 
     BattingController Batting => field ??= Require<BattingController>();
@@ -106,7 +107,7 @@ sealed class PitchIndicatorLook : Component
 
     protected override void OnLateStep()
     {
-        // A ball that is hit back doesn't bring it back.
+        // once the ball has pitched the marker is gone, even if the ball is hit back
         hasPitched = !Ball.IsStopped && (hasPitched || Ball.Position.Z > Marker.Position.Z);
         way.Visible = gate.Visible = Marker.IsOpen;
         if (Marker.IsOpen)
@@ -131,7 +132,7 @@ sealed class PitchIndicatorLook : Component
         prop.Place = OnPitch(Radius * RingScale);
     }
 
-    /// <summary>It grows around the marker while that moves, and is gone when it rests.</summary>
+    /// <summary>A wider ring, which grows while the marker moves and is gone when it rests.</summary>
     void ShowHalo(Prop prop)
     {
         haloScale += ((Marker.IsMoving ? 1 : 0) - haloScale) * MathF.Min(1, VISUAL_INDICATOR_SCALE_SPEED * Time.Delta);
@@ -144,13 +145,13 @@ sealed class PitchIndicatorLook : Component
         var place = Marker.Position with { Y = MarkHeight };
         var look = place - Host.View.Camera.Position;
         float seen = MathF.Max(-look.Y, 0.01f) / look.Length();
-        float drawnOut = Math.Clamp(LeastHeight / seen, 1, MostDrawnOut);
+        float drawnOut = Math.Clamp(LeastHeightShare / seen, 1, MostStretch);
         return Matrix4x4.CreateScale(radius, radius, radius * drawnOut)
             * Matrix4x4.CreateRotationY(MathF.Atan2(look.X, look.Z))
             * Matrix4x4.CreateTranslation(place);
     }
 
-    /// <summary>The ball's way from the pitch on; red when the umpire would call it wide.</summary>
+    /// <summary>The ball's way from the pitch on. It is red if the ball would be a wide.</summary>
     void ShowWay()
     {
         var (_, target, speedRatio) = Bowling.Planner.Foresee(Marker.Position, Marker.CurrentDirection);
@@ -187,11 +188,13 @@ sealed class PitchIndicatorLook : Component
             ui.Show(new HintLook("Hold", "A moment longer"), ScoreCorners.Above(ui, HintLook.Height).AtRight(HintWidth));
 
         ui.Field.TakeKeys();
-        if (ui.WasPressed(confirm) && !Marker.IsBeingExplained && Marker.Age > Fresh)
+        if (ui.WasPressed(confirm) && !Marker.IsBeingExplained && Marker.Age > SkippingSeconds)
             Marker.Choose();
     }
 
-    /// <summary>Who bats reads the length while the bowler runs in, on the side that the bowler leaves free.</summary>
+    /// <summary>
+    /// The batsman reads the ball's length while the bowler runs in. The word stands on the side that the bowler leaves free.
+    /// </summary>
     void ShowLength(Ui ui)
     {
         string length = lengthNames[(int)BallLengthIndicator.GetBallLength(Marker.Position, Bowler.IsSpinBowler)];
@@ -201,7 +204,6 @@ sealed class PitchIndicatorLook : Component
         Label(ui, length, Marker.Position + beside, Tone.Coin, Tone.Night, isOnLeft);
     }
 
-    /// <summary>A word beside a point of the world.</summary>
     void Label(Ui ui, string text, Vector3 place, SKColor face, SKColor word, bool isOnLeft = false)
     {
         if (text.Length == 0 || ui.SpotOf(Host.View.Camera, place) is not { } spot)

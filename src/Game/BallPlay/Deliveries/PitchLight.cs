@@ -3,15 +3,15 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Light that stands on the marker's near edge: to a low camera, a ring on the ground is a mere line.</summary>
+/// <summary>An upright band of light on the near edge of the marker. For a low camera, a ring on the ground is hardly a line.</summary>
 sealed class PitchLight
 {
     const int Corners = 10;
 
-    // Of a quarter circle. Farther round, the edge runs away from the eye.
-    const float Quarter = 0.85f;
+    // The band covers this share of a quarter circle to each side. Farther round, the edge runs away from the camera.
+    const float ShareOfQuarter = 0.85f;
 
-    // The edge itself, and a softer and wider one that glows above it.
+    // The edge itself, and a softer and wider glow above it.
     const float EdgeWidth = 1.1f;
     const float GlowWidth = 3f;
     const byte GlowStrength = 140;
@@ -38,7 +38,7 @@ sealed class PitchLight
         }
     }
 
-    /// <summary>From the side to the middle, where it is strongest.</summary>
+    /// <summary>Draws one half, from the side to the middle, where it is brightest.</summary>
     static void Stand(Trail half, Vector3 middle, Vector3 near, Vector3 aside, Rgba color)
     {
         half.Visible = true;
@@ -46,7 +46,7 @@ sealed class PitchLight
         half.Points.Clear();
         for (int i = 0; i <= Corners; i++)
         {
-            var (sin, cos) = MathF.SinCos((1 - i / (float)Corners) * Quarter * MathF.PI / 2);
+            var (sin, cos) = MathF.SinCos((1 - i / (float)Corners) * ShareOfQuarter * MathF.PI / 2);
             half.Points.Add(middle + near * cos + aside * sin);
         }
     }

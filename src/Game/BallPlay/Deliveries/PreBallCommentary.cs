@@ -3,7 +3,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Chooses what the commentator says before a ball, if anything.</summary>
 public static class PreBallCommentary
 {
-    /// <summary>What is special about the bowler. The first that applies counts.</summary>
+    /// <summary>What is special about the bowler. The first that applies is mentioned.</summary>
     public enum BowlerKind
     {
         Captain,
@@ -15,8 +15,9 @@ public static class PreBallCommentary
         Pace,
     }
 
-    /// <summary>The over so far, and what is special about the coming ball.</summary>
-    /// <param name="IsIntroduced">The first ball was a wide or a no-ball: everybody knows the bowler by now.</param>
+    /// <summary>The state of the over, and what is special about the coming ball.</summary>
+    /// <param name="IsIntroduced">Whether a wide or a no-ball has come before the first ball, so that the bowler has been
+    /// introduced.</param>
     public readonly record struct Moment(
         int BallsOfOver,
         int OversComplete,

@@ -5,8 +5,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>How fast a ball is to be, is, or was: in words, and on a scale that is green where it is good and red where it is a no-ball.</summary>
-/// <param name="Filled">Of <see cref="Steps"/>.</param>
+/// <summary>Shows a ball's speed in words and on a scale, which is green for a good speed and red for a no-ball.</summary>
+/// <param name="Filled">How many of the <see cref="Steps"/> are filled.</param>
 readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false) : ILook
 {
     const int Steps = 20;
@@ -17,7 +17,6 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
 
     const float WordGap = 8;
 
-    // The figure counts; the words around it are small.
     static readonly TypeStyle figure = Face.Head with { Size = 40 };
     static readonly TypeStyle word = Face.Label with { Size = 20 };
 
@@ -26,13 +25,13 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             ? new("NO-BALL", (int)MathF.Ceiling(fill * Steps), IsNoBall: true)
             : new(text, (int)MathF.Ceiling(fill * Steps));
 
-    /// <summary>While the player has to stop it, it is large and lies on the grass near his marker.</summary>
+    /// <summary>While the player has to stop the meter, it is large and near his marker.</summary>
     public Box PlaceOfMeter(Ui ui) => ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight);
 
-    /// <summary>Then it is no wider than the map, beside which people run.</summary>
+    /// <summary>After that, it is no wider than the map, because people run beside it.</summary>
     public Box Place(Ui ui) => ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, Height + (TitleLength == 0 ? 0 : TitleHeight));
 
-    // What stands before the figure has a line of its own.
+    // The words before the figure have a line of their own.
     int TitleLength => Text.IndexOf(':') + 1;
 
     public void Paint(SKCanvas canvas, float width, float height)
@@ -58,7 +57,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
         canvas.Write(Text, width - 14, height / 2, Face.Head, IsNoBall ? Tone.Danger : Tone.Chalk, Align.Right, words - Space.Gap);
     }
 
-    // Along the foot a fine line tells how much of the bowler's fastest it is.
+    // A thin line at the foot shows which share of the bowler's fastest ball this is.
     void PaintSpeed(SKCanvas canvas, float width, float height)
     {
         const float line = 5;

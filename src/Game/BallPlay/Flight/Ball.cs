@@ -15,7 +15,9 @@ public sealed class Ball : Component, IBall
     /// <summary>A point of a flight and the seconds from the point before it.</summary>
     public readonly record struct Destination(Vector3 position, float reachTime);
 
-    /// <summary>Fake: steered to every waypoint. Real: thrown, and thrown again from each waypoint on the way.</summary>
+    /// <summary>
+    /// A fake throw is steered through every waypoint. A real one is thrown at the first waypoint, and thrown again at each.
+    /// </summary>
     public enum ThrowType
     {
         Fake,
@@ -53,14 +55,14 @@ public sealed class Ball : Component, IBall
     public float Radius => body.Radius;
     public float Height => body.Position.Y;
 
-    /// <summary>The way since the last step of physics.</summary>
+    /// <summary>How far the ball has moved since the last physics step.</summary>
     public Vector3 Direction => body.Position - lastPosition;
 
     public int GroundPitchCount { get; set; }
     public bool HasBounced => GroundPitchCount > 0;
     public PlayerType Thrower { get; private set; }
 
-    /// <summary>Where the hand is now that bowled it.</summary>
+    /// <summary>Where the bowler's hand is now.</summary>
     public Vector3? BowlingHand { get; set; }
 
     /// <summary>The game time of the last launch.</summary>
@@ -73,7 +75,7 @@ public sealed class Ball : Component, IBall
     public Vector3 NextTargetPosition => destinationPointer < destinations.Count ? destinations[destinationPointer].position : default;
     public IReadOnlyList<Destination> GetAllDestinations => destinations;
 
-    /// <summary>The waypoint that it aims at and those after it; none once something has knocked it off its way.</summary>
+    /// <summary>The waypoints that are still to come. There are none once something has knocked the ball off its way.</summary>
     public ReadOnlySpan<Destination> WaypointsAhead =>
         isSteered || throwType == ThrowType.Real
             ? CollectionsMarshal.AsSpan(destinations)[Math.Min(destinationPointer, destinations.Count)..]
@@ -102,7 +104,7 @@ public sealed class Ball : Component, IBall
 
     public void EnableBallIndicator(bool enable) => enableBallIndicator = enable;
 
-    // The way it will go.
+    // Its waypoints.
 
     /// <summary>Adds a waypoint. One on the ground is one where the ball touches it.</summary>
     public void AddDestination(Vector3 position, float reachTime) =>
@@ -151,7 +153,7 @@ public sealed class Ball : Component, IBall
             BeginLeg();
     }
 
-    /// <summary>It leaves the bat at one point, and lands at another after so many seconds.</summary>
+    /// <summary>Sends the ball off the bat at one point, so that it lands at another after this time.</summary>
     public void Hit(Vector3 from, Vector3 to, float reachTime)
     {
         Stop();
@@ -177,21 +179,21 @@ public sealed class Ball : Component, IBall
         IsHolded = true;
     }
 
-    /// <summary>Keeps a held or resting ball where the hand is.</summary>
+    /// <summary>Keeps a held or resting ball in the hand.</summary>
     public void Follow(Vector3 hand)
     {
         if (IsStopped)
             SetPosition(hand);
     }
 
-    /// <summary>The hand that holds it goes through a point, and the ball touches what is there.</summary>
+    /// <summary>Moves a held ball with its hand, so that it touches what is on the way.</summary>
     public void Sweep(Vector3 through)
     {
         body.Velocity = through - body.Position;
         body.MoveTo(through);
     }
 
-    /// <summary>It comes off somebody's hands, and flies on by itself.</summary>
+    /// <summary>The ball bounces off somebody or something, and flies on by itself.</summary>
     public void Deflect(Vector3 velocity)
     {
         RemoveAllDestinations();
@@ -218,7 +220,6 @@ public sealed class Ball : Component, IBall
         isSteered = false;
     }
 
-    /// <summary>Sets off from where the ball is towards the waypoint that it aims at.</summary>
     void BeginLeg()
     {
         var aim = destinations[destinationPointer];
@@ -283,14 +284,14 @@ public sealed class Ball : Component, IBall
         BeginLeg();
     }
 
-    /// <summary>Tells whether the step passes the waypoint, however long the step is, and ends it at the nearest point.</summary>
+    /// <summary>Whether the step passes the waypoint, however long the step is. If so, it ends at the point nearest to it.</summary>
     bool PassesWaypoint(Vector3 from, ref Vector3 to)
     {
         var way = to - from;
         var aim = destinations[destinationPointer].position;
         float part = way.LengthSquared() < 1e-6f ? 1 : Math.Clamp(Vector3.Dot(aim - from, way) / way.LengthSquared(), 0, 1);
         var nearest = from + way * part;
-        // A waypoint that lies still ahead is reached in a later step, nearer to it.
+        // a waypoint that still lies ahead is reached in a later step, nearer to it
         if (part >= 1 && Vector3.DistanceSquared(to, aim) > 0.25f || Vector3.DistanceSquared(nearest, aim) >= ReachRange)
             return false;
         to = nearest;

@@ -3,18 +3,15 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>
-/// A soft shade behind a ball in flight, seen only where pads, gloves or creases would swallow it: before grass and crowd there is none.
-/// </summary>
+/// <summary>A soft shade behind a flying ball, which would be lost before pads, gloves or creases.</summary>
 sealed class BallHalo
 {
-    /// <summary>What it leaves of the light right behind a ball.</summary>
+    /// <summary>How much light it leaves behind the ball.</summary>
     public static readonly Rgba Tone = new(136, 136, 148);
 
     const int Points = 9;
 
-    // In radii of the ball.
-    const float Reach = 1.7f;
+    const float RadiiOfBall = 1.7f;
 
     public Trail Trail { get; } =
         new()
@@ -25,13 +22,13 @@ sealed class BallHalo
             Dims = true,
         };
 
-    /// <param name="aside">To the right, as the eye sees it.</param>
+    /// <param name="aside">The direction that leads to the right in the picture.</param>
     public void Show(Vector3 ball, float radius, Vector3 aside, bool isShown)
     {
         Trail.Visible = isShown;
-        Trail.Width = 2 * Reach * radius;
+        Trail.Width = 2 * RadiiOfBall * radius;
         Trail.Points.Clear();
         for (int i = 0; i < Points; i++)
-            Trail.Points.Add(ball + aside * (Reach * radius * (2 * i / (Points - 1f) - 1)));
+            Trail.Points.Add(ball + aside * (RadiiOfBall * radius * (2 * i / (Points - 1f) - 1)));
     }
 }

@@ -9,20 +9,20 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>
-/// A glow on the screen that keeps the eye on a far ball. For a learner it becomes a ring, which closes around the ball and is green while it is
-/// time to swipe.
+/// A glow on the screen that makes a far ball easy to follow. For a learner it is a ring, which closes around the ball and turns green when
+/// it is time to swipe.
 /// </summary>
 sealed class BallIndicator : Component
 {
     const float GlowSize = 54;
     const float RingSize = 84;
 
-    // How wide the ring still is, in canvas units for each unit that the ball has to fly, and at most.
-    const float Opening = 0.9f;
+    // How far the ring is open, in canvas units for each unit that the ball still has to fly, and at most.
+    const float OpeningPerUnit = 0.9f;
     const float WidestOpening = 64;
 
-    // Nobody has to be shown a ball that is this large, in canvas units across.
-    const float LargeBall = 26;
+    // A ball of this width on the canvas is easy to see, and has no glow.
+    const float LargeBallWidth = 26;
 
     BattingControls? batting;
 
@@ -39,12 +39,12 @@ sealed class BallIndicator : Component
         if (untilSwipe is { } away)
             ShowRing(ui, spot, away);
         else
-            ui.Show(new Glow(), Around(spot, GlowSize), Math.Clamp(2 - 2 * BallWidth(eye) / LargeBall, 0, 1));
+            ui.Show(new Glow(), Around(spot, GlowSize), Math.Clamp(2 - 2 * BallWidth(eye) / LargeBallWidth, 0, 1));
     }
 
     static void ShowRing(Ui ui, Vector2 spot, float untilSwipe)
     {
-        float open = MathF.Min(Opening * untilSwipe, WidestOpening);
+        float open = MathF.Min(OpeningPerUnit * untilSwipe, WidestOpening);
         for (int quarter = 0; quarter < 4; quarter++)
         {
             var (sin, cos) = MathF.SinCos((quarter + 0.5f) * MathF.PI / 2);
@@ -69,7 +69,6 @@ sealed class BallIndicator : Component
         }
     }
 
-    // As a lamp has in the evening air.
     readonly record struct Glow : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

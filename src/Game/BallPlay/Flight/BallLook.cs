@@ -13,71 +13,71 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>The look of the ball on this object: the spinning ball itself, and the trail behind it.</summary>
 sealed class BallLook : Component
 {
-    // Degrees a second for each unit a second.
-    const float SpinOfSpeed = 2.2f;
+    const float SpinDegreesPerUnit = 2.2f;
 
-    // The least part of the picture's height that the ball takes, and how much it may grow for that in somebody's hand:
-    // a little, or it would swallow his fingers.
-    const float LeastSeen = 0.021f;
+    // A small ball is drawn larger, so that it takes at least this share of the picture's height. In a hand it grows only a little:
+    // otherwise it would swallow the fingers.
+    const float LeastShare = 0.021f;
     const float MostEnlargedAtRest = 1.15f;
 
-    // Hit or thrown, it is followed through a long lens, and has to be found at once.
-    const float LeastSeenInField = 0.042f;
+    // The share for a ball in the field, which a long lens follows and which has to be found at once.
+    const float LeastShareInField = 0.042f;
 
-    // In flight it never takes more of it than this.
-    const float MostSeen = 0.06f;
+    // A near ball is drawn smaller, so that it takes no more than this share.
+    const float MostShare = 0.06f;
 
-    // Who hunts it has it before him, large in the grass.
-    const float MostSeenInGrass = 0.13f;
+    // The share for a ball that runs through the grass: the fielders who chase it don't cover it.
+    const float MostShareInGrass = 0.13f;
 
-    // Seconds from the hit in which it lies on the blade, and until it is where it has flown to.
-    const float Lying = 0.012f;
-    const float OffBlade = 0.035f;
-    const float Leaving = 0.3f;
+    // For a moment after the hit, the ball is shown on the bat. Then it leaps to where it has flown, and is there for good at the last time.
+    const float OnBladeSeconds = 0.012f;
+    const float OffBladeSeconds = 0.035f;
+    const float LeavingSeconds = 0.3f;
 
-    // A fast ball is drawn out over what it flew in this time, as on film: one sees at a glance where it comes from.
-    // Its dark edge keeps it apart from pads and pitch.
-    const float Exposure = 0.15f;
+    // A fast ball is drawn as a streak over the way that it flew in this time, as on film. Its dark edge sets it off from pads and pitch.
+    const float StreakSeconds = 0.15f;
     const float StreakWidth = 1.7f;
     const float StreakEdge = 1.25f;
-    const float MostStreaked = 0.13f; // of the picture's height
-    const float MostStreakedInField = 0.3f;
-    const float MostStreakedThrown = 0.15f;
+    const float MostStreak = 0.13f; // all three are shares of the picture's height
+    const float MostStreakInField = 0.3f;
+    const float MostStreakThrown = 0.15f;
 
-    // Who takes a throw meets it so far before the place at which it was aimed.
-    const float HandsAhead = 8;
+    // Fielders take a throw this far before the point at which it was aimed.
+    const float CatchBeforeTarget = 8;
     const float FlattestLook = 0.12f;
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
 
-    // The hand swings on as the ball leaves it: for so many seconds the tail begins at the fingers all the same, and then lets them go.
-    const float HangsOnHand = 0.15f;
-    const float LetsGoHand = 0.06f;
+    // The bowler's hand moves on as the ball leaves it. For this time the streak still begins at the hand, and then it lets go of it.
+    const float HandSeconds = 0.15f;
+    const float LettingGoSeconds = 0.06f;
 
-    // Its tail ends so many radii from its middle, and one that isn't so many long yet would be a block between it and the hand.
-    const float TailAside = 0.85f;
-    const float ShortestTail = 5;
+    // The streak ends this many radii from the ball's middle. While it is shorter than the second number of radii, it is hidden: it would
+    // be a block between ball and hand.
+    const float StreakEndRadii = 0.85f;
+    const float ShortestStreakRadii = 5;
 
-    // In slow motion it is no more than a blur: a full one would be a rod.
-    const byte Blur = 130;
+    // How solid the streak is in slow motion, where a full one would look like a rod.
+    const byte SlowMotionStrength = 130;
 
-    // The trail is never wider than this part of the picture's height. What comes much nearer to the eye than the ball is cut off.
-    const float TrailWidth = 0.8f;
-    const float TrailSeen = 0.01f;
-    const float NearestTrail = 0.7f;
+    // The trail's width, at most, and as a share of the picture's height. Parts of it that are much nearer to the camera than the ball are
+    // cut off.
+    const float MostTrailWidth = 0.8f;
+    const float TrailWidthShare = 0.01f;
+    const float NearestTrailShare = 0.7f;
 
-    // Longer, against the picture's height, it would lie across people like a thread.
+    // The greatest length of the trail, as a share of the picture's height. A longer one would lie across people like a thread.
     const float LongestTrail = 0.7f;
     const float LongestTrailThrown = 0.3f;
 
-    // The tail of a ball that is bowled: nothing around the pitch has this colour, least of all pads.
-    static readonly Rgba comet = new(255, 45, 120, 240);
+    // The streak of a delivery has a colour that nothing around the pitch has, least of all pads.
+    static readonly Rgba deliveryStreak = new(255, 45, 120, 240);
 
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
     readonly Trail streakEdge;
     readonly BallHalo halo = new();
-    readonly List<Vector3> flight = [];
+    readonly List<Vector3> recentWay = [];
     readonly BallShade shade = new();
     Rgba streakColor;
 
@@ -91,7 +91,7 @@ sealed class BallLook : Component
     /// <summary>The visible ball; none without a window.</summary>
     public Prop? Prop { get; private set; }
 
-    /// <summary>A scene has no use for the ball, wherever it lies.</summary>
+    /// <summary>Hides the ball, wherever it lies, for a scene that has no use for it.</summary>
     public bool IsUnseen
     {
         get;
@@ -118,7 +118,6 @@ sealed class BallLook : Component
 
     BattingController? Batting => field ??= Host.Scenes.Find<BattingController>();
 
-    // Seconds since its last launch.
     float Flown => (float)(Time.Now - Ball.ThrowTime);
 
     protected override void OnCreate()
@@ -145,7 +144,7 @@ sealed class BallLook : Component
         Host.View.Props.RemoveAll(prop => prop == Prop);
     }
 
-    // After the cameras: it faces the eye, and its size depends on how much the eye sees.
+    // This comes after the cameras: the ball's size depends on how much they show.
     protected override void OnShow(Ui ui)
     {
         if (Prop != null)
@@ -153,7 +152,7 @@ sealed class BallLook : Component
     }
 
     /// <summary>Shows the ball as it is, or in a replay as it was.</summary>
-    /// <param name="flown">The way over which it is drawn out; without it, that of the last frames.</param>
+    /// <param name="flown">The way over which a replay draws out the ball. Without it, the ball is drawn out over its last frames.</param>
     public void Draw(BallAppearance sight, List<Vector3>? flown = null)
     {
         if (Prop == null)
@@ -163,15 +162,15 @@ sealed class BallLook : Component
         var middle = sight.Position with { Y = MathF.Max(sight.Position.Y, Ball.Radius * size) };
         Prop.Place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(middle);
         bool isFlying = flown == null && !IsUnseen && !sight.IsStopped;
-        bool isDelivery = isFlying && IsJudged;
-        bool isSmall = size * Ball.Radius * 2 < MostSeen * PictureHeight(sight);
+        bool isDelivery = isFlying && IsDelivery;
+        bool isSmall = size * Ball.Radius * 2 < MostShare * PictureHeight(sight);
         halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isDelivery && isSmall && middle.Z < Creases.Bowling);
         ExtendTrail(sight);
         shade.Show(middle, isDelivery);
         streak.Color =
-            isDelivery ? comet
+            isDelivery ? deliveryStreak
             : flown == null ? streakColor
-            : streakColor with { A = Blur };
+            : streakColor with { A = SlowMotionStrength };
         DrawStreak(sight, flown, Ball.Radius * size);
         if (hasParticles)
             Host.View.Particles.Clear();
@@ -179,17 +178,16 @@ sealed class BallLook : Component
     }
 
     /// <summary>
-    /// Play lets a ball go off at once. One sees it lie on the blade for a blink and leap off it, and then it is where it has flown to.
+    /// By the rules the ball is hit at once. The player sees it touch the blade for a moment, and leap from there to where it has flown.
     /// </summary>
     BallAppearance OnBlade(BallAppearance sight) =>
-        Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && Flown < Leaving
+        Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && Flown < LeavingSeconds
             ? sight with
             {
-                Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(Flown, Lying, OffBlade - Lying)),
+                Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(Flown, OnBladeSeconds, OffBladeSeconds - OnBladeSeconds)),
             }
             : sight;
 
-    // It swings on with the ball.
     Vector3 Blade => Batting?.GetStriker().Body.BatHitPoint ?? Ball.OriginPosition;
 
     static BallColour ChooseColour(Host host)
@@ -217,7 +215,7 @@ sealed class BallLook : Component
         Host.View.Props.Add(Prop);
     }
 
-    /// <summary>Every shot and throw begins its trail anew, and so does a bounce that it was sent through.</summary>
+    // Every shot and throw begins a new trail, and so does a bounce that was one of its waypoints.
     void ExtendTrail(in BallAppearance sight)
     {
         trail.Visible = sight.HasTrail && !IsUnseen;
@@ -227,20 +225,20 @@ sealed class BallLook : Component
         if (trail.Points.Count == Trail.MostPoints)
             trail.Points.RemoveAt(0);
         trail.Points.Add(sight.Position);
-        if (!IsJudged)
-            BallTail.BeginAtCorner(trail.Points);
-        BallTail.Shorten(
+        if (!IsDelivery)
+            TrailOutline.BeginAtCorner(trail.Points);
+        TrailOutline.Shorten(
             trail.Points,
-            MathF.Min((IsThrown ? LongestTrailThrown : LongestTrail) * PictureHeight(sight) / Broadside(sight), LeftToHands)
+            MathF.Min((IsThrown ? LongestTrailThrown : LongestTrail) * PictureHeight(sight) / ShareSeenFromSide(sight), LeftToHands)
         );
-        trail.Width = MathF.Min(TrailWidth, TrailSeen * PictureHeight(sight));
+        trail.Width = MathF.Min(MostTrailWidth, TrailWidthShare * PictureHeight(sight));
         var eye = Host.View.Camera.Position;
-        BallTail.LeaveOutNear(trail.Points, eye, NearestTrail * Vector3.Distance(eye, sight.Position));
+        TrailOutline.LeaveOutNear(trail.Points, eye, NearestTrailShare * Vector3.Distance(eye, sight.Position));
     }
 
     void DrawStreak(in BallAppearance sight, List<Vector3>? flown, float radius)
     {
-        var points = flight;
+        var points = recentWay;
         if (
             flown != null
             || sight.IsStopped
@@ -253,40 +251,42 @@ sealed class BallLook : Component
         else if (points.Count == 0 || Vector3.Distance(points[^1], sight.Position) > ShortestStep)
             points.Add(sight.Position);
         float most =
-            IsJudged ? MostStreaked
-            : IsThrown ? MostStreakedThrown
-            : MostStreakedInField;
-        if (flown == null && !IsJudged)
-            BallTail.BeginAtCorner(points);
+            IsDelivery ? MostStreak
+            : IsThrown ? MostStreakThrown
+            : MostStreakInField;
+        if (flown == null && !IsDelivery)
+            TrailOutline.BeginAtCorner(points);
         if (flown == null)
         {
-            float length = MathF.Min(sight.Velocity.Length() * Exposure, most * PictureHeight(sight) / Broadside(sight));
-            BallTail.Shorten(points, MathF.Min(length, LeftToHands));
+            float length = MathF.Min(sight.Velocity.Length() * StreakSeconds, most * PictureHeight(sight) / ShareSeenFromSide(sight));
+            TrailOutline.Shorten(points, MathF.Min(length, LeftToHands));
         }
         streak.Points.Clear();
         streak.Points.AddRange(points);
-        if (flown == null && IsJudged)
-            FormTail(streak.Points, radius);
-        bool isTail = streak.Points is [var from, .., var to] && Vector3.Distance(from, to) > ShortestTail * radius;
-        streak.Visible = !sight.IsStopped && !IsUnseen && (isTail || flown != null || !IsJudged);
-        streakEdge.Visible = streak.Visible && flown == null && IsJudged;
+        if (flown == null && IsDelivery)
+            FormDeliveryStreak(streak.Points, radius);
+        bool isLongEnough = streak.Points is [var from, .., var to] && Vector3.Distance(from, to) > ShortestStreakRadii * radius;
+        streak.Visible = !sight.IsStopped && !IsUnseen && (isLongEnough || flown != null || !IsDelivery);
+        streakEdge.Visible = streak.Visible && flown == null && IsDelivery;
         streak.Width = StreakWidth * radius;
         streakEdge.Width = StreakEdge * streak.Width;
     }
 
-    void FormTail(List<Vector3> tail, float radius)
+    void FormDeliveryStreak(List<Vector3> tail, float radius)
     {
-        float letsGo = Ease.Cross(Ease.Part(Flown, HangsOnHand, LetsGoHand));
+        float letsGo = Ease.Cross(Ease.Part(Flown, HandSeconds, LettingGoSeconds));
         if (Ball.BowlingHand is { } hand && letsGo < 1 && IsShown(hand))
-            BallTail.BeginAt(tail, hand, 1 - letsGo);
-        BallTail.EndAside(tail, Host.View.Camera.Position, TailAside * radius);
+            TrailOutline.BeginAt(tail, hand, 1 - letsGo);
+        TrailOutline.EndAside(tail, Host.View.Camera.Position, StreakEndRadii * radius);
     }
 
-    /// <summary>Whoever stands too near to the eye is left out, and a tail mustn't begin at nobody's hand.</summary>
+    // People who are too near to the camera are left out of the picture, and a streak mustn't begin at a hand that isn't there.
     bool IsShown(Vector3 hand) => Vector3.Distance(Host.View.Camera.Position, hand) > Host.View.Camera.NearestPerson;
 
-    /// <summary>How much of its way the eye sees: little of a ball that flies towards it or away.</summary>
-    float Broadside(in BallAppearance sight)
+    /// <summary>
+    /// The share of the ball's speed that is seen from the side. Little is left of a ball that flies towards the camera or away.
+    /// </summary>
+    float ShareSeenFromSide(in BallAppearance sight)
     {
         var way = Vector3.Normalize(sight.Velocity + new Vector3(0, 0, 0.001f));
         var look = Vector3.Normalize(sight.Position - Host.View.Camera.Position);
@@ -294,41 +294,41 @@ sealed class BallLook : Component
     }
 
     /// <summary>
-    /// A ball far away is drawn larger than it is, so that the eye can follow it, and one that flies by before the lens smaller, or it would
-    /// hide the stroke.
+    /// A far ball is drawn larger than it is, so that one can follow it. One that flies close by the camera is drawn smaller: it would hide
+    /// the stroke.
     /// </summary>
     float SeenSize(in BallAppearance sight)
     {
         float full = PictureHeight(sight) / (2 * Ball.Radius);
         if (sight.IsStopped)
-            return Math.Clamp(LeastSeen * full, 1, MostEnlargedAtRest);
-        float least = sight.Thrower == PlayerType.Bowler ? LeastSeen : LeastSeenInField;
-        float most = sight.Thrower == PlayerType.Batsman && Ball.HasBounced ? MostSeenInGrass : MostSeen;
+            return Math.Clamp(LeastShare * full, 1, MostEnlargedAtRest);
+        float least = sight.Thrower == PlayerType.Bowler ? LeastShare : LeastShareInField;
+        float most = sight.Thrower == PlayerType.Batsman && Ball.HasBounced ? MostShareInGrass : MostShare;
         return Math.Clamp(1, least * full, most * full);
     }
 
     bool IsThrown => Ball.Thrower == PlayerType.Fielder;
 
-    /// <summary>No tail of a throw is longer than what it has still to fly, or it would stand out of the hands that take it.</summary>
-    float LeftToHands => IsThrown ? MathF.Max(Vector3.Distance(Ball.Position, Ball.NextTargetPosition) - HandsAhead, 0) : float.MaxValue;
+    // A longer trail of a throw would stand out of the hands that take it.
+    float LeftToHands =>
+        IsThrown ? MathF.Max(Vector3.Distance(Ball.Position, Ball.NextTargetPosition) - CatchBeforeTarget, 0) : float.MaxValue;
 
-    /// <summary>Somebody at the controls has to see where it will pitch.</summary>
-    bool IsJudged => Ball.Thrower == PlayerType.Bowler;
+    // The batsman has to see where a delivery will pitch, so it is drawn in its own way.
+    bool IsDelivery => Ball.Thrower == PlayerType.Bowler;
 
-    /// <summary>How much of the world fits from the foot of the picture to its top where the ball is.</summary>
+    /// <summary>The height of what the picture shows at the ball's distance.</summary>
     float PictureHeight(in BallAppearance sight)
     {
         var eye = Host.View.Camera;
         return ViewAngle.HeightAt(Vector3.Distance(eye.Position, sight.Position), eye.FieldOfView);
     }
 
-    /// <summary>Rolls over its way, faster the faster it flies.</summary>
     void Spin(in BallAppearance sight)
     {
         var axis = Vector3.Cross(Vector3.UnitY, sight.Velocity);
         if (sight.IsStopped || axis.LengthSquared() < 1)
             return;
-        float angle = float.DegreesToRadians(sight.Velocity.Length() * SpinOfSpeed * Time.Delta);
+        float angle = float.DegreesToRadians(sight.Velocity.Length() * SpinDegreesPerUnit * Time.Delta);
         turn = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), angle) * turn);
     }
 }

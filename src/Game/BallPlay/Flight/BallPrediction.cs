@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>Where a ball will be, by the way that it was sent.</summary>
+/// <summary>Where a ball will be, if nothing stops it.</summary>
 public sealed class BallPrediction(Ball ball)
 {
-    // A step covers about one unit, so this many cross the whole ground.
+    // Each step covers about one unit, so this many cross the whole ground.
     const int STADIUM_STEP_COUNT = 2000;
 
     Launch predicted;
     Vector3? cacheLandingPoint;
     Vector3? cacheCatchingPoint;
 
-    /// <summary>Where the path passes an object within a squared range, and how long after the first leg began.</summary>
+    /// <summary>Where the ball comes within a squared range of a point, and how long after its first leg began.</summary>
     public Vector3 GetBallTargetPosition(Vector3 point, float squaredRange, out float timeTaken)
     {
         var destinations = ball.GetAllDestinations;
@@ -46,7 +46,7 @@ public sealed class BallPrediction(Ball ball)
     }
 
     /// <summary>
-    /// Where the present leg comes down, and where it falls through the height at which hands reach it; both on the ground.
+    /// Where the present leg reaches the ground, and where it falls through the height of a catcher's hands. Both points are on the ground.
     /// </summary>
     public void PredictBallLandingPosition(ref Vector3 landingPoint, ref Vector3 catchingPoint, float catchHeight)
     {

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>The microphones round the pitch: they hear the ball of this object land, and end in a pair of hands.</summary>
+/// <summary>The sounds of the ball: it lands, is caught, or strikes a bat's edge, a pad, the boundary or the boards.</summary>
 sealed class BallSounds : Component
 {
     const string Bounce = "sounds/match/ball_bounce";
@@ -14,40 +14,38 @@ sealed class BallSounds : Component
     const string Boards = "sounds/match/ball_boards";
     const string BatEdge = "sounds/match/bat_edge";
 
-    // In units a second. Softer hits are lost in the noise of the crowd; harder ones are louder.
-    const float LeastFall = 25;
-    const float HardFall = 55;
-    const float LeastCatch = 90;
-    const float HardCatch = 220;
+    // In units a second. Softer contacts aren't heard over the crowd, and harder ones are no louder.
+    const float QuietestLanding = 25;
+    const float LoudestLanding = 55;
+    const float QuietestCatch = 90;
+    const float LoudestCatch = 220;
 
     Vector3 before;
     bool wasHeld;
 
     Ball Ball => field ??= Object.Require<Ball>();
 
-    /// <summary>The ball has struck a batsman.</summary>
-    public void Thud() => Play(Pads, 1, 0, 1);
+    public void HitPads() => Play(Pads, 1, 0, 1);
 
-    /// <summary>It has just touched the bat, and hardly changed its way.</summary>
-    public void Edge() => Play(BatEdge, 1, 0, 1);
+    /// <summary>The ball has touched the bat without changing its way much.</summary>
+    public void HitEdge() => Play(BatEdge, 1, 0, 1);
 
-    /// <summary>It runs into the rope, which is soft.</summary>
-    public void HitRope() => Play(Pads, before.Length(), LeastFall, HardCatch);
+    // The rope is as soft as pads.
+    public void HitRope() => Play(Pads, before.Length(), QuietestLanding, LoudestCatch);
 
-    /// <summary>It knocks against the boards behind the rope.</summary>
-    public void HitBoards() => Play(Boards, before.Length(), LeastFall, HardCatch);
+    public void HitBoards() => Play(Boards, before.Length(), QuietestLanding, LoudestCatch);
 
     protected override void OnStart()
     {
         foreach (string sound in (string[])[Bounce, Gloves, Pads, Boards, BatEdge])
             Host.Audio.Prepare(sound);
-        Ball.Pitched += () => Play(Bounce, -before.Y, LeastFall, HardFall);
+        Ball.Pitched += () => Play(Bounce, -before.Y, QuietestLanding, LoudestLanding);
     }
 
     protected override void OnPhysicsStep()
     {
         if (Ball.IsHolded && !wasHeld)
-            Play(Gloves, before.Length(), LeastCatch, HardCatch);
+            Play(Gloves, before.Length(), QuietestCatch, LoudestCatch);
         before = Ball.Velocity;
         wasHeld = Ball.IsHolded;
     }

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>Draws a ball's way into the air, for views that show a delivery again.</summary>
+/// <summary>Draws the way of a ball into the air, for views that show a delivery again.</summary>
 public sealed class BallTrace(Ball ball)
 {
     const float MIN_TRACE_POINT_SQR_DISTANCE = 1;
@@ -14,13 +14,13 @@ public sealed class BallTrace(Ball ball)
     Action? endReached;
     bool isTracing;
 
-    // Squared, from one point to the next.
+    // The least squared distance between two points.
     float gap;
 
     /// <summary>Sets the line that takes the points. The caller adds it to the view.</summary>
     public void SetTraceRouteRenderer(Trail trail) => line = trail;
 
-    /// <summary>Ends the trace where the ball passes a plane that looks towards it, or lets it go on for ever.</summary>
+    /// <summary>Ends the trace where the ball passes a plane, which faces it. Without a plane the trace has no end.</summary>
     public void SetTraceRouteEndPoint(Place? plane, Action? callback)
     {
         endPlane = plane;
@@ -57,7 +57,7 @@ public sealed class BallTrace(Ball ball)
             endReached?.Invoke();
     }
 
-    /// <summary>A line that is full keeps every second point, and takes the next ones farther apart.</summary>
+    /// <summary>A full line drops every second point, and takes new ones at twice the distance.</summary>
     void Add(List<Vector3> points, Vector3 point)
     {
         if (points.Count == Trail.MostPoints)

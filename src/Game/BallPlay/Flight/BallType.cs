@@ -1,6 +1,8 @@
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>Every no-ball is a <see cref="NoBallFreeHit"/>: the next good ball is free. Nothing bowls the last kind.</summary>
+/// <summary>
+/// The last kind is never bowled. Every no-ball is a <see cref="NoBallFreeHit"/>, which makes the next good ball a free hit.
+/// </summary>
 public enum BallType
 {
     None,

@@ -3,26 +3,26 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>What a ball throws up where it lands: dust of the pitch or of sand, and a little grass elsewhere.</summary>
+/// <summary>What a ball throws up where it lands: dust from the pitch or from sand, and some grass elsewhere.</summary>
 sealed class BounceDust(View view)
 {
     const int Grains = 30;
 
-    // On bare ground so many of them are puffs of dust. The others are crumbs, without which it would be a smear.
-    const float Clouds = 0.45f;
+    // The share of the dust that is in soft puffs. The rest are crumbs, which keep it from looking like a smear.
+    const float ShareOfPuffs = 0.45f;
 
-    const float Life = 0.42f;
+    const float SecondsInAir = 0.42f;
 
-    // In units a second.
-    const float HardLanding = 25;
-    const float NearGround = 5;
+    // How fast a landing must be to raise dust, how near the ground it must be seen, and how the grains fly. In units and seconds.
+    const float LeastLandingSpeed = 25;
+    const float HighestLanding = 5;
     const float Rise = 17;
     const float Spread = 11;
     const float Gravity = 98;
     const float Drift = 20;
 
     // Half of the pitch's width and length.
-    static readonly Vector2 pitch = new(15.5f, 118);
+    static readonly Vector2 halfPitch = new(15.5f, 118);
 
     static readonly Vector3 earth = new(0.86f, 0.74f, 0.54f);
     static readonly Vector3 grass = new(0.52f, 0.66f, 0.36f);
@@ -34,19 +34,19 @@ sealed class BounceDust(View view)
     Vector3 way;
     double landed = double.NegativeInfinity;
 
-    /// <summary>Looks whether the ball has landed since the last frame, and shows what is in the air. False if that is nothing.</summary>
+    /// <summary>Notices whether the ball has landed since the last frame, and shows the dust. False if there is none.</summary>
     public bool Follow(in BallAppearance ball, double now)
     {
-        // A bat that sends up a ball on its way down is no ground.
-        bool isTurned = before.Velocity.Y < -HardLanding && ball.Velocity.Y > 0 && !ball.IsStopped;
-        if (isTurned && MathF.Min(before.Position.Y, ball.Position.Y) < NearGround)
+        // a ball that a bat sends up on its way down hasn't landed
+        bool isTurned = before.Velocity.Y < -LeastLandingSpeed && ball.Velocity.Y > 0 && !ball.IsStopped;
+        if (isTurned && MathF.Min(before.Position.Y, ball.Position.Y) < HighestLanding)
         {
             place = Vector3.Lerp(before.Position, ball.Position, 0.5f) with { Y = 0 };
             way = ball.Velocity with { Y = 0 };
             landed = now;
         }
         before = ball;
-        bool isShown = now - landed is >= 0 and < Life;
+        bool isShown = now - landed is >= 0 and < SecondsInAir;
         if (isShown)
             Show((float)(now - landed));
         return isShown;
@@ -54,13 +54,14 @@ sealed class BounceDust(View view)
 
     void Show(float age)
     {
-        bool isBare = view.Ground is not { Footing: Footing.Grass } || (MathF.Abs(place.X) < pitch.X && MathF.Abs(place.Z) < pitch.Y);
-        float left = 1 - age / Life;
+        bool isBare =
+            view.Ground is not { Footing: Footing.Grass } || (MathF.Abs(place.X) < halfPitch.X && MathF.Abs(place.Z) < halfPitch.Y);
+        float left = 1 - age / SecondsInAir;
         foreach (var luck in dice)
         {
             var speed = way * (0.05f + 0.12f * luck.W) + new Vector3(Spread * luck.X, Rise * (0.25f + luck.Y), Spread * luck.Z);
             var at = place + speed * age - Vector3.UnitY * ((isBare ? Drift : Gravity) / 2 * age * age);
-            bool isCloud = isBare && luck.W < Clouds;
+            bool isCloud = isBare && luck.W < ShareOfPuffs;
             float size = isCloud ? (0.4f + 3 * age) * (0.6f + luck.Y) : 0.1f + 0.12f * luck.Y;
             float cover = (isCloud ? 0.45f * left : 0.8f) * left;
             view.Particles.Add(new(at, default, size, new(isBare ? earth : grass, cover), Glows: false, IsSoft: isCloud));

@@ -12,25 +12,28 @@ sealed class Boundary : Component
     public const float HalfWidth = 580;
     public const float HalfLength = 648;
 
-    // How far behind the rope the boards stand, how high boards and rope are, and how much of its speed a ball keeps when it jumps off
-    // the boards.
-    const float Boards = 40;
+    // How far behind the rope the boards stand, how high boards and rope are, and the share of its speed that a ball keeps when it bounces
+    // off the boards.
+    const float BoardsBehindRope = 40;
     const float BoardsHeight = 11;
     const float RopeHeight = 2.6f;
-    const float Rebound = 0.12f;
+    const float SpeedOffBoards = 0.12f;
 
-    // The rope only slows it down, and it jumps over that: so much of its speed goes on, and up, which is at least enough to clear it.
-    const float Onwards = 0.45f;
-    const float Upwards = 0.18f;
-    const float Clears = 24;
+    // A ball that runs into the rope jumps over it. These are the shares of its speed that go on forwards and up, and the least upward
+    // speed that clears the rope.
+    const float SpeedOverRope = 0.45f;
+    const float UpwardsShare = 0.18f;
+    const float LeastUpwardSpeed = 24;
 
-    /// <param name="margin">How far inside the rope it counts already.</param>
+    /// <param name="margin">A place this far inside the rope counts as out already.</param>
     public static bool IsOut(Vector3 place, float margin = 0) => Outwards(place, margin) > 1;
 
-    /// <summary>The place itself if it lies far enough inside the rope, or else the nearest such place on the way to the middle.</summary>
+    /// <summary>
+    /// The place itself if it lies at least the margin inside the rope, or else the nearest such place on the way to the middle.
+    /// </summary>
     public static Vector3 Within(Vector3 place, float margin) => place / MathF.Max(Outwards(place, margin), 1);
 
-    /// <summary>How far it is to the rope from a place of the field, in a direction of the world.</summary>
+    /// <summary>How far the rope is from a place on the field, in a direction of the world.</summary>
     public static float DistanceFrom(Vector3 place, float yaw)
     {
         var (sin, cos) = MathF.SinCos(yaw * MathF.PI / 180);
@@ -41,16 +44,16 @@ sealed class Boundary : Component
         return (MathF.Sqrt(along * along + squared * (1 - from.LengthSquared())) - along) / squared;
     }
 
-    /// <summary>Square to the rope that is nearest to a place.</summary>
+    /// <summary>The direction that leaves the field at a right angle to the rope.</summary>
     public static Vector3 OutwardsFrom(Vector3 place) =>
         Vector3.Normalize(new(place.X / (HalfWidth * HalfWidth), 0, place.Z / (HalfLength * HalfLength)));
 
-    // 0 in the middle, 1 at the margin.
+    // 0 in the middle of the field, 1 at the margin.
     static float Outwards(Vector3 place, float margin) =>
         new Vector2(place.X / (HalfWidth - margin), place.Z / (HalfLength - margin)).Length();
 
     readonly OutsideVolume outside = new(HalfWidth, HalfLength);
-    readonly OutsideVolume beyondBoards = new(HalfWidth + Boards, HalfLength + Boards);
+    readonly OutsideVolume beyondBoards = new(HalfWidth + BoardsBehindRope, HalfLength + BoardsBehindRope);
 
     protected override void OnCreate()
     {
@@ -63,14 +66,17 @@ sealed class Boundary : Component
             if (ball.Height >= RopeHeight)
                 return;
             sounds?.HitRope();
-            ball.Deflect(ball.Velocity with { Y = 0 } * Onwards + MathF.Max(ball.Velocity.Length() * Upwards, Clears) * Vector3.UnitY);
+            ball.Deflect(
+                ball.Velocity with { Y = 0 } * SpeedOverRope
+                    + MathF.Max(ball.Velocity.Length() * UpwardsShare, LeastUpwardSpeed) * Vector3.UnitY
+            );
         };
         beyondBoards.Entered += _ =>
         {
             if (ball.Height >= BoardsHeight)
                 return;
             sounds?.HitBoards();
-            var back = ball.Velocity * -Rebound;
+            var back = ball.Velocity * -SpeedOffBoards;
             ball.Deflect(back with { Y = back.Length() });
         };
         Host.Physics.Add(outside);

@@ -3,14 +3,14 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>A six that comes down among the spectators stays with them. It is dead by then, so this is only to be seen.</summary>
+/// <summary>Lets spectators catch a six. The ball is dead by then, so this is only for the eye.</summary>
 sealed class CrowdCatch : Component
 {
-    // From a spectator's feet.
+    // The greatest distance from a spectator's feet, level and up, at which he gets the ball.
     const float Reach = 9;
     const float RaisedHands = 21;
 
-    // It jumps in their hands, lower each time.
+    // The ball jumps in their hands, lower each time.
     static readonly Vector3 rebound = new(0.2f, -0.3f, 0.2f);
 
     Ball Ball => field ??= Require<Ball>();

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>Makes flat shapes that lie on the pitch, so that people can stand on them.</summary>
+/// <summary>Makes flat marks on the pitch. People can stand on them.</summary>
 static class GroundMarks
 {
     const int Segments = 48;
@@ -22,7 +22,7 @@ static class GroundMarks
     /// <summary>Rings around the origin, each from one radius to another.</summary>
     public static BodyModel Rings(params (float Inner, float Outer, SKColor Color)[] rings) => Rings(Vector3.UnitY, rings);
 
-    /// <param name="normal">They take the light as if they faced this way.</param>
+    /// <param name="normal">The rings are lit as if they faced this way.</param>
     public static BodyModel Rings(Vector3 normal, params (float Inner, float Outer, SKColor Color)[] rings)
     {
         var (vertices, indices) = (new List<Vertex>(), new List<ushort>());
@@ -43,7 +43,7 @@ static class GroundMarks
         return new([new([.. vertices], [.. indices])], white, level);
     }
 
-    /// <summary>Stripes along the pitch, so far to either end, each from one x to another.</summary>
+    /// <summary>Stripes along the pitch that reach this far to either end, each from one x to another.</summary>
     public static BodyModel Stripes(float halfLength, params (float Left, float Right, SKColor Color)[] stripes)
     {
         var (vertices, indices) = (new List<Vertex>(), new List<ushort>());

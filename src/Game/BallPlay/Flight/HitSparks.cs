@@ -3,21 +3,20 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>What flies off a bat as it meets the ball.</summary>
+/// <summary>Sparks that fly off the bat when it hits the ball.</summary>
 sealed class HitSparks(View view)
 {
-    // Seconds in which they burn out, and how large the burst is.
-    const float Burning = 0.17f;
+    const float BurningSeconds = 0.17f;
     const float Size = 1.3f;
 
-    /// <summary>False if there are none.</summary>
-    /// <param name="place">Where the bat has met it.</param>
-    /// <param name="age">Seconds since the hit, negative before it.</param>
+    /// <summary>Returns whether any sparks are still burning.</summary>
+    /// <param name="place">Where the bat met the ball.</param>
+    /// <param name="age">Seconds since the hit. It is negative before it.</param>
     public bool Show(Ball ball, Vector3 place, float age)
     {
-        if (ball.Thrower != PlayerType.Batsman || age is < 0 or >= Burning)
+        if (ball.Thrower != PlayerType.Batsman || age is < 0 or >= BurningSeconds)
             return false;
-        Sparks.Throw(view.Particles, place, Vector3.Normalize(ball.Leg.Velocity), age / Burning, Size);
+        Sparks.Throw(view.Particles, place, Vector3.Normalize(ball.Leg.Velocity), age / BurningSeconds, Size);
         return true;
     }
 }

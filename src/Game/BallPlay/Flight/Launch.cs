@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>A place and the velocity with which something leaves it.</summary>
+/// <summary>The place and velocity with which a ball sets off.</summary>
 public readonly record struct Launch(Vector3 Origin, Vector3 Velocity)
 {
-    /// <summary>The launch that meets a target after the given seconds.</summary>
+    /// <summary>The launch that brings it to a target after this time.</summary>
     public static Launch To(Vector3 origin, Vector3 target, float seconds, Vector3 gravity) =>
         new(origin, (target - origin) / seconds - gravity * (0.5f * seconds));
 
     public Vector3 At(float seconds, Vector3 gravity) => Origin + Velocity * seconds + gravity * (0.5f * seconds * seconds);
 
-    /// <summary>The seconds until it falls through a height, or null when it never is that high.</summary>
+    /// <summary>The seconds until it falls through a height, or null if it never gets there.</summary>
     public float? FallsThrough(float height, Vector3 gravity)
     {
         float fall = -gravity.Y;

@@ -5,19 +5,19 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>Spikes on the grass: the microphones by the stumps hear whoever runs on the pitch.</summary>
+/// <summary>The sound of somebody's spikes on the grass, as the microphones by the stumps hear it.</summary>
 sealed class RunningFeet : Component
 {
     const string Clip = "sounds/match/foot_grass";
 
-    // In units a second. A walk isn't heard; anything faster than a man can run means that he was put somewhere else.
-    const float Jog = 25;
-    const float Sprint = 75;
-    const float Impossible = 150;
+    // In units a second. A walk can't be heard. Faster than a man can run means that he was put somewhere else.
+    const float QuietestSpeed = 25;
+    const float LoudestSpeed = 75;
+    const float ImpossibleSpeed = 150;
 
-    const float Loudest = 0.35f;
+    const float MostVolume = 0.35f;
 
-    // A fast man takes longer strides.
+    // The length of a stride: this many units, and the way that he runs in this time.
     const float ShortStride = 9;
     const float SecondsInStride = 0.11f;
 
@@ -35,13 +35,13 @@ sealed class RunningFeet : Component
         float way = Vector3.Distance(Object.Position, before);
         float speed = Time.Delta > 0 ? way / Time.Delta : 0;
         before = Object.Position;
-        if (speed is < Jog or > Impossible)
+        if (speed is < QuietestSpeed or > ImpossibleSpeed)
             return;
         sinceStep += way;
         if (sinceStep < ShortStride + speed * SecondsInStride)
             return;
         sinceStep = 0;
-        float volume = SoundManager.EffectsVolume(Host.Preferences) * Loudest * Math.Min(1, speed / Sprint);
+        float volume = SoundManager.EffectsVolume(Host.Preferences) * MostVolume * Math.Min(1, speed / LoudestSpeed);
         Host.Audio.Play(Clip, SoundGroup.BatAndBall, volume, place: Object.Position);
     }
 }

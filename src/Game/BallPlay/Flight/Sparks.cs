@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>Rays, flecks and dust that fly where something is hit. How far they are follows from the time alone.</summary>
+/// <summary>Rays, specks and dust that fly off where something is hit. Their places follow from the time alone.</summary>
 static class Sparks
 {
     const int Rays = 13;
@@ -12,11 +12,11 @@ static class Sparks
     const float RayLength = 2.6f;
     const float FleckReach = 3;
 
-    // The part of their time in which they have flown most of their way.
-    const float Bursting = 0.2f;
+    // The share of their time in which they fly most of their way.
+    const float BurstShare = 0.2f;
 
-    // What is left of the light and the dust around them where they would bleach a face.
-    const float Faintest = 0.15f;
+    // The least strength of the glow and dust near a body. More would bleach a face.
+    const float LeastHaze = 0.15f;
 
     static readonly Vector3 chalk = new(1, 0.95f, 0.84f);
     static readonly Vector3 ember = new(1, 0.74f, 0.34f);
@@ -24,22 +24,21 @@ static class Sparks
 
     static readonly Vector4[] dice = Roll();
 
-    /// <param name="middle">Where it is hit.</param>
-    /// <param name="off">Where most of them fly.</param>
-    /// <param name="age">The part of their time that is over.</param>
-    /// <param name="size">How large the burst is.</param>
-    /// <param name="clearance">How far it is from a body, from 0 to 1.</param>
+    /// <param name="middle">Where it was hit.</param>
+    /// <param name="off">The direction in which most of them fly.</param>
+    /// <param name="age">The share of their time that is over.</param>
+    /// <param name="clearance">0 right before a body, 1 away from all.</param>
     public static void Throw(List<Particle> particles, Vector3 middle, Vector3 off, float age, float size, float clearance = 1)
     {
         if (age is < 0 or >= 1)
             return;
         var across = Vector3.Normalize(Vector3.Cross(off, Vector3.UnitY + 0.01f * Vector3.UnitX));
         var up = Vector3.Cross(across, off);
-        float grown = size * (1 - MathF.Exp(-age / Bursting));
+        float grown = size * (1 - MathF.Exp(-age / BurstShare));
         float left = 1 - age * age;
-        float haze = float.Lerp(Faintest, 1, clearance) * left * left;
+        float haze = float.Lerp(LeastHaze, 1, clearance) * left * left;
 
-        // A spark that only grew pale would be grey before the sky: it gets shorter and redder.
+        // Against the sky, a spark that only faded would look grey. So it gets shorter and redder.
         float lit = MathF.Min(3 * left, 1);
         var spark = Vector3.Lerp(ember, dying, age);
 

@@ -5,29 +5,29 @@ using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>Hears from the referee what happens to a ball, in this order. Whoever has no use for a call leaves it out.</summary>
+/// <summary>Hears from the referee what happens to a ball, in this order. A listener leaves out the calls that it has no use for.</summary>
 public interface IBallListener
 {
-    /// <summary>Everybody goes to his place for the next ball.</summary>
+    /// <summary>Everybody takes his place for the next ball.</summary>
     void Ready() { }
 
     void BowlerSideChanged(BowlingSide side) { }
 
-    /// <summary>The bowler is on his way.</summary>
+    /// <summary>The bowler begins his run-up.</summary>
     void BowlerStartedBowling() { }
 
     void BallDelivered(IBall ball, bool noball) { }
 
     void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) { }
 
-    /// <summary>The ball is past the striker: played, missed or left.</summary>
+    /// <summary>The ball has been played, or has gone past the striker.</summary>
     void BallFaced() { }
 
     void StumpHit(IStump stump) { }
 
     void BallReachedBoundary(IBall ball) { }
 
-    /// <summary>The ball is over: everybody forgets it.</summary>
+    /// <summary>The ball is over, and everybody forgets it.</summary>
     void Reset() { }
 
     void InningsComplete() { }

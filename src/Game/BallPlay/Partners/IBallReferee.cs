@@ -3,15 +3,15 @@ using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>Reports about the ball from the stumps, the space behind them and the rope.</summary>
+/// <summary>Reports what the ball does at the stumps, behind them and at the boundary.</summary>
 interface IBallReferee
 {
     void StumpHit(IStump stump, IBall ball);
 
-    /// <summary>It has come past the striker within his reach.</summary>
+    /// <summary>The ball has gone past the striker, who could have reached it.</summary>
     void BallReached(IBall ball);
 
-    /// <summary>It has gone by where he couldn't reach it.</summary>
+    /// <summary>The ball has gone past where the striker couldn't reach it.</summary>
     void BallOutOfPitch(IBall ball);
 
     void BallReachedBoundary(IBall ball);

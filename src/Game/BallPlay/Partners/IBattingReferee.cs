@@ -16,7 +16,7 @@ public interface IBattingReferee
 
     void SetNonStriker(int id);
 
-    /// <summary>Whether a swiped shot is played now; a tutorial may hold it back.</summary>
+    /// <summary>Whether a swiped shot is played. A tutorial may hold it back.</summary>
     bool CanBatsmanPlayShot(PlayType playType, float swipeAngle);
 
     void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult);

@@ -3,9 +3,9 @@ namespace Zorvanta.Game.BallPlay.Partners;
 /// <summary>The commentators.</summary>
 interface ICommentryManager
 {
-    /// <summary>Interrupts whatever is being said.</summary>
+    /// <summary>Says a line at once, and interrupts what is being said.</summary>
     void Play(Comment comment);
 
-    /// <summary>Waits until the line before is finished.</summary>
+    /// <summary>Says these lines after what is being said.</summary>
     void Queue(params Comment[] comments);
 }

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay.Partners;
 /// <summary>Reports from the bowling side, from the choice of a bowler to the release.</summary>
 interface IDeliveryReferee
 {
-    /// <param name="hotUpdate">He was bowling already: a resumed or simulated match has only put him back on the field.</param>
+    /// <param name="hotUpdate">Whether he was bowling already, and a resumed or simulated match only puts him back on the field.</param>
     void BowlerSelected(XMLGamePlayers.Player bowlerProfile, BowlingType bowlingType, ControlType controlType, bool hotUpdate);
 
     void BowlerSideChanged(BowlingSide side);

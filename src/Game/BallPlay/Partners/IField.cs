@@ -5,12 +5,12 @@ interface IField
 {
     ProfileStrength FieldStrength { get; }
 
-    /// <summary>No wicket can be broken within these seconds, and there is something to run for: a six is only watched.</summary>
+    /// <summary>Whether no wicket can be broken within these seconds and a run is worth it. For a six nobody runs.</summary>
     bool LeavesTime(float seconds);
 
-    /// <summary>The same, even if a fielder does better than expected. A ball that he may catch promises nothing.</summary>
+    /// <summary>The same, even if a fielder does better than expected. It is false while the ball may still be caught.</summary>
     bool SurelyLeavesTime(float seconds);
 
-    /// <summary>The ball flies over the rope, and nobody gets a hand to it: there is nothing left to run for.</summary>
+    /// <summary>Whether the ball will surely fly over the boundary, so that there is nothing to run for.</summary>
     bool IsSixCertain { get; }
 }

@@ -4,29 +4,27 @@ using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>One of the eleven who field, the bowler and the keeper included.</summary>
+/// <summary>One of the eleven fielders, including bowler and keeper.</summary>
 public interface IFielder : IPlayer
 {
     bool IsBowler { get; }
     bool IsKeeper { get; }
 
-    /// <summary>He stands in the inner field.</summary>
+    /// <summary>Whether he stands in the inner field.</summary>
     bool IsInField { get; }
 
     Vector3 Position { get; }
 
-    /// <summary>
-    /// The wicket that he looks after: the keeper's or the bowler's, also for a man who has taken the place of one of them.
-    /// </summary>
+    /// <summary>The wicket that he guards as keeper or bowler, or in place of one of them.</summary>
     StumpLocation? GuardedEnd =>
         IsKeeper ? StumpLocation.Upper
         : IsBowler ? StumpLocation.Lower
         : null;
 
-    /// <summary>The man who looks after a wicket holds the ball: he breaks the wicket if somebody is out of his ground.</summary>
+    /// <summary>Called when somebody who guards a wicket holds the ball. He breaks the wicket if a batsman isn't home.</summary>
     void CheckStumpHit(IBall ball);
 
-    /// <summary>He holds the ball as long as both batsmen are home, then throws.</summary>
+    /// <summary>Holds the ball while both batsmen are home, and then throws it.</summary>
     void WaitToRunOut(IBall ball, bool enableOverThrow);
 
     void UmpireDecision(bool isOut);

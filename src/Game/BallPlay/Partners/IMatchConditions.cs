@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>The match and the ball in play, as far as the players on the field know them.</summary>
+/// <summary>What the players on the field know about the match and the present ball.</summary>
 public interface IMatchConditions
 {
     Team PlayerTeam { get; }
@@ -17,13 +17,13 @@ public interface IMatchConditions
 
     int GetCurrentMatchFormat();
 
-    /// <summary>The name of the umpires' costume; without one, each wears his own.</summary>
+    /// <summary>The name of the umpires' costume. If it is empty, each umpire wears his own.</summary>
     string UmpireDress { get; }
 
-    /// <summary>The only batsman whom the player plays in a career match.</summary>
+    /// <summary>In a career match, the only batsman whom the player plays.</summary>
     int GetCareerBatsmanId();
 
-    /// <summary>The percent by which the striker's bat makes his shots faster.</summary>
+    /// <summary>By how many percent the striker's bat makes his shots faster.</summary>
     float GetCurrentBatPower();
 
     /// <summary>The kind of cricket that the player's team plays, such as "ODI" or "STREET".</summary>

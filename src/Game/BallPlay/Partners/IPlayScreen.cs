@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>The parts of the screen around the play that come and go with a ball.</summary>
+/// <summary>The controls on the screen that come and go with a ball.</summary>
 interface IPlayScreen
 {
     bool IsGameUIShown { get; }

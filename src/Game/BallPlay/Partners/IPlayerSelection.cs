@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>Where the sides get their next batsmen and bowlers from.</summary>
+/// <summary>Chooses the next batsmen and bowlers, or lets the player choose.</summary>
 interface IPlayerSelection
 {
     /// <summary>Answers with the opening pair, striker first, or with one new batsman.</summary>
@@ -16,6 +16,6 @@ interface IPlayerSelection
 
     void SelectBowler(string teamId, int maxOvers, bool enableSelection, Action<XMLGamePlayers.Player> selected);
 
-    /// <summary>Whether this player is in the middle of his over.</summary>
+    /// <summary>Whether this player is in the middle of an over.</summary>
     bool IsBowling(int playerId);
 }

@@ -1,6 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>
-/// Decides what happens to a ball and asks for the next one: the match engine, or a coach in the nets. Play only reports to him.
+/// Decides what happens to a ball, and asks for the next one. It is the match engine, or a coach in the nets. The players only report to
+/// it.
 /// </summary>
 interface IReferee : IDeliveryReferee, IBattingReferee, IBallReferee, IMatchConditions, IPlayScreen;

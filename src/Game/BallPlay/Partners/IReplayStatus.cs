@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>Tells the players that what is seen is only shown again, so that nothing counts twice.</summary>
+/// <summary>Tells the players whether a replay is shown, so that nothing counts twice.</summary>
 interface IReplayStatus
 {
     bool IsReplayPlaying { get; }

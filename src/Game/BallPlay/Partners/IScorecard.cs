@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
-/// <summary>The scorecard, as the players on the field read it, and the one thing that they write into it.</summary>
+/// <summary>The scorecard as the players on the field read it. They only write changed skills into it.</summary>
 interface IScorecard
 {
     XMLGamePlayers.Player Striker { get; }
@@ -19,6 +19,5 @@ interface IScorecard
 
     bool IsBatsmanOut(int id);
 
-    /// <summary>Keeps a skill that a ball has changed.</summary>
     void UpdateProfile(string teamId, XMLGamePlayers.Player profile);
 }

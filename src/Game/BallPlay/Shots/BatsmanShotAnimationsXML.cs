@@ -6,8 +6,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>
-/// The timing table: the seconds from the start of every shot's motion to its contact. The trainer measures it and writes it to the
-/// data folder; the game only reads the copy that it was shipped with.
+/// The timing table: the seconds from the start of each shot's motion until the bat meets the ball. The trainer measures them and writes
+/// the table to the data folder. The game reads only the shipped copy.
 /// </summary>
 public static class BatsmanShotAnimationsXML
 {
@@ -38,7 +38,7 @@ public static class BatsmanShotAnimationsXML
         }
     }
 
-    /// <summary>The shipped table by motion; empty when it can't be read.</summary>
+    /// <summary>The shipped times for each motion. It is empty when the table can't be read.</summary>
     public static Dictionary<string, float> LoadShotTimings(Host host)
     {
         Dictionary<string, float> timings = [];

@@ -8,17 +8,17 @@ using static Zorvanta.Game.BallPlay.Shots.ShotTableWords;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>The shot table: what a shot comes to, by bowling, direction, length of the ball and timing.</summary>
+/// <summary>The shot table. It gives the outcome of a shot for each kind of bowling, direction, length of the ball and timing.</summary>
 sealed class BattingConseqenceParcer
 {
-    /// <summary>A band of swipe angles, and what its shots come to along the ground and lofted.</summary>
+    /// <summary>A range of swipe angles, with the outcomes of its shots along the ground and in the air.</summary>
     readonly record struct Shot(float fromAngle, float toAngle, Outcomes stroke, Outcomes loft);
 
     sealed class Outcomes : Dictionary<(BallLength, ActionTime), StrikeController.Result>;
 
     readonly Dictionary<BowlingType, List<Shot>> results = [];
 
-    /// <summary>Reads the table for the match's difficulty. It stays as it is until the next scene.</summary>
+    /// <summary>Reads the table for the match's difficulty.</summary>
     public void Initialize()
     {
         results.Clear();
@@ -29,7 +29,7 @@ sealed class BattingConseqenceParcer
             Host.Current.Log.Warn("There is no shot table: every shot will be a block.");
     }
 
-    /// <summary>The outcome of a shot. The angle is as it was swiped, and the timing one of the four that the table knows.</summary>
+    /// <summary>The outcome of a shot. The angle is that of the swipe, and the timing is one of the four in the table.</summary>
     public StrikeController.Result GetStrikeResult(
         BowlingType bowlingType,
         float shotAngle,
@@ -52,7 +52,7 @@ sealed class BattingConseqenceParcer
         return StrikeController.Result.Defense_Level_1;
     }
 
-    /// <summary>The same for any timing: too early is as early, and a shot that is too late comes to nothing.</summary>
+    /// <summary>The same for every timing. Much too early counts as early, and a shot that is too late has no outcome.</summary>
     public StrikeController.Result GetStrikeResult(BowlingType bowlingType, SelectedShot shot, bool isLoft, BallLength ballLength) =>
         shot.actionTime switch
         {

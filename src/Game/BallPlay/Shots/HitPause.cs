@@ -4,19 +4,17 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>
-/// Time nearly stands still for a blink when the ball is hit for four or six: one feels the weight of the shot.
-/// </summary>
+/// <summary>Nearly stops the time for a blink when the ball is hit for four or six, so that one feels the weight of the shot.</summary>
 sealed class HitPause : Component
 {
-    // The part of its pace that time keeps, and how long on the wall clock.
-    const float Pace = 0.08f;
-    const float Length = 0.055f;
+    // The share of its speed that time keeps, and for how long, in seconds on the wall clock.
+    const float TimeShare = 0.08f;
+    const float WallSeconds = 0.055f;
 
     public void BallStruck(Result result)
     {
         if (Host.HasWindow && result >= Result.Four_Level_1)
-            Run(Hold(Pace, Length));
+            Run(Hold(TimeShare, WallSeconds));
     }
 
     IEnumerator<Wait> Hold(float pace, float length)

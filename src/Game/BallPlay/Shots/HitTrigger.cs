@@ -4,14 +4,14 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>The place where a shot wants to meet the ball: it goes with the batsman, on his own side of the wicket.</summary>
-/// <param name="contact">As the motion has it: a right-hander's, seen from where he stands.</param>
+/// <summary>The place where a shot should meet the ball. It moves with the batsman.</summary>
+/// <param name="contact">The place in the motion of a right-hander, in his own space.</param>
 public sealed class HitTrigger(Batsman batsman, Vector3 contact)
 {
-    /// <summary>Squared, how near the ball must be to the bat.</summary>
+    /// <summary>The squared distance at which the bat hits the ball.</summary>
     public const float GrabRange = 100;
 
-    /// <summary>Looks where the batsman looks: down the pitch.</summary>
+    /// <summary>The place in the world. It faces down the pitch, as the batsman does.</summary>
     public Place GrabPoint
     {
         get

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>The shots. The shot table says which of them are lofted, whatever their names begin with.</summary>
+/// <summary>All shots. The list of strokes says which of them go up in the air, whatever their names begin with.</summary>
 public enum PlayType
 {
     None,

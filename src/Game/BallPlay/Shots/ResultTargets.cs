@@ -6,11 +6,11 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>Where the ball goes for each outcome of a shot, from a page of the folder "batting".</summary>
+/// <summary>Where the ball goes for each outcome of a shot, from a page in the assets' folder "batting".</summary>
 sealed class ResultTargets
 {
-    /// <summary>One place that a struck ball can be sent to, and the seconds that it takes between a master and a beginner.</summary>
-    /// <param name="placeOf">The place for a shot from a point, at an angle, by a left-hander or not.</param>
+    /// <summary>One place to which a hit ball can go, with the seconds that it takes before confidence changes them.</summary>
+    /// <param name="placeOf">Gives the place for the bat's position, the shot's angle and whether a left-hander plays it.</param>
     public sealed record Target(Func<Vector3, float, bool, Vector3> placeOf, float reachTime);
 
     readonly ILookup<Result, Target> targets;
@@ -20,7 +20,7 @@ sealed class ResultTargets
             .Lines(host, page)
             .ToLookup(static words => ShotTableWords.Results[words[0]], static words => Read(words[1], DesignPage.Numbers(words[2..])));
 
-    /// <summary>One of the outcome's targets; none where the ball goes on as if nobody had played at it.</summary>
+    /// <summary>One of the targets for an outcome. There is none if the ball simply flies on.</summary>
     public Target? GetTarget(Result result) => targets.Contains(result) ? Utility.AnyOf([.. targets[result]]) : null;
 
     static Target Read(string kind, float[] numbers) =>

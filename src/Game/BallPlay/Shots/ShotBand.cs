@@ -2,9 +2,9 @@ using Zorvanta.Game.BallPlay.Deliveries;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>The shots for swipes from one angle up to, but without, the other.</summary>
+/// <summary>The shots for a range of swipe angles. The last angle belongs to the next range.</summary>
 public sealed record ShotBand(float fromAngle, float toAngle, IReadOnlyList<ShotBand.ShotProperty> shotProperties)
 {
-    /// <summary>The shots off a ball of one length: along the ground, and lofted.</summary>
+    /// <summary>The shots for a ball of one length: along the ground, and in the air.</summary>
     public readonly record struct ShotProperty(BallLength ballLength, PlayType strokeType, PlayType loftType);
 }

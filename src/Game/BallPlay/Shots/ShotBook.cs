@@ -4,7 +4,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>Every shot that can be played, as the page of strokes lists them: which swipe plays it, and how it moves.</summary>
+/// <summary>All shots, as the page of strokes in the assets lists them: which swipe plays which shot, and with which motions.</summary>
 public sealed class ShotBook
 {
     readonly Dictionary<PlayType, string[]> motions = [];
@@ -37,20 +37,19 @@ public sealed class ShotBook
         LoftPlayTypes = [.. cells.Select(static cell => cell.loftType).Where(static kind => !IsDefence(kind)).Distinct()];
     }
 
-    /// <summary>The bands in order; together they go all the way round.</summary>
+    /// <summary>The ranges of swipe angles, which together make a full circle.</summary>
     public IReadOnlyList<ShotBand> Shots => shots;
 
-    /// <summary>The motions of each shot.</summary>
     public IReadOnlyDictionary<PlayType, string[]> Motions => motions;
 
     public IReadOnlyList<PlayType> StrokePlayTypes { get; }
 
-    /// <summary>The shots that go up in the air. A block doesn't, even when a loft was asked for.</summary>
+    /// <summary>The shots that go up in the air. A block never does, even if the player asks for a loft.</summary>
     public IReadOnlyList<PlayType> LoftPlayTypes { get; }
 
     public bool IsLoftDrive(PlayType playType) => LoftPlayTypes.Contains(playType);
 
-    /// <summary>The shot for a swipe off a ball of this length. A left-hander's shots lie the other way round.</summary>
+    /// <summary>The shot for a swipe at a ball of this length. A left-hander's shots are mirrored.</summary>
     public PlayType GetPlayType(BallLength ballLength, float swipeAngle, bool isLoft, bool isLeftHandBatsman)
     {
         float angle = Circle(isLeftHandBatsman ? 360 - swipeAngle : swipeAngle);
@@ -59,15 +58,15 @@ public sealed class ShotBook
         return isLoft ? cell.loftType : cell.strokeType;
     }
 
-    /// <summary>The stroke and the loft of exactly this band off a ball of this length, or null.</summary>
+    /// <summary>The stroke and the loft of exactly this range for a ball of this length, or null.</summary>
     public List<PlayType>? GetShotsForAngles(BallLength ballLength, float fromAngle, float toAngle) =>
         Both(Cell(ballLength, shot => shot.fromAngle == fromAngle && shot.toAngle == toAngle));
 
-    /// <summary>The stroke and the loft at an angle off a ball of this length, or null.</summary>
+    /// <summary>The stroke and the loft at an angle for a ball of this length, or null.</summary>
     public List<PlayType>? GetShotsForAngles(BallLength ballLength, float shotAngle) =>
         Both(Cell(ballLength, shot => shot.fromAngle <= shotAngle && shotAngle <= shot.toAngle));
 
-    /// <summary>Brings any angle into the circle from 0 up to 360.</summary>
+    /// <summary>Brings any angle into the range from 0 up to 360.</summary>
     public static float Circle(float angle)
     {
         angle %= 360;
@@ -75,24 +74,6 @@ public sealed class ShotBook
             angle += 360;
         return angle >= 360 ? 0 : angle;
     }
-
-    /// <summary>The bat goes round him at the height of his chest or head.</summary>
-    public static bool IsPull(PlayType kind) =>
-        kind is PlayType.Stroke_LowerPullShot or PlayType.Stroke_UpperPullShot or PlayType.Loft_LoftedPullShot or PlayType.Loft_HookShot;
-
-    /// <summary>The bat comes from above or flat to a ball beside him, and lies across his front.</summary>
-    public static bool IsCut(PlayType kind) =>
-        kind
-            is PlayType.Stroke_SquareCut
-                or PlayType.Stroke_WideSquareCut
-                or PlayType.Stroke_LateCut
-                or PlayType.Stroke_UpperCut
-                or PlayType.Loft_LoftedSquareCut
-                or PlayType.Loft_LateCut
-                or PlayType.Loft_UpperCut;
-
-    public static bool IsThirdManGlance(PlayType kind) =>
-        kind is PlayType.Stroke_LoftedThirdManGlance or PlayType.Loft_LoftedThirdManGlance;
 
     public static bool IsDefence(PlayType kind) =>
         kind

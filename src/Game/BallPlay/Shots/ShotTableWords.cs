@@ -2,18 +2,18 @@ using System.Text.RegularExpressions;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>The words of the shot table's document. The tool that writes it and the game that reads it share them.</summary>
+/// <summary>The words in the shot table's document. The tool that writes it and the game share them.</summary>
 static partial class ShotTableWords
 {
     public const string XML_FILE = "batting_conseq";
 
-    /// <summary>The lengths in the order of their numbers, from 1.</summary>
+    /// <summary>In the order of BallLength, from 1.</summary>
     public static readonly string[] Lengths = ["ball_yorker", "ball_full", "ball_good", "ball_short", "ball_veryshort"];
 
-    /// <summary>A shot that is much too early counts as early, and one that is too late meets nothing.</summary>
+    /// <summary>In the order of ActionTime, from 1. The earliest and the latest have no rows of their own.</summary>
     public static readonly string[] Timings = ["early", "good", "perfect", "late"];
 
-    /// <summary>The bowling types in the order of their numbers, from 0.</summary>
+    /// <summary>In the order of BowlingType, from 0.</summary>
     public static readonly string[] BowlingTypes =
     [
         "right_arm_fast",
@@ -26,7 +26,7 @@ static partial class ShotTableWords
         "left_arm_legspin",
     ];
 
-    /// <summary>The outcomes by their words: "four_level_1", "inside_edge_bowled", "lbw".</summary>
+    /// <summary>The outcomes by their words, such as "four_level_1".</summary>
     public static readonly IReadOnlyDictionary<string, StrikeController.Result> Results = Enum.GetValues<StrikeController.Result>()
         .Where(static result => result != StrikeController.Result.None)
         .ToDictionary(static result => WordBreak().Replace($"{result}", "_").ToLowerInvariant());

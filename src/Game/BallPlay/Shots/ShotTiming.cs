@@ -3,14 +3,14 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>Judges whether a shot comes early or late, by how far the ball still is from the place where the bat would meet it.</summary>
+/// <summary>Judges whether a shot is early or late, by how far the ball still is from where the bat would meet it.</summary>
 static class ShotTiming
 {
     // Squared distances.
     const float EARLY_RANGE = 15000;
     const float LATE_RANGE = 1000;
 
-    /// <param name="isNarrow">There is less room for a good shot.</param>
+    /// <param name="isNarrow">Whether there is less time for a good shot.</param>
     public static ActionTime Of(Vector3 ball, Place grabPoint, bool isNarrow)
     {
         var way = ball - grabPoint.Position;
@@ -27,7 +27,7 @@ static class ShotTiming
         };
     }
 
-    /// <summary>How far the ball has still to fly until a shot is perfect.</summary>
+    /// <summary>How far the ball still has to fly until a shot would be perfect.</summary>
     public static float UntilPerfect(Vector3 ball, Place grabPoint, bool isNarrow) =>
         Vector3.Distance(ball, grabPoint.Position) - MathF.Sqrt(Ranges(isNarrow).Perfect);
 

@@ -10,18 +10,18 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>Decides what a shot comes to when the bat meets the ball, and sends the ball there.</summary>
+/// <summary>Decides the outcome of a shot when the bat meets the ball, and sends the ball there.</summary>
 public sealed partial class StrikeController : Component, IStrikeRules
 {
     const string SafeLoftShot = "s_straight_drive_1";
 
-    // A player's shots are drawn to these ways, so that they find the gaps between them as well as a finger allows.
-    const float FirstWay = 5;
-    const float BetweenWays = 10;
+    // A player's shot goes to the nearest of these directions, in degrees, so that it can find the gaps between fielders.
+    const float FirstDirection = 5;
+    const float DirectionStep = 10;
 
     const int MAX_ULTRAEDGE_USECOUNT = 3;
 
-    // Pushes and slogs that a good ball can take the edge of.
+    // Pushes and slogs that can take the edge of a good ball.
     static readonly HashSet<string> edgyShots =
     [
         "s_bf_defense_1",
@@ -34,7 +34,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
     ];
 
     int edges;
-    (int From, int To) tooFast;
+    (int From, int To) tooFastRunRates;
 
     readonly BattingConseqenceParcer table = new();
     ResultTargets targets = null!;
@@ -48,8 +48,10 @@ public sealed partial class StrikeController : Component, IStrikeRules
 
     public bool HasNarrowTiming { get; private set; }
 
-    /// <summary>The side scores so fast that lofts fail, however well they are timed: now and then at first, and then often.</summary>
-    public bool AreLoftsRisky => Score.CurrentRunRate > tooFast.From;
+    /// <summary>
+    /// Whether the side scores so fast that lofts may fail, however well they are timed. The faster it scores, the more often they do.
+    /// </summary>
+    public bool AreLoftsRisky => Score.CurrentRunRate > tooFastRunRates.From;
 
     BattingController Batting => field ??= Require<BattingController>();
     IConfidenceMeter Confidence => field ??= Require<IConfidenceMeter>();
@@ -84,7 +86,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
         table.Initialize();
     }
 
-    /// <summary>The player's shot: his swipe and his timing decide, with a little luck.</summary>
+    /// <summary>The player's shot. His swipe and his timing decide, with a little luck.</summary>
     public Result HandlePlayerStrike(
         Ball ball,
         Vector3 strikePosition,
@@ -106,7 +108,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
         return Play(ball, strikePosition, GetInfluencedShotAngle(shotAngle), result);
     }
 
-    /// <summary>The computer's shot comes to what its batsman had in mind. Only some shots can be edged.</summary>
+    /// <summary>The computer's shot has the outcome that its batsman had in mind. Only some shots can take the edge.</summary>
     public Result HandleBotStrike(Ball ball, Vector3 strikePosition, float shotAngle, Result result, string animationName)
     {
         LastShotAnimName = animationName;
@@ -145,12 +147,12 @@ public sealed partial class StrikeController : Component, IStrikeRules
     {
         string level = MatchSetup.Read(Host.Preferences).DifficultyName;
         string[] limits = DesignPage.Lines(Host, "batsman").First(words => words[0] == $"too_fast_{level.ToLowerInvariant()}");
-        tooFast = (int.Parse(limits[1]), int.Parse(limits[2]));
+        tooFastRunRates = (int.Parse(limits[1]), int.Parse(limits[2]));
     }
 
-    bool IsTooFast() => Score.CurrentRunRate > Utility.Random(tooFast.From, tooFast.To);
+    bool IsTooFast() => Score.CurrentRunRate > Utility.Random(tooFastRunRates.From, tooFastRunRates.To);
 
-    /// <summary>A ball outside the off stump takes the edge of a push, a few times in a match. On the beach it never does.</summary>
+    /// <summary>A few times in a match, a ball outside the off stump takes the edge of a push. On the beach this never happens.</summary>
     bool IsForcedEdge(Ball ball, BallLength ballLength, string animationName)
     {
         if (Match.IsMultiplayerMode() || Match.IsBeachMode() || Match.PlayerTeam != Team.Batting)
@@ -168,14 +170,14 @@ public sealed partial class StrikeController : Component, IStrikeRules
         return isEdge;
     }
 
-    /// <summary>The way of a player's shot: the nearest to his swipe of those that the game aims at.</summary>
     static float GetInfluencedShotAngle(float shotAngle) =>
-        Math.Clamp(MathF.Ceiling((shotAngle - FirstWay) / BetweenWays - 0.5f), 0, 360 / BetweenWays - 1) * BetweenWays + FirstWay;
+        Math.Clamp(MathF.Ceiling((shotAngle - FirstDirection) / DirectionStep - 0.5f), 0, 360 / DirectionStep - 1) * DirectionStep
+        + FirstDirection;
 
-    /// <summary>A block is swiped behind the wicket, but no batsman pushes the ball onto his own stumps.</summary>
+    // A block may be swiped towards the wicket, but no batsman pushes the ball on to his own stumps.
     static float BackDownThePitch(float shotAngle) => shotAngle is > 90 and < 270 ? shotAngle : (540 - shotAngle) % 360;
 
-    /// <summary>The same shot doesn't always end in the same place of the stands.</summary>
+    // The same shot doesn't always end at the same place.
     static Result WithLuck(Result result, string animationName) =>
         result switch
         {

@@ -3,10 +3,10 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>The strokes of the over, for the picture of where they went.</summary>
+/// <summary>The strokes of an over, for the diagram that shows where they went.</summary>
 public sealed class StrikeHistory
 {
-    /// <summary>One stroke: from the bat, where to, for how many runs, and how far the ball really came.</summary>
+    /// <summary>One stroke: where the bat met the ball, where it was sent, its runs, and how far it really went.</summary>
     public readonly record struct StrikeInfo(Vector3 strikePosition, Ball.Destination destination, int runs, Vector3 ballMaxReachPoint);
 
     readonly List<StrikeInfo> strikeInfos = [];
@@ -23,18 +23,17 @@ public sealed class StrikeHistory
         isStopped = isListed = false;
     }
 
-    /// <summary>The ball has just left the bat.</summary>
     internal void BallStruck(Ball ball) =>
         (struck, last) = (ball, last with { strikePosition = ball.Position, destination = ball.GetAllDestinations[0] });
 
-    /// <summary>The rope or a fielder has stopped the ball. The first time counts.</summary>
+    /// <summary>The boundary or a fielder has stopped the ball. Only the first time counts.</summary>
     internal void BallStopped()
     {
         if (struck != null && !isStopped)
             (isStopped, last) = (true, last with { ballMaxReachPoint = struck.Position });
     }
 
-    /// <summary>What it has brought. A wicket that is broken afterwards may bring it up again: the last word counts.</summary>
+    /// <summary>Enters the runs of the stroke. A wicket that is broken afterwards may change them, so the last call counts.</summary>
     internal void SetBallComplete(int runs)
     {
         if (struck == null)

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>How a swipe was timed, in the words that a player learns from.</summary>
+/// <summary>The words that tell a learner how he has timed a swipe.</summary>
 static class TimingGrade
 {
     public static (string Text, SKColor Color) Of(ActionTime timing) =>

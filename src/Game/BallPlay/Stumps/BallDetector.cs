@@ -6,19 +6,19 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>
-/// Watches behind the striker's stumps whether the ball comes through where a batsman could have reached it, or goes by outside:
-/// a wide. It tells at most once a ball.
+/// Watches behind the striker's stumps whether the ball goes past within his reach or outside it, which is a wide. It reports at most once
+/// a ball.
 /// </summary>
 sealed class BallDetector : Component
 {
-    /// <summary>The hand that the striker bats with.</summary>
+    /// <summary>Whether the striker bats left-handed or right-handed.</summary>
     public enum Side
     {
         Left,
         Right,
     }
 
-    // How far from the middle a ball may pass, and how high. The off side of a right-hander lies at negative x.
+    // How far from the middle a ball may pass, and how high. A right-hander's off side is at negative x.
     const float OffSide = 9.5f;
     const float LegSide = 5.5f;
     const float Height = 26;
@@ -30,14 +30,13 @@ sealed class BallDetector : Component
     readonly BoxVolume volume = new(default, new(OffSide + LegSide, Height, Depth)) { IsOn = false };
     bool ballDetected;
 
-    /// <summary>How far to either side of the stumps the striker can reach.</summary>
     public float LeftLimit => volume.Centre.X - volume.Size.X / 2;
     public float RightLimit => volume.Centre.X + volume.Size.X / 2;
 
-    /// <summary>The ball has come through to the keeper's end.</summary>
+    /// <summary>The ball has gone past within the striker's reach.</summary>
     public event Action<Ball>? BallDetected;
 
-    /// <summary>The ball has gone by outside.</summary>
+    /// <summary>The ball has gone past outside his reach.</summary>
     public event Action<Ball>? BallPassed;
 
     Ball Ball => field ??= Require<Ball>();
@@ -49,7 +48,7 @@ sealed class BallDetector : Component
     public void Turn(Side side) =>
         volume.Centre = new((side == Side.Right ? LegSide - OffSide : OffSide - LegSide) / 2, Height / 2, PlaneZ);
 
-    /// <summary>Whether a ball that goes on from its pitch point through its target comes through.</summary>
+    /// <summary>Whether a ball that flies from its pitch point through its target passes within the striker's reach.</summary>
     public bool IsRightBall(Vector3 pitch, Vector3 target)
     {
         float ahead = (volume.Centre.Z - volume.Size.Z / 2 - pitch.Z) / (target.Z - pitch.Z);

@@ -6,17 +6,18 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>Judges leg before wicket at the striker's stumps.</summary>
 sealed class LBWDetector
 {
-    // Squared: how far from the middle of the stumps a ball may pass to be out for the umpire, and for the more hopeful fielders.
+    // Squared distances from the middle of the stumps: a ball that would pass nearer is out for the umpire, and for the more hopeful
+    // fielders.
     public const float UMPIRE_DETECTION_SQR_RANGE = 8;
     public const float PLAYER_DETECTION_SQR_RANGE = 25;
 
-    // Half of the wicket and the top of the stumps, each with half a ball: one that touches them is in line.
+    // Half the width of the wicket and its height, both with half a ball more: a ball that touches a stump hits it.
     const float HalfWidth = 1.5f;
     const float Top = 7.47f;
 
     static readonly Vector3 rangePoint = new(0, 4.3f, 100.75f);
 
-    /// <summary>Where the ball that was looked at last would have passed the stumps.</summary>
+    /// <summary>Where the last ball that was judged would have passed the stumps.</summary>
     public Vector3 BallTargetPosition { get; private set; }
 
     public bool IsBallWithinStumpRange(Ball ball, bool isUmpire)
@@ -26,7 +27,6 @@ sealed class LBWDetector
         return Vector3.DistanceSquared(BallTargetPosition, rangePoint) < range;
     }
 
-    /// <summary>False for a point outside leg stump.</summary>
     public bool IsPositionWithinLegStump(bool isLeftHandBatsman, Vector3 position) =>
         isLeftHandBatsman ? position.X > -HalfWidth : position.X < HalfWidth;
 

@@ -6,16 +6,16 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 
-/// <summary>One wicket: notices the ball, and tells fielders where to stand and where to throw.</summary>
+/// <summary>One wicket. It notices the ball, and tells fielders where to stand and where to throw.</summary>
 sealed class Stump : Component, IStump
 {
-    // A fielder who breaks the wicket stands this far beside it.
-    const float Aside = 7;
+    // How far beside the wicket a fielder stands to break it.
+    const float FielderBeside = 7;
 
     static readonly Vector3 size = new(2.29f, 7.4f, 0.4f);
     static readonly Vector3 aim = new(0, 4.5f, 0);
 
-    // Where a long throw goes when it goes wrong, as seen from the stumps.
+    // Where a bad throw goes, relative to the stumps.
     static readonly Vector3[] randomTargets =
     [
         new(22, 3, 0),
@@ -28,16 +28,15 @@ sealed class Stump : Component, IStump
 
     readonly BoxVolume volume = new(default, size);
 
-    /// <summary>The ball has come into the stumps: at most once until <see cref="Reset"/>.</summary>
+    /// <summary>The ball has hit the stumps. This is raised at most once until <see cref="Reset"/>.</summary>
     public event Action<Stump, Ball>? Broken;
 
-    /// <summary>Set when the scene is built.</summary>
     public StumpLocation Location { get; set; }
 
     public LBWDetector LBW { get; } = new();
     public Vector3 Position => Object.Position;
-    public Vector3 StumpLeftHitPosition => Position - new Vector3(Aside, 0, 0);
-    public Vector3 StumpRightHitPosition => Position + new Vector3(Aside, 0, 0);
+    public Vector3 StumpLeftHitPosition => Position - new Vector3(FielderBeside, 0, 0);
+    public Vector3 StumpRightHitPosition => Position + new Vector3(FielderBeside, 0, 0);
     public Vector3 BallHitTargetPosition => Position + aim;
 
     WicketPieces Pieces => field ??= Object.Require<WicketPieces>();
@@ -55,7 +54,7 @@ sealed class Stump : Component, IStump
         Glow.Glow(true);
     }
 
-    /// <summary>Stands again, and notices the next ball.</summary>
+    /// <summary>Sets the wicket up again, and lets it notice the next ball.</summary>
     public void Reset()
     {
         EnableCollider(true);
@@ -82,7 +81,7 @@ sealed class Stump : Component, IStump
     {
         if (ball.IsStopped && ball.Velocity == default)
         {
-            volume.Overlook(); // A hand that only carries it breaks nothing, but it may be about to.
+            volume.Overlook(); // a hand that only carries the ball past breaks nothing, but may do so in the next moment
             return;
         }
         EnableCollider(false);

@@ -9,12 +9,12 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>
-/// Both wickets and what lies behind the striker's: reports what the ball does there, tells fielders where to run and to throw,
-/// and judges where a ball would have gone.
+/// Both wickets and the detector behind the striker's. It reports what the ball does there, tells fielders where to run and to throw, and
+/// judges where a ball would have gone.
 /// </summary>
 sealed class StumpController : Component, IStumpController
 {
-    // Squared: from farther away a throw can go wrong.
+    // A throw from farther away than this, squared, can go wrong.
     const float THROWER_MEDIUM_TO_STUMP_SQR_RANGE = 50000;
 
     IPlayer? upperStumpGaurd;
@@ -25,15 +25,13 @@ sealed class StumpController : Component, IStumpController
 
     public bool IsStumpHit { get; private set; }
 
-    /// <summary>Where the ball was when it broke the wicket.</summary>
     public Vector3 BallStumpHitPosition { get; private set; }
 
     public StumpLocation HittedStump { get; private set; }
 
-    /// <summary>When a wicket was last broken.</summary>
     public double StumpHitTime { get; private set; }
 
-    /// <summary>The ball came from the negative side of x when a fielder last asked where to break the wicket.</summary>
+    /// <summary>Whether the ball was at negative x when a fielder last asked where to stand to break the wicket.</summary>
     public bool BallHitDirectionLeft { get; private set; }
 
     public Vector3 UpperStumpBallHitTargetPosition => UpperStump.BallHitTargetPosition;
@@ -79,7 +77,7 @@ sealed class StumpController : Component, IStumpController
         stump.EnableCollider(enableCollider);
     }
 
-    /// <summary>Sets the stumps up for a delivery that is only shown again, and back.</summary>
+    /// <summary>Prepares the stumps for a picture of a delivery that is shown again, or for play after it.</summary>
     public void LBWReplay(bool enable)
     {
         if (enable)
@@ -120,14 +118,14 @@ sealed class StumpController : Component, IStumpController
     public bool IsPositionWithinLegStump(Vector3 position, bool isLeftHandBatsman) =>
         UpperStump.LBW.IsPositionWithinLegStump(isLeftHandBatsman, position);
 
-    /// <summary>The striker can reach a ball that goes from its pitch point to this target.</summary>
+    /// <summary>Whether the striker can reach a ball that flies from its pitch point to this target.</summary>
     public bool IsRightBall(Vector3 pitch, Vector3 target) => BallDetector.IsRightBall(pitch, target);
 
-    /// <summary>The computer's batsmen take this ball for one that would hit the stumps.</summary>
+    /// <summary>Whether the computer's batsmen expect this ball to hit the stumps.</summary>
     public bool IsStumpBall(Vector3 target, Vector3 midStump) =>
         !BowlingController.IsBouncerBall && MathF.Abs(target.X - midStump.X) < 3.5f && target.Y < 8.5f;
 
-    /// <summary>A ball just outside the off stump, which can take the edge.</summary>
+    /// <summary>Whether the ball is just outside the off stump, where it can take the edge.</summary>
     public bool IsNickBall(Vector3 target, bool isLeftHandBatsman) =>
         isLeftHandBatsman ? target.X is > 2 and < 5 : target.X is > -5 and < -1.5f;
 
@@ -183,7 +181,7 @@ sealed class StumpController : Component, IStumpController
         return enableOverthrow && isFar ? stump.RandomTarget() : guard?.GetBallThrowTarget() ?? stump.BallHitTargetPosition;
     }
 
-    /// <summary>He stands behind the stumps as the ball comes.</summary>
+    /// <summary>A place on the far side of the stumps from the ball.</summary>
     Vector3 HitPositionOf(Stump stump, Vector3 ball)
     {
         BallHitDirectionLeft = ball.X < 0;

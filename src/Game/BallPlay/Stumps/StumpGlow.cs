@@ -4,13 +4,13 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 
-/// <summary>The lights in the bails: they blink from the moment the wicket is broken.</summary>
+/// <summary>The lights in the bails. They blink from the moment the wicket is broken.</summary>
 sealed class StumpGlow : Component
 {
     const float GLOW_REPEAT_TIME = 0.5f;
 
-    // The light reaches beyond the bail by this part of its length at both ends.
-    const float Beyond = 0.25f;
+    // At both ends, the light reaches beyond the bail by this share of its length.
+    const float BeyondBail = 0.25f;
     const int Steps = 9;
 
     readonly List<(Trail Light, WicketPiece Bail)> lights = [];
@@ -25,7 +25,7 @@ sealed class StumpGlow : Component
             Blink();
     }
 
-    /// <summary>Lights the bails where they are seen, or puts them out: for as long as the component is suspended.</summary>
+    /// <summary>Shows the lights where a replay draws the bails. The component doesn't move them meanwhile.</summary>
     public void Draw(bool isLit)
     {
         foreach (var (light, bail) in lights)
@@ -65,7 +65,7 @@ sealed class StumpGlow : Component
     static void Lay(Trail light, (Vector3 One, Vector3 Other) bail)
     {
         for (int i = 0; i < Steps; i++)
-            light.Points[i] = Vector3.Lerp(bail.One, bail.Other, float.Lerp(-Beyond, 1 + Beyond, i / (Steps - 1f)));
+            light.Points[i] = Vector3.Lerp(bail.One, bail.Other, float.Lerp(-BeyondBail, 1 + BeyondBail, i / (Steps - 1f)));
     }
 
     void Blink()

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 
-/// <summary>A stump or a bail: stands in its place, leans, or flies off and comes to rest on the grass.</summary>
+/// <summary>A stump or a bail. It stands in its place, leans, or flies off and comes to rest on the grass.</summary>
 sealed class WicketPiece : Component
 {
     const float Bounce = 0.35f;
@@ -20,18 +20,18 @@ sealed class WicketPiece : Component
     Quaternion lean = Quaternion.Identity;
     bool isLoose;
 
-    /// <summary>From end to end, along its own upright axis for a stump and along x for a bail. Set when the scene is built.</summary>
+    /// <summary>The length of a stump, which stands upright, or of a bail, which lies along x.</summary>
     public float Length { get; set; }
 
     public bool IsBail { get; set; }
 
-    /// <summary>What is seen of it; none without a window. A stump's shape stands on its origin.</summary>
+    /// <summary>The visible piece. There is none without a window. A stump's model has its foot at the origin.</summary>
     public Prop? Prop { get; set; }
 
     /// <summary>Both ends in the world.</summary>
     public (Vector3 One, Vector3 Other) Ends => EndsAt(Object.Place);
 
-    /// <summary>Both ends where they are seen.</summary>
+    /// <summary>Both ends where they are drawn, which in a replay is elsewhere.</summary>
     public (Vector3 One, Vector3 Other) DrawnEnds => EndsAt(drawn);
 
     Vector3 Axis => IsBail ? Vector3.UnitX : Vector3.UnitY;
@@ -43,10 +43,10 @@ sealed class WicketPiece : Component
         Object.Place = home;
     }
 
-    /// <summary>Leans over in the ground by so many degrees around an axis.</summary>
+    /// <summary>Makes a stump lean by this many degrees about an axis.</summary>
     public void Lean(Vector3 axis, float degrees) => lean = Quaternion.CreateFromAxisAngle(axis, degrees * MathF.PI / 180);
 
-    /// <summary>Flies off, turning by so many degrees a second.</summary>
+    /// <summary>Makes the piece fly off, turning by this many degrees a second.</summary>
     public void FlyOff(Vector3 way, Vector3 degrees)
     {
         isLoose = true;
@@ -54,7 +54,7 @@ sealed class WicketPiece : Component
         spin = degrees * (MathF.PI / 180);
     }
 
-    /// <summary>Shows it at a place, which in a replay is not its own.</summary>
+    /// <summary>Draws the piece at a place. In a replay, that isn't where it is.</summary>
     public void Draw(Place place)
     {
         drawn = place;
@@ -71,7 +71,7 @@ sealed class WicketPiece : Component
             Fly(step);
         else if (lean != Quaternion.Identity)
         {
-            // It turns about its foot in the ground.
+            // a leaning stump turns about its foot in the ground
             var turn = Quaternion.Slerp(Object.Rotation, lean, MathF.Min(1, LeanSpeed * step));
             var up = new Vector3(0, Length / 2, 0);
             Object.Place = new(home.Position - up + Vector3.Transform(up, turn), turn);
@@ -122,7 +122,7 @@ sealed class WicketPiece : Component
             LieDown(other - one, step);
     }
 
-    /// <summary>Tips over until it lies flat, and stays there.</summary>
+    /// <summary>Tips over until the piece lies flat and stays there.</summary>
     void LieDown(Vector3 way, float step)
     {
         var flat = way with { Y = 0 };

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 
-/// <summary>The three stumps and two bails of a wicket. They break where the ball has hit them, as hard as it came.</summary>
+/// <summary>The three stumps and two bails of a wicket. They break according to where and how hard the ball has hit them.</summary>
 sealed class WicketPieces : Component
 {
     const float StumpLength = 7.11f;
@@ -13,10 +13,12 @@ sealed class WicketPieces : Component
     const float Gap = 0.95f;
     const float Spread = 0.8f;
 
-    // Degrees a second at which a stump goes head over heels.
-    const float Tumbles = 620;
+    // How fast a stump that flies off turns over, in degrees a second.
+    const float TumbleSpeed = 620;
 
-    /// <summary>How a hit stump and the bails go: speed along the ball's way and upwards, and how far the others lean.</summary>
+    /// <summary>
+    /// The speed of a hit stump along the ball's way and upwards, the same for the bails, and how many degrees the other stumps lean.
+    /// </summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
 
     static readonly Dictionary<StumpHitType, Blow> blows = new()
@@ -34,7 +36,6 @@ sealed class WicketPieces : Component
 
     public IEnumerable<WicketPiece> Bails => bails;
 
-    /// <summary>Puts the pieces into the scene, as children of the wicket.</summary>
     public static void AddTo(SceneObject wicket)
     {
         wicket.Add<WicketPieces>();
@@ -59,7 +60,7 @@ sealed class WicketPieces : Component
             bail.Stand();
     }
 
-    /// <summary>Remembers where and from where the ball came.</summary>
+    /// <summary>Remembers where the ball has hit the wicket, and from where it came.</summary>
     public void Touched(Vector3 point, Vector3 velocity)
     {
         touchedAt = point.X - Object.Position.X;
@@ -71,18 +72,18 @@ sealed class WicketPieces : Component
     public void Break(StumpHitType kind)
     {
         var blow = blows[kind];
-        var over = Vector3.Cross(Vector3.UnitY, way); // whatever turns around this falls the way the ball went
-        int nearest = Math.Clamp((int)MathF.Round(touchedAt / Gap) + 1, 0, stumps.Count - 1); // the edge of one is enough
+        var over = Vector3.Cross(Vector3.UnitY, way); // what turns about this axis falls in the ball's direction
+        int nearest = Math.Clamp((int)MathF.Round(touchedAt / Gap) + 1, 0, stumps.Count - 1); // flies off even if only its edge was touched
         for (int i = 0; i < stumps.Count; i++)
         {
             float beside = (i - 1) * Gap - touchedAt;
             bool isHit = i == nearest || MathF.Abs(beside) <= Gap * 0.6f;
             if (isHit && blow.Uproots > 0)
             {
-                stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * Tumbles);
+                stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * TumbleSpeed);
                 continue;
             }
-            // Each falls its own way, the outer ones apart.
+            // the stumps lean apart, each in its own direction
             var aside = Vector3.UnitX * ((i - 1) * Spread);
             stumps[i].Lean(Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way + aside)), blow.Leans * (isHit ? 1.2f : 0.5f + 0.25f * i));
         }

@@ -4,11 +4,11 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Training;
 
-/// <summary>Sends the ball from one place over one pitch point to wherever it is aimed.</summary>
+/// <summary>Sends the ball from a fixed place over a fixed pitch point to any target.</summary>
 sealed class BallShooter(Ball ball)
 {
-    // Seconds for each of the two legs.
-    const float Speed = 0.5f;
+    // The time for the way to the pitch point, and for the way from there.
+    const float LegSeconds = 0.5f;
 
     static readonly Vector3 ballPosition = new(-6, 20, -84);
     static readonly Vector3 pitch = new(-2, 0, 20);
@@ -22,20 +22,21 @@ sealed class BallShooter(Ball ball)
         ball.Stop();
         ball.RemoveAllDestinations();
         ball.SetPosition(ballPosition);
-        ball.AddDestination(pitch, Speed);
-        ball.AddDestination(target, Speed);
+        ball.AddDestination(pitch, LegSeconds);
+        ball.AddDestination(target, LegSeconds);
         ball.FakeThrow(PlayerType.Bowler);
     }
 
-    /// <summary>Lays the way of the last ball into a line.</summary>
+    /// <summary>Draws the way of the last ball as a line.</summary>
     public void DrawPath(Trail line, Vector3 gravity)
     {
         const int points = 24;
         line.Points.Clear();
         foreach (
-            var leg in (ReadOnlySpan<Launch>)[Launch.To(ballPosition, pitch, Speed, gravity), Launch.To(pitch, target, Speed, gravity)]
+            var leg in (ReadOnlySpan<Launch>)
+                [Launch.To(ballPosition, pitch, LegSeconds, gravity), Launch.To(pitch, target, LegSeconds, gravity)]
         )
             for (int i = 0; i <= points; i++)
-                line.Points.Add(leg.At(Speed * i / points, gravity));
+                line.Points.Add(leg.At(LegSeconds * i / points, gravity));
     }
 }

@@ -12,29 +12,30 @@ using Shot = Zorvanta.Game.BallPlay.Shots.BatsmanShotAnimationsXML.ShotDetails.S
 
 namespace Zorvanta.Game.BallPlay.Training;
 
-/// <summary>A developer's tool: plays every shot's motion in turn, to measure the timing table or to try it against a ball.</summary>
+/// <summary>
+/// A developer's tool. It plays the motions of all shots one by one, to measure the timing table or to try it against a ball.
+/// </summary>
 sealed class BatsmanTrainer : Component
 {
     public enum Action
     {
         None,
 
-        /// <summary>Measures the table, and writes it to the data folder.</summary>
         Predict,
 
-        /// <summary>Shoots a ball at every motion's contact point, and plays the motion against it.</summary>
+        /// <summary>Sends a ball to the contact point of each motion, and plays the motion so that they meet.</summary>
         AutoTrial,
 
-        /// <summary>The same by hand: space shoots, a click plays.</summary>
+        /// <summary>The same by hand: the space bar sends the ball, and a click plays the motion.</summary>
         ManualTrial,
     }
 
-    // How long the game all but stands still at the contact, in game time.
-    const float Frozen = 0.01f;
-    const float AutoFreeze = 0.02f;
-    const float ManualFreeze = 0.1f;
+    // At the contact, time runs at the first rate for one of the other two, in seconds of game time.
+    const float FrozenTimeScale = 0.01f;
+    const float AutoFreezeSeconds = 0.02f;
+    const float ManualFreezeSeconds = 0.1f;
 
-    // Squared: how near the contact point the ball's way is looked for.
+    // A ball passes a contact point when it is this near, squared.
     const float SearchRange = 1000;
 
     readonly Trail line = new() { Width = 0.15f, Fades = false };
@@ -104,9 +105,9 @@ sealed class BatsmanTrainer : Component
         if (Doing == Action.Predict)
             Measured(Motion.Time);
         else if (Doing == Action.ManualTrial)
-            Freeze(ManualFreeze, then: null);
+            Freeze(ManualFreezeSeconds, then: null);
         else if (Doing == Action.AutoTrial && ++animationsPointer < animations.Length)
-            Freeze(AutoFreeze, TryNext);
+            Freeze(AutoFreezeSeconds, TryNext);
         else
             Doing = Action.None;
     }
@@ -126,7 +127,7 @@ sealed class BatsmanTrainer : Component
 
     void Freeze(float seconds, System.Action? then)
     {
-        Time.Scale = Frozen;
+        Time.Scale = FrozenTimeScale;
         After(seconds, () =>
         {
             Time.Scale = GameData.DEFAULT_TIME_SCALE;
@@ -149,7 +150,7 @@ sealed class BatsmanTrainer : Component
         ballShootTime = Time.Now;
     }
 
-    /// <summary>As in a match: waits until the bat has just the time that it needs, or hurries.</summary>
+    /// <summary>Plays a motion as a match does: it waits until the bat needs just the time that is left, or plays faster.</summary>
     void Play(string clip, float sinceShot)
     {
         Ball.Prediction.GetBallTargetPosition(GrabPoint, SearchRange, out float left);

@@ -12,7 +12,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Training;
 
 /// <summary>
-/// The referee of a practice. He lets every shot be played and decides nothing; a kind of practice answers the reports that it cares for.
+/// The referee in the nets. It lets every shot be played and decides nothing. Each kind of practice answers the reports that it needs.
 /// </summary>
 class Coach : Component, IReferee
 {

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Training;
 
 /// <summary>
-/// Stands in for all that a practice lacks: scorers, commentators, cameras, fielders and replays. A recipe adds it last, so that what the
-/// scene does have is found first.
+/// Stands in for all that the nets lack: scorecard, commentators, cameras, fielders and replays. A recipe adds it last, so that the real
+/// ones are found first where there are any.
 /// </summary>
 sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDeliveryCamera, IField, IReplayStatus
 {

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Training;
 
 /// <summary>
-/// The scene in which shots are calibrated. Preferences choose what it does and how that is seen: trainer_action (Predict, AutoTrial,
+/// The scene of the <see cref="BatsmanTrainer"/>. Preferences choose its action and the camera: trainer_action (Predict, AutoTrial,
 /// ManualTrial) and trainer_view (bowler, side, front).
 /// </summary>
 sealed class TrainerScene : Component

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>Gives the way that a ball has flown, from its oldest point to the ball, the form of the tail that is drawn.</summary>
-static class BallTail
+/// <summary>Shapes the line of points that a ball's trail is drawn along, from its oldest point to the ball.</summary>
+static class TrailOutline
 {
-    // A way that bends farther at a point, by this cosine, has a corner there.
-    const float Straight = 0.985f;
+    // Where the direction changes by more than this cosine, the line has a corner.
+    const float CornerCosine = 0.985f;
 
-    /// <summary>Leaves out what lies before its last bounce: a line with a corner in it looks broken.</summary>
+    /// <summary>Drops what lies before the last corner, usually a bounce: a bent trail looks broken.</summary>
     public static void BeginAtCorner(List<Vector3> way)
     {
         for (int i = way.Count - 2; i > 0; i--)
         {
             var (before, after) = (way[i] - way[i - 1], way[i + 1] - way[i]);
-            if (Vector3.Dot(before, after) < Straight * before.Length() * after.Length())
+            if (Vector3.Dot(before, after) < CornerCosine * before.Length() * after.Length())
             {
                 way.RemoveRange(0, i);
                 return;
@@ -46,7 +46,7 @@ static class BallTail
         }
     }
 
-    /// <summary>Bends it so that it begins at a point, or a part of the way there; its other end stays at the ball.</summary>
+    /// <summary>Bends the line so that it begins at a point, or a part of the way towards it. The end at the ball stays.</summary>
     public static void BeginAt(List<Vector3> way, Vector3 point, float part)
     {
         var gap = (point - way[0]) * part;
@@ -54,7 +54,7 @@ static class BallTail
             way[i] += gap * (1 - i / (way.Count - 1f));
     }
 
-    /// <summary>Ends it so far from the ball's middle as the eye sees it: a tail between the eye and the ball would cover it.</summary>
+    /// <summary>Ends the line this far from the middle of the ball, as seen by the camera. Otherwise it might cover the ball.</summary>
     public static void EndAside(List<Vector3> way, Vector3 eye, float distance)
     {
         var ball = way[^1];

@@ -1,10 +1,11 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Platform;
 
-namespace Zorvanta.Game.BallPlay.Training;
+namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
 /// <summary>Bowls any wanted ball at the batsmen, without a bowler.</summary>
 sealed class BowlingMachine(Host host)
@@ -15,8 +16,8 @@ sealed class BowlingMachine(Host host)
     readonly BowlingBook book = new(host.Assets);
     readonly BowlingDirectionPointer pointer = new();
 
-    /// <param name="line">Where it comes to the stumps, to the right of the middle one as the bowler sees it.</param>
-    /// <param name="speed">From the slowest ball of its kind, 0, to the quickest, 1.</param>
+    /// <param name="line">Where the ball comes to the stumps, as x from the middle stump.</param>
+    /// <param name="speed">From 0 for the slowest ball of its kind to 1 for the fastest.</param>
     public void Bowl(Ball ball, BattingController batting, BowlingType type, BallLength length, float line = -1.5f, float speed = 0.5f)
     {
         var bowling = book[type];
