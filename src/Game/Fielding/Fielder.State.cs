@@ -4,37 +4,37 @@ public partial class Fielder
 {
     public enum State
     {
-        /// <summary>Out of play until the next ball: he appeals, celebrates, or plays a part in a scene.</summary>
+        /// <summary>Out of play until the next ball, while he appeals, celebrates or has a part in a cut scene.</summary>
         Idle,
 
-        /// <summary>Goes to another place of the field.</summary>
+        /// <summary>Running to his new place in the field.</summary>
         TakePosition,
 
-        /// <summary>On his place, ready for the ball.</summary>
+        /// <summary>At his place, ready for the ball.</summary>
         Fielding,
 
-        /// <summary>The bowler, from his mark to the end of his follow-through.</summary>
+        /// <summary>Bowling, until the end of his follow-through.</summary>
         Bowling,
 
-        /// <summary>The ball is somebody else's: he pulls up and looks after it.</summary>
+        /// <summary>Watching the ball, which belongs to somebody else.</summary>
         IdleWatchTarget,
 
-        /// <summary>The ball is his.</summary>
+        /// <summary>Going for the ball, which is his.</summary>
         MoveTowardsBall,
 
-        /// <summary>Gets to where the ball will come if another man lets it through.</summary>
+        /// <summary>Backing somebody up, where the ball will come if it gets past him.</summary>
         MoveTowardsBallPath,
 
         MoveToStump,
         WaitToStumpHit,
 
-        /// <summary>His hands are on their way to the ball.</summary>
+        /// <summary>Reaching for the ball.</summary>
         AcquireTarget,
 
-        /// <summary>The ball is in his hand.</summary>
+        /// <summary>Holding the ball.</summary>
         TargetAcquired,
 
-        /// <summary>The ball has left him, thrown or spilt, and he has to find his feet again.</summary>
+        /// <summary>Getting back on his feet after he has thrown or dropped the ball.</summary>
         Recovering,
     }
 }

@@ -13,42 +13,42 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>
-/// One of the eleven who field. The fielding side gives him his duty, and he goes where it takes him; his hands take the ball,
-/// and his arm sends it where the referee wants it.
+/// One of the eleven fielders. The fielding side gives him his duty, and he goes where it takes him. His hands take the ball, and his arm
+/// throws it.
 /// </summary>
 public sealed partial class Fielder : Component, IFielder
 {
     // How far in front of him he takes the ball.
     public const float HandsAhead = 4.5f;
 
-    // How far outside the ball's line a keeper waits for it: there he sees it past the batsman, and both of them are seen.
-    const float PastBatsman = 3;
+    // The keeper waits this far outside the ball's line. There he sees the ball past the batsman, and neither hides the other.
+    const float BesideBallsLine = 3;
 
-    // The bowler can't stop before he has run out his follow-through.
-    const float FollowThrough = 0.9f;
+    // How long after the delivery the bowler still runs out his follow-through.
+    const float FollowThroughSeconds = 0.9f;
 
-    // A keeper who stands up is at his post in a moment. He looks after a ball for these seconds before he crosses behind the striker for a run.
-    const float LooksAfter = 1.3f;
+    // A keeper who stands up at the stumps is soon at his post. He watches a hit ball for this long before he crosses behind the striker.
+    const float WatchingSeconds = 1.3f;
 
-    // A fielder nearer to the bat than this waits for a catch and doesn't walk in.
-    const float CloseCatcher = 170;
+    // A fielder nearer to the bat than this waits for a catch, and doesn't walk in with the bowler.
+    const float CloseCatcherDistance = 170;
 
-    // Seconds into the run-up at which he walks in at the earliest, and how far he goes at most.
-    const float WalkInAfter = 0.2f;
-    const float WalkIn = 24;
+    // How long after the start of the run-up a fielder walks in, and how far.
+    const float WalkInAfterSeconds = 0.2f;
+    const float WalkInDistance = 24;
 
-    // For a way shorter than this he doesn't turn his chest away from the ball.
-    const float FewSteps = 12;
+    // For a shorter way than this, he keeps facing the ball.
+    const float FewStepsDistance = 12;
 
     const string Standing = "field_stand";
     const string UnderBall = "field_run_watching";
 
-    // And how one that is so near to him on the ground: his hand is on its way down to it.
-    const string Down = "field_run_down";
-    const float AtHand = 170;
+    // When a ball on the ground is this near, he runs with one hand on its way down to it.
+    const string HandDown = "field_run_down";
+    const float HandDownDistance = 170;
 
-    // Seconds before a throw is there at which he stops calling for it and holds out his hands.
-    const float ReachesOut = 0.32f;
+    // How long before a throw arrives he stops calling for it and holds out his hands.
+    const float ReachOutSeconds = 0.32f;
 
     static readonly (string Waiting, string Rising)[] crouches =
     [
@@ -66,12 +66,11 @@ public sealed partial class Fielder : Component, IFielder
     double bowledAt;
     double playedAt;
 
-    // His duty: where he goes and how fast, and which wicket he covers.
+    // His duty: where he goes, how fast, and which wicket he guards.
     Vector3 target;
     float speed;
     StumpLocation? covered;
 
-    /// <summary>Set when the scene is built.</summary>
     public PlayerType Role { get; set; } = PlayerType.Fielder;
 
     public State CurrentState { get; internal set; }
@@ -85,13 +84,13 @@ public sealed partial class Fielder : Component, IFielder
     public bool IsBowler => Role == PlayerType.Bowler;
     public bool IsKeeper => Role == PlayerType.WicketKeeper;
 
-    /// <summary>The keeper and the bowler always stand close in.</summary>
+    /// <summary>Whether he stands inside the ring. Keeper and bowler always do.</summary>
     public bool IsInField { get; private set; } = true;
 
     public Vector3 Position => Object.Position;
     public Vector3 Forward => Object.Place.Forward;
 
-    /// <summary>How fast he runs now.</summary>
+    /// <summary>His speed, in units a second.</summary>
     public float Pace => legs.Pace;
 
     public StumpLocation? GuardedEnd =>
@@ -99,22 +98,22 @@ public sealed partial class Fielder : Component, IFielder
         : IsBowler ? StumpLocation.Lower
         : covered;
 
-    /// <summary>He can take on a duty.</summary>
+    /// <summary>Whether he can be given a duty.</summary>
     public bool IsFree => CurrentState is not (State.Idle or State.AcquireTarget or State.TargetAcquired or State.Recovering);
 
-    /// <summary>Seconds until he can go anywhere.</summary>
-    internal float HeldUp => IsBowler ? MathF.Max(0, (float)(bowledAt + FollowThrough - Time.Now)) : 0;
+    /// <summary>The seconds until he can leave his place.</summary>
+    internal float HeldUp => IsBowler ? MathF.Max(0, (float)(bowledAt + FollowThroughSeconds - Time.Now)) : 0;
 
-    /// <summary>There is no time to stop for the ball: he takes it in his stride.</summary>
+    /// <summary>Whether he has no time to stop for the ball, and takes it as he runs.</summary>
     internal bool RunsThrough { get; private set; }
 
-    /// <summary>Seconds until he stands at the wicket that he is going to cover.</summary>
+    /// <summary>The seconds until he stands at the wicket that he is going to guard.</summary>
     internal float SecondsToStump =>
         CurrentState == State.WaitToStumpHit ? 0 : HeldUp + 0.4f + Vector3.Distance(Position, target) / FielderLegs.Sprint;
 
     Ball Ball => side.Ball;
 
-    /// <summary>The ball goes over the rope, and nobody can do anything about it.</summary>
+    /// <summary>Whether the ball is lost to the boundary, and nobody can do anything about it.</summary>
     bool IsBeaten => side.Forecast.IsSix || side.Duties.IsBallLost;
 
     string Gazing => IsKeeper ? "keeper_gaze" : "field_gaze";
@@ -125,7 +124,10 @@ public sealed partial class Fielder : Component, IFielder
         : Hands.HasThrown ? "field_thrown"
         : "field_watch";
 
-    /// <summary>He is ready for the ball, and has his hands out to it when its throw comes near. One that is at a wicket already isn't thrown.</summary>
+    /// <summary>
+    /// How he stands at a wicket. He calls for the ball, and holds out his hands when a throw comes near. Once the ball is at a wicket, he
+    /// only watches.
+    /// </summary>
     string AtTheStumps =>
         IsBeaten ? FielderLegs.Beaten
         : (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
@@ -133,36 +135,39 @@ public sealed partial class Fielder : Component, IFielder
         : HasStumpsLeft ? FielderLegs.CallingLeft
         : FielderLegs.Calling;
 
-    /// <summary>The wicket that he covers is to the left of the way on which a throw comes to him.</summary>
+    /// <summary>Whether the wicket that he guards is to the left of the throw's line.</summary>
     internal bool HasStumpsLeft { get; private set; }
 
-    bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachesOut * Ball.Velocity.Length();
+    bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachOutSeconds * Ball.Velocity.Length();
 
-    /// <summary>Up at the stumps, he sees first where the ball goes. Without a run there is no hurry until somebody has it.</summary>
+    /// <summary>
+    /// Whether a keeper who stands up at the stumps still watches where the ball goes. Without a run he needn't hurry until somebody has
+    /// it.
+    /// </summary>
     bool StaysUp =>
-        IsKeeper && side.Field.IsSpinBowling && side.Pursuit.IsLoose && (!side.Wickets.IsRunOn || Time.Now < playedAt + LooksAfter);
+        IsKeeper && side.Field.IsSpinBowling && side.Pursuit.IsLoose && (!side.Wickets.IsRunOn || Time.Now < playedAt + WatchingSeconds);
 
     bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
 
-    /// <summary>How he runs to a ball that is his, or to a wicket; none for his usual run.</summary>
+    /// <summary>The motion with which he runs to his ball or to a wicket. Null means his usual run.</summary>
     string? Approach =>
         CurrentState is State.MoveToStump or State.WaitToStumpHit ? (HasStumpsLeft ? "left_stumps_run" : "stumps_run")
         : CurrentState != State.MoveTowardsBall ? null
         : side.Pursuit.IsHigh ? UnderBall
-        : speed > FielderLegs.Jog && !IsKeeper && Vector3.Distance(Ball.Position, Position) < AtHand ? Down
+        : speed > FielderLegs.Jog && !IsKeeper && Vector3.Distance(Ball.Position, Position) < HandDownDistance ? HandDown
         : null;
 
-    /// <summary>It is his: he has eyes for nothing else.</summary>
+    /// <summary>Whether he looks at nothing but the ball, because it is his.</summary>
     bool IsAtTheBall =>
         CurrentState is State.MoveTowardsBall or State.AcquireTarget
         || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == covered && IsBallNear);
 
     int Number => side.Team.Fielders.IndexOf(this);
 
-    /// <summary>Men who crouch beside each other do it in different ways.</summary>
+    /// <summary>Fielders who crouch beside each other do it in different ways.</summary>
     (string Waiting, string Rising) Crouch => crouches[Number % crouches.Length];
 
-    bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcher;
+    bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcherDistance;
 
     protected override void OnCreate()
     {
@@ -185,7 +190,7 @@ public sealed partial class Fielder : Component, IFielder
 
     public void UpdateProfile(XMLGamePlayers.Player player) => Kit.Profile = player;
 
-    /// <summary>This player of the team takes his part.</summary>
+    /// <summary>Makes him this player of the team.</summary>
     public void SetProfile(XMLGamePlayers.Player player, XMLGamePlayers.Team team)
     {
         legs.RunMotion =
@@ -193,13 +198,13 @@ public sealed partial class Fielder : Component, IFielder
             : player.id % 2 == 0 ? "field_run_1"
             : "field_run_2";
         legs.SidewaysMotions = IsKeeper ? ("keeper_step_right", "keeper_step_left") : ("field_step_right", "field_step_left");
-        legs.OwnBeat = IsKeeper ? 0 : Number * 2.3f; // nobody beside him does the same
+        legs.OwnBeat = IsKeeper ? 0 : Number * 2.3f; // so that neighbours don't move alike
         Kit.PutOn(player, team);
     }
 
-    // Orders of the referee.
+    // What the referee asks of him.
 
-    /// <summary>Where he wants to have the ball when he covers a wicket: waist high, on the side that it comes from.</summary>
+    /// <summary>Where he wants the ball when he guards a wicket: waist high, on the side from which it comes.</summary>
     public Vector3 GetBallThrowTarget() =>
         target + Vector3.Normalize((Ball.Position - target) with { Y = 0 }) * HandsAhead + Vector3.UnitY * 9.5f;
 
@@ -209,9 +214,9 @@ public sealed partial class Fielder : Component, IFielder
 
     public void UmpireDecision(bool isOut) => Reactions.UmpireDecision(isOut);
 
-    // In the scenes between the balls.
+    // In cut scenes.
 
-    /// <summary>Leaves play and stands there in this motion, until the next ball.</summary>
+    /// <summary>Leaves play until the next ball, and stands there in this motion.</summary>
     public void PoseAt(Place place, string motion)
     {
         LeavePlay();
@@ -219,7 +224,7 @@ public sealed partial class Fielder : Component, IFielder
         actor.Act(motion, 0);
     }
 
-    /// <summary>The bowler's own motions take over, or a scene's.</summary>
+    /// <summary>Leaves play, because the bowler's own motions or a cut scene take over.</summary>
     public void LeavePlay()
     {
         StopRoutines();
@@ -234,7 +239,7 @@ public sealed partial class Fielder : Component, IFielder
 
     // Between the balls.
 
-    /// <summary>Is back on his place for the next ball.</summary>
+    /// <summary>Goes back to his place for the next ball.</summary>
     public void Ready()
     {
         Forget();
@@ -253,14 +258,14 @@ public sealed partial class Fielder : Component, IFielder
         actor.Act(Standing, 0.3f, legs.OwnBeat);
     }
 
-    /// <summary>Has another place of the field from now on.</summary>
+    /// <summary>Gives him another place in the field.</summary>
     public void TakePosition(Vector3 place, bool isInField)
     {
         IsInField = isInField;
         home = new Place(place, Turn.Towards(side.StrikerPlace - place));
     }
 
-    /// <summary>Runs to his place.</summary>
+    /// <summary>Makes him run to his place.</summary>
     public void GoHome()
     {
         if (!IsKeeper && !IsBowler)
@@ -285,8 +290,10 @@ public sealed partial class Fielder : Component, IFielder
 
     // The delivery.
 
-    /// <summary>Each has a habit of his own: where he stands when the ball is hit must not depend on the chance of looks.</summary>
-    public void BowlerStartedBowling() => walksInAt = Time.Now + WalkInAfter + Kit.Profile.id % 6 * 0.1f;
+    /// <summary>
+    /// Sets when he will walk in. This depends on who he is and not on chance, since the place of a fielder matters when the ball is hit.
+    /// </summary>
+    public void BowlerStartedBowling() => walksInAt = Time.Now + WalkInAfterSeconds + Kit.Profile.id % 6 * 0.1f;
 
     public void BallDelivered()
     {
@@ -295,7 +302,7 @@ public sealed partial class Fielder : Component, IFielder
             CurrentState = State.IdleWatchTarget;
     }
 
-    /// <summary>A fielder who has begun to take the delivery stops doing so.</summary>
+    /// <summary>If he has already begun to take the delivery, he stops.</summary>
     public void BallPlayed()
     {
         playedAt = Time.Now;
@@ -395,12 +402,12 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnLateStep() => Hands.Carry();
 
-    /// <summary>Walks in with the bowler, and is on his toes when the batsman plays.</summary>
+    /// <summary>Walks in with the bowler, and is ready when the batsman plays.</summary>
     void Field()
     {
         bool isCalled = Time.Now > walksInAt;
         bool walks = isCalled && !IsCloseCatcher && !side.Pursuit.IsAtTheBat;
-        if (walks && !legs.Go(home.Position + home.Forward * WalkIn, FielderLegs.Walk, "field_walk_in"))
+        if (walks && !legs.Go(home.Position + home.Forward * WalkInDistance, FielderLegs.Walk, "field_walk_in"))
             return;
         legs.Plant();
         legs.Face(
@@ -413,21 +420,21 @@ public sealed partial class Fielder : Component, IFielder
         );
     }
 
-    /// <summary>Gets behind the ball as it comes, and rises with its bounce. Up at the stumps he waits until he sees where it goes.</summary>
+    /// <summary>Gets behind the ball as it comes, and rises with its bounce. At the stumps, he waits until he sees where it goes.</summary>
     void KeepWicket()
     {
         if (!side.Pursuit.IsComing || (side.Field.IsSpinBowling && !side.Pursuit.IsAtTheBat))
             return;
         string stance = side.Pursuit.HasPitched || Ball.Position.Z > Creases.Popping ? "keeper_rise" : KeeperStance;
-        var besideLine = side.Forecast.Crossing(Position.Z - HandsAhead) + side.Field.ForStriker(-PastBatsman * Vector3.UnitX);
+        var besideLine = side.Forecast.Crossing(Position.Z - HandsAhead) + side.Field.ForStriker(-BesideBallsLine * Vector3.UnitX);
         var behindBall = Position with { X = besideLine.X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
-            actor.Act(stance, FielderLegs.Rise);
+            actor.Act(stance, FielderLegs.RiseSeconds);
     }
 
     void GoAndWait(Vector3 place, string stance)
     {
-        bool isNear = Pace < FielderLegs.SideStep && Vector3.Distance(place, Position) < FewSteps;
+        bool isNear = Pace < FielderLegs.SideStep && Vector3.Distance(place, Position) < FewStepsDistance;
         bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
         if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance) : legs.Go(place, speed, Approach))
             legs.Face(Ball.Position, stance, squarely: true);

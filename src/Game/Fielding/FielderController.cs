@@ -19,8 +19,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>
-/// The fielding side, as the referee sees it. <see cref="Team"/> knows who fields, <see cref="Field"/> where they stand; behind them the
-/// pursuit follows the ball until it is dead, and gives everybody his duty.
+/// The fielding side, as the referee sees it. <see cref="Team"/> knows who fields, and <see cref="Field"/> where they stand. Its other
+/// parts follow the ball until it is dead, and give everybody his duty.
 /// </summary>
 public sealed class FielderController : Component, IFielderController, IField
 {
@@ -57,7 +57,7 @@ public sealed class FielderController : Component, IFielderController, IField
 
     public IFielder GetBowler() => Team.Bowler;
 
-    /// <summary>The side comes with its players: whoever assigns them tells whose they are.</summary>
+    /// <summary>Nothing to do: whoever assigns the players also tells whose they are.</summary>
     public void ChooseTeam(Team team) { }
 
     public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam) =>
@@ -102,7 +102,7 @@ public sealed class FielderController : Component, IFielderController, IField
         Team.Fielders.ForEach(static fielder => fielder.BallDelivered());
     }
 
-    /// <summary>Nothing to do: everybody watches the ball himself.</summary>
+    /// <summary>A shot that goes nowhere changes nothing, since everybody watches the ball anyway.</summary>
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult)
     {
         if (strikeResult < StrikeController.Result.Defense_Level_1)
@@ -121,7 +121,7 @@ public sealed class FielderController : Component, IFielderController, IField
 
     public void OverThrow(IBall ball) => Pursuit.RetrieveBall();
 
-    // Its end.
+    // The end of a ball.
 
     public void CancelRetrieve() => Pursuit.CancelRetrieve();
 
@@ -143,7 +143,7 @@ public sealed class FielderController : Component, IFielderController, IField
         if (appealType != AppealType.bowled)
             Host.Scenes.Find<SoundManager>()?.Appeal();
 
-        // The bowler has a motion of his own for flying stumps.
+        // the bowler has a motion of his own for flying stumps
         if (appealType == AppealType.bowled)
             Team.Bowler.LeavePlay();
         Cameras.ShowAppeal(Team.Bowler.Object, target, appealType);
@@ -155,7 +155,7 @@ public sealed class FielderController : Component, IFielderController, IField
         Team.Celebrate((Fielder)fielder);
     }
 
-    /// <summary>The keeper reaches for the ball right behind the striker's bat, for the third umpire's look at an edge.</summary>
+    /// <summary>Puts the keeper right behind the striker's bat, for the third umpire's look at an edge.</summary>
     public void CutSceneKeeperUltraEdge() =>
         Team.Keeper.PoseAt(Field.KeeperAtEdge, Field.IsStrikerLeftHanded ? "left_keeper_ready_drs" : "keeper_ready_drs");
 

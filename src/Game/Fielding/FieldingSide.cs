@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>Puts the fielding side into a scene that has its ball, batsmen, bowler and stumps.</summary>
+/// <summary>Adds the fielding side to a scene that has its ball, batsmen, bowler and stumps.</summary>
 static class FieldingSide
 {
     const int OthersThanBowlerAndKeeper = 9;

@@ -5,11 +5,11 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>The eleven who field: which player has which part, and what they do together when they celebrate.</summary>
+/// <summary>The eleven fielders: which player has which part, and how they celebrate together.</summary>
 public sealed class FieldingTeam
 {
-    // How near they come to the man who has taken a wicket.
-    const float Huddle = 11;
+    // How near they come to the player who has taken a wicket.
+    const float HuddleRadius = 11;
 
     bool isCelebrating;
 
@@ -17,7 +17,6 @@ public sealed class FieldingTeam
     public Fielder Bowler { get; private set; } = null!;
     public Fielder Keeper { get; private set; } = null!;
 
-    /// <summary>A fielder has come onto the field.</summary>
     internal void Join(Fielder fielder)
     {
         Fielders.Add(fielder);
@@ -35,7 +34,7 @@ public sealed class FieldingTeam
         SelectBowler(bowlerProfile, TeamOf(players, playerTeam));
     }
 
-    /// <summary>Every player of the side takes a part. The keeper keeps wicket; in a team without one, the first player does.</summary>
+    /// <summary>Gives every player of the side a part. In a team without a keeper, the first player keeps wicket.</summary>
     public void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam)
     {
         var team = TeamOf(players, playerTeam);
@@ -48,7 +47,7 @@ public sealed class FieldingTeam
             fielder.SetProfile(player, team);
     }
 
-    /// <summary>Changes places with the man who bowls now.</summary>
+    /// <summary>The new bowler and the old one change places.</summary>
     void SelectBowler(XMLGamePlayers.Player newBowler, XMLGamePlayers.Team team)
     {
         if (Bowler.GetProfile().id == newBowler.id)
@@ -63,16 +62,16 @@ public sealed class FieldingTeam
     static XMLGamePlayers.Team TeamOf(XMLGamePlayers players, Team playerTeam) =>
         playerTeam == Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
-    /// <summary>Everybody runs to the man who has taken a wicket.</summary>
+    /// <summary>Everybody runs to the player who has taken a wicket.</summary>
     internal void Celebrate(Fielder hero)
     {
         if (isCelebrating)
             return;
         isCelebrating = true;
         hero.Reactions.ReactionWicket();
-        // The first to arrive takes the place on his own side of the huddle.
+        // the first to arrive takes the place on his own side
         var huddle = Fielders
-            .Select((_, i) => Vector3.Transform(Vector3.UnitZ * (Huddle + i % 3 * 3), Turn.Yaw(360f * i / Fielders.Count)))
+            .Select((_, i) => Vector3.Transform(Vector3.UnitZ * (HuddleRadius + i % 3 * 3), Turn.Yaw(360f * i / Fielders.Count)))
             .ToList();
         foreach (
             var fielder in Fielders.Where(fielder => fielder != hero).OrderBy(fielder => Vector3.Distance(fielder.Position, hero.Position))

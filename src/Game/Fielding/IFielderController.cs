@@ -25,13 +25,12 @@ interface IFielderController : IBallListener
 
     void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target);
 
-    /// <summary>Watches whether a throw runs past the stumps; then <see cref="IFieldingReferee.OverThrow"/> follows.</summary>
+    /// <summary>Watches whether a throw goes past the stumps, and then calls <see cref="IFieldingReferee.OverThrow"/>.</summary>
     void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball);
 
     void CancelOverThrowCheck();
     void OverThrow(IBall ball);
 
-    /// <summary>Everybody leaves the ball alone.</summary>
     void CancelRetrieve();
 
     void StopFielding();

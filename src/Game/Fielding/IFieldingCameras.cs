@@ -3,15 +3,15 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>The views that the fielders ask for.</summary>
+/// <summary>The views for which the fielders ask.</summary>
 interface IFieldingCameras
 {
-    /// <summary>A new ball may have a close view of its own.</summary>
+    /// <summary>Allows one close view for the next ball.</summary>
     void Ready();
 
-    /// <summary>A short look over the shoulder of a man who throws from the deep.</summary>
+    /// <summary>A short look over the shoulder of a fielder who throws from the deep.</summary>
     void ShowThrow(SceneObject thrower, Vector3 aim);
 
-    /// <param name="umpire">Where the appeal goes.</param>
+    /// <param name="umpire">Where the umpire stands to whom they appeal.</param>
     void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType);
 }

@@ -10,9 +10,9 @@ interface IFieldingReferee
 
     void BallMissedByFielder(float fielderBallSqrRange);
 
-    /// <summary>The man at a wicket holds the ball.</summary>
+    /// <summary>Whoever guards a wicket holds the ball.</summary>
     void FielderCheckStumpHit(IFielder fielder, IBall ball, bool noball);
 
-    /// <summary>A throw has run past the stumps.</summary>
+    /// <summary>A throw has gone past the stumps.</summary>
     void OverThrow(IBall ball);
 }

@@ -6,17 +6,17 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Fielding.Chase;
 
 /// <summary>
-/// Where the ball will be in the next seconds, as far as practised eyes can tell. Looked at anew when the ball goes another way.
+/// Where the ball will be in the next seconds, as experienced fielders can tell. It is worked out again when the ball changes its way.
 /// </summary>
 public sealed class BallForecast
 {
     public const float Step = 0.04f;
 
-    /// <summary>Seconds that can be seen ahead at any time.</summary>
-    public const float Sight = 7;
+    /// <summary>How many seconds ahead it can always tell.</summary>
+    public const float SecondsAhead = 7;
 
     const int Steps = 250;
-    const float Surprise = 4; // squared units between what was expected and what is seen
+    const float MostSqrError = 4; // squared: from this difference between forecast and ball on, it is worked out again
 
     readonly Vector3[] places = new Vector3[Steps];
     readonly BallBody body = new() { IsFree = true };
@@ -26,7 +26,7 @@ public sealed class BallForecast
     double since = double.MinValue;
     double thrown;
 
-    // The step that is being worked out, and the one in which the ball first touches the ground.
+    // The step that is being worked out, and the first in which the ball touches the ground.
     int step;
     int landing;
 
@@ -38,29 +38,29 @@ public sealed class BallForecast
         body.Landed += () => landing = Math.Min(landing, step);
     }
 
-    /// <summary>How often it was looked at anew.</summary>
+    /// <summary>How often it has been worked out.</summary>
     public int Looks { get; private set; }
 
-    /// <summary>It will cross the rope unless somebody stops it.</summary>
+    /// <summary>Whether the ball will reach the boundary unless somebody stops it.</summary>
     public bool EndsAtRope => Boundary.IsOut(places[^1]);
 
-    /// <summary>It will cross the rope before it comes down.</summary>
+    /// <summary>Whether the ball will cross the boundary before it lands.</summary>
     public bool IsSix => landing > 0 && Boundary.IsOut(places[Math.Min(landing, Steps - 1)]);
 
-    /// <summary>Where it will be in this many seconds.</summary>
+    /// <summary>Where the ball will be in this many seconds.</summary>
     public Vector3 After(float seconds)
     {
         float at = Math.Clamp(StepAt(seconds), 0, Steps - 1.001f);
         return Vector3.Lerp(places[(int)at], places[(int)at + 1], at - (int)at);
     }
 
-    /// <summary>How it will move along the ground then.</summary>
+    /// <summary>The ball's velocity along the ground at that time.</summary>
     public Vector3 VelocityAfter(float seconds) => ((After(seconds + Step) - After(seconds)) / Step) with { Y = 0 };
 
-    /// <summary>True when it will still be in the air in this many seconds.</summary>
+    /// <summary>Whether the ball will not have landed by that time.</summary>
     public bool IsInAir(float seconds) => StepAt(seconds) < landing;
 
-    /// <summary>Where a delivery will come level with a place behind the striker.</summary>
+    /// <summary>Where a delivery will pass a z behind the striker.</summary>
     public Vector3 Crossing(float z)
     {
         for (float seconds = 0; seconds < 1.5f; seconds += Step)
@@ -69,11 +69,11 @@ public sealed class BallForecast
         return ball.Position;
     }
 
-    /// <summary>Keeps the forecast true.</summary>
+    /// <summary>Works the forecast out again if the ball isn't where it should be.</summary>
     public void Watch()
     {
-        bool isSameFlight = thrown == ball.ThrowTime && StepAt(Sight) < Steps;
-        if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < Surprise)
+        bool isSameFlight = thrown == ball.ThrowTime && StepAt(SecondsAhead) < Steps;
+        if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < MostSqrError)
             return;
         Looks++;
         since = time.Stepped;
@@ -89,7 +89,7 @@ public sealed class BallForecast
             air.Fly(Step);
             if (waypoints.Length < 2 || Vector3.Dot((waypoints[0].position - body.Position) with { Y = 0 }, velocity) > 0)
                 continue;
-            // At a waypoint the flight goes on towards the next one, for what is left of the step.
+            // at a waypoint, the rest of the step leads towards the next one
             var (reached, next) = (waypoints[0].position, waypoints[1]);
             float used = ((reached - from) with { Y = 0 }).Length() / (velocity with { Y = 0 }).Length();
             body.PutAt(reached);

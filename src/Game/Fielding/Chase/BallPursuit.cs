@@ -10,8 +10,8 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Fielding.Chase;
 
 /// <summary>
-/// Follows the ball from the delivery until it is dead. A loose one is looked at again several times a second, so that a ball that beats
-/// one man finds the next.
+/// Follows the ball from the delivery until it is dead. While it is loose, the duties are shared out again several times a second, so that
+/// a ball that beats one fielder finds the next.
 /// </summary>
 sealed class BallPursuit(FielderController side, IFieldingReferee referee, ICommentryManager commentary, SoundManager? sounds)
 {
@@ -26,41 +26,41 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         Dead,
     }
 
-    const float LookEvery = 0.15f;
+    const float LookSeconds = 0.15f;
 
-    // Squared: a slower delivery or throw won't come to anybody's hands any more, and has to be fetched.
+    // Squared. A slower delivery or throw won't reach anybody's hands any more, and has to be fetched.
     const float SpentSqrSpeed = 40 * 40;
 
-    // Seconds that a plain pick-up takes.
-    const float Gathering = 0.26f;
+    // How long a simple pick-up takes.
+    const float GatheringSeconds = 0.26f;
 
-    // Seconds that a fielder may gain with a dive or a lucky first step.
-    const float Luck = 0.35f;
+    // How much time a fielder may gain with a dive or a lucky first step.
+    const float LuckSeconds = 0.35f;
 
     Phase phase;
     StumpLocation thrownTo;
     double nextLook;
     int landingsBefore;
 
-    /// <summary>The wicket that a throw is on its way to, if one is.</summary>
+    /// <summary>The wicket to which a throw is on its way, if there is one.</summary>
     public StumpLocation? ThrownTo => phase == Phase.Thrown ? thrownTo : null;
 
-    /// <summary>The ball is on its way to the striker, or past him to the keeper.</summary>
+    /// <summary>Whether the ball is on its way to the striker, or past him to the keeper.</summary>
     public bool IsComing => phase == Phase.Coming;
 
-    /// <summary>The delivery has come off the ground.</summary>
+    /// <summary>Whether the delivery has pitched.</summary>
     public bool HasPitched => IsComing && Ball.GroundPitchCount > landingsBefore;
 
-    /// <summary>The striker is about to play, or has played.</summary>
+    /// <summary>Whether the striker is about to play, or has played.</summary>
     public bool IsAtTheBat => phase != Phase.NotBowled && (!IsComing || Ball.Position.Z > 0);
 
-    /// <summary>The striker has hit it, or a hand has let it go, and nobody has it yet.</summary>
+    /// <summary>Whether the ball was hit, or has got away from somebody, and nobody has it yet.</summary>
     public bool IsLoose => phase == Phase.Loose;
 
-    /// <summary>The ball is on its way somewhere: a hand may take it.</summary>
+    /// <summary>Whether the ball is moving, so that a fielder may take it.</summary>
     public bool IsBallFree => phase is Phase.Coming or Phase.Loose or Phase.Thrown;
 
-    /// <summary>The ball is high in the air, and somebody may stand under it.</summary>
+    /// <summary>Whether the ball is high in the air, so that somebody may get under it.</summary>
     public bool IsHigh => Ball.Height > 30 && !Ball.HasBounced;
 
     Ball Ball => side.Ball;
@@ -76,7 +76,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         side.Forecast.Watch();
     }
 
-    /// <summary>False when the ball is dead already.</summary>
+    /// <summary>Returns false if the ball is already dead.</summary>
     public bool BallThrown(StumpLocation end)
     {
         if (phase == Phase.Dead)
@@ -86,7 +86,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         return true;
     }
 
-    /// <summary>He had it in his hands.</summary>
+    /// <summary>A fielder had the ball in his hands, and let it go.</summary>
     public void BallMissedByFielder(Fielder fielder, Ball ball)
     {
         referee.BallMissedByFielder(Vector3.DistanceSquared(fielder.Position, ball.Position));
@@ -114,7 +114,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     }
 
     /// <summary>
-    /// Whether he may take the ball: a throw is for the man at the wicket, a delivery for the keeper, and of two men only one goes for it.
+    /// Whether a fielder may take the ball. A throw is for whoever guards the wicket, a delivery for the keeper, and a loose ball for only
+    /// one of two.
     /// </summary>
     public bool CanBeTaken(Fielder fielder) =>
         phase switch
@@ -125,11 +126,11 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
             _ => false,
         };
 
-    /// <summary>Draws whether the ball jumps out of the hands that are closing on it. A return never does.</summary>
+    /// <summary>Draws whether the ball jumps out of the fielder's hands. A throw never does.</summary>
     public bool Spills(BallTake take) =>
         Ball.Thrower != PlayerType.Fielder && side.Skill.Spills(take.Kind, IsCatch, Ball.Velocity.Length());
 
-    /// <summary>How soon a wicket can be broken, as it looks to a running batsman.</summary>
+    /// <summary>How soon a wicket can be broken, as a running batsman sees it.</summary>
     public float SecondsToReturn()
     {
         if (phase != Phase.Loose)
@@ -139,7 +140,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         var (man, meeting) = side.Duties.WhoseBall();
         if (man == null)
             return 0;
-        // A man who has just fumbled it is soon after it again.
+        // a fielder who has just dropped the ball will soon be after it again
         var fumbler = Fielders.Find(static fielder => fielder.CurrentState == Fielder.State.Recovering);
         return MathF.Min(
             SecondsToReturn(man, meeting),
@@ -147,25 +148,30 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         );
     }
 
-    /// <summary>The same if any of them does better than he should: a ball that just beats a man is often stopped after all.</summary>
+    /// <summary>
+    /// The same if some fielder does better than expected. A ball that only just beats a fielder is often stopped after all.
+    /// </summary>
     public float SecondsToReturnAtBest() =>
         phase != Phase.Loose || Taker != null
             ? SecondsToReturn()
-            : Fielders.Min(fielder => SecondsToReturn(fielder, side.Judge.MeetingOf(fielder, Luck)));
+            : Fielders.Min(fielder => SecondsToReturn(fielder, side.Judge.MeetingOf(fielder, LuckSeconds)));
 
-    /// <summary>The striker has hit it into the air, and somebody may get there in time.</summary>
+    /// <summary>Whether the striker has hit the ball into the air, and somebody may get there in time.</summary>
     public bool MayBeCaught =>
         IsCatch
         && (
             Taker != null
             || Fielders.Exists(fielder =>
-                side.Judge.MeetingOf(fielder, Luck) is { IsInTime: true } meeting && side.Forecast.IsInAir(meeting.Seconds)
+                side.Judge.MeetingOf(fielder, LuckSeconds) is { IsInTime: true } meeting && side.Forecast.IsInAir(meeting.Seconds)
             )
         );
 
     static float SecondsToReturn(Fielder man, Interceptions.Meeting meeting) =>
         meeting.IsInTime
-            ? MathF.Max(meeting.Seconds, man.Hands.Gathering) + Gathering + Interceptions.ReturnTime(man, meeting.Place) + ThrowFlight.Break
+            ? MathF.Max(meeting.Seconds, man.Hands.Gathering)
+                + GatheringSeconds
+                + Interceptions.ReturnTime(man, meeting.Place)
+                + ThrowFlight.BreakSeconds
             : float.MaxValue;
 
     bool IsCatch => Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced;
@@ -184,10 +190,10 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         if (isPastKeeper || isSpent)
             RetrieveBall();
         if (phase == Phase.Loose && side.Duties is { IsBallLost: true, Pursuer: { } chaser } && chaser.Reactions.LoseBall())
-            return; // and all the others go on with what they do
+            return; // and all the others go on with what they are doing
         if (phase != Phase.Loose || Time.Now < nextLook || side.Judge.ReadingTime > 0 || Taker != null)
             return;
-        nextLook = Time.Now + LookEvery;
+        nextLook = Time.Now + LookSeconds;
         side.Duties.Chase();
     }
 

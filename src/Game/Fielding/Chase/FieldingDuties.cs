@@ -8,35 +8,36 @@ using Meeting = Zorvanta.Game.Fielding.Chase.Interceptions.Meeting;
 namespace Zorvanta.Game.Fielding.Chase;
 
 /// <summary>
-/// Shares out the work on a ball. One man goes for it and one goes with him, one stands at each wicket, and one backs up the throw;
-/// whoever it passes closely tries his luck, and the others watch.
+/// Shares out the fielders' duties. One goes for the ball and another goes with him, one stands at each wicket, and one backs up the throw.
+/// Whoever the ball passes closely tries to stop it, and the others watch.
 /// </summary>
 sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast forecast, Interceptions judge)
 {
-    // How many seconds faster another man has to be to take the ball over, and the keeper or the bowler to leave his wicket for it.
-    const float TakeOver = 0.35f;
-    const float LeaveWicket = 0.3f;
+    // How many seconds faster somebody must be to take the ball over from another fielder, or to leave his wicket for it as keeper or
+    // bowler.
+    const float TakeOverSeconds = 0.35f;
+    const float LeaveWicketSeconds = 0.3f;
 
     // How far keeper and bowler go from their wickets: for a ball on the ground, and for a catch.
     const float GuardRange = 115;
     const float CatchRange = 160;
 
-    // The farthest from which a man comes to help, and how much nearer another must be to take his duty from him.
+    // The greatest distance from which somebody comes to help, and how much nearer another must be to take this duty from him.
     const float FarthestHelper = 280;
     const float DutyLead = 40;
 
-    // How far a fielder stands behind the man whom he backs up: at the ball, and at the wicket.
-    const float BehindMan = 45;
-    const float BehindWicket = 105;
+    // How far behind another fielder, and behind a wicket, somebody stands to back him or it up.
+    const float BackUpBehindFielder = 45;
+    const float BackUpBehindWicket = 105;
 
-    // A ball that passes nearer is worth a try.
-    const float WorthATry = 50;
+    // A fielder tries to stop a ball that passes him nearer than this.
+    const float TryDistance = 50;
 
-    // How many seconds before a high ball comes down he wants to be under it.
-    const float Early = 0.9f;
+    // He wants to be under a high ball this many seconds before it comes down.
+    const float EarlySeconds = 0.9f;
 
-    // A slower ball can be picked up standing.
-    const float Trickle = 28;
+    // A slower ball can be picked up without a rush.
+    const float SlowBallSpeed = 28;
 
     readonly List<Fielder> fielders = team.Fielders;
     readonly List<Fielder> free = [];
@@ -44,13 +45,13 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     Fielder? second;
     Fielder? backer;
 
-    // The man whose ball it is until it has beaten him.
+    // The fielder whose ball it was first. It is his until it has beaten him.
     Fielder? first;
 
-    /// <summary>The man whose ball it is.</summary>
+    /// <summary>The fielder whose ball it is now.</summary>
     public Fielder? Pursuer { get; private set; }
 
-    /// <summary>The ball has beaten everybody, and runs away to the rope.</summary>
+    /// <summary>Whether the ball has beaten everybody, and runs away to the boundary.</summary>
     public bool IsBallLost { get; private set; }
 
     public Fielder? GuardOf(StumpLocation end) => guards[(int)end];
@@ -63,7 +64,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         SetGuard(StumpLocation.Lower, null);
     }
 
-    /// <summary>The ball has just left the bat, or has got away from a throw.</summary>
+    /// <summary>The ball has been hit, or has got away from somebody.</summary>
     public void BallLoose()
     {
         Vector3 landing = ball.Position;
@@ -79,7 +80,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         );
     }
 
-    /// <summary>The ball runs loose. Nobody chases a six.</summary>
+    /// <summary>Shares out the duties while the ball is loose. Nobody chases a six.</summary>
     public void Chase()
     {
         if (forecast.IsSix)
@@ -105,7 +106,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         Dismiss();
     }
 
-    /// <summary>A man has the ball there, and is going to throw it.</summary>
+    /// <summary>Shares out the duties while a fielder has the ball and is going to throw it.</summary>
     public void AwaitThrow(Vector3 from, StumpLocation end)
     {
         Gather();
@@ -116,7 +117,6 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         Dismiss();
     }
 
-    /// <summary>There is nothing more to do.</summary>
     public void Relax()
     {
         Gather();
@@ -124,7 +124,9 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         Dismiss();
     }
 
-    /// <summary>The ball is the first man's while he can get to it before it is past him. Otherwise it is the quickest man's.</summary>
+    /// <summary>
+    /// The ball belongs to the first fielder while he can get to it before it has passed him. After that, it belongs to the fastest.
+    /// </summary>
     public (Fielder? Man, Meeting Meeting) WhoseBall()
     {
         var quickest = Quickest();
@@ -134,17 +136,18 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         return CanCutOff(first, meeting, quickest.Meeting) ? (first, meeting) : quickest;
     }
 
-    /// <param name="soonest">The quickest man's meeting with the ball: he may catch one that the other would only field.</param>
+    /// <param name="soonest">The fastest fielder's meeting with the ball. He may catch a ball that the other would only field.</param>
     bool CanCutOff(Fielder man, Meeting meeting, Meeting soonest)
     {
         bool isInFront =
-            Vector3.Distance(meeting.Place, ball.OriginPosition) < Vector3.Distance(man.Position, ball.OriginPosition) + BehindMan;
+            Vector3.Distance(meeting.Place, ball.OriginPosition)
+            < Vector3.Distance(man.Position, ball.OriginPosition) + BackUpBehindFielder;
         return IsCatch(meeting) || (meeting.IsInTime && isInFront && !IsCatch(soonest));
     }
 
     bool IsCatch(Meeting meeting) => meeting.IsInTime && forecast.IsInAir(meeting.Seconds);
 
-    /// <summary>He makes for the ball's line even when it is going to beat him.</summary>
+    /// <summary>The first fielder runs to the ball's line, even if the ball is going to beat him.</summary>
     void SendFirstAcross()
     {
         if (first == null || !free.Contains(first))
@@ -158,7 +161,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         first.BackUp(place, FielderLegs.Sprint);
     }
 
-    /// <summary>The man who can have the ball first. If nobody can stop it, the nearest still goes after it.</summary>
+    /// <summary>The fielder who can have the ball first. If nobody can stop it, the nearest still goes after it.</summary>
     (Fielder? Man, Meeting Meeting) Quickest()
     {
         const float tooLate = 100;
@@ -178,9 +181,9 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
             if (IsCatch(meeting))
                 seconds -= 1;
             if (hasWicket)
-                seconds += LeaveWicket;
+                seconds += LeaveWicketSeconds;
             if (fielder == Pursuer)
-                seconds -= TakeOver;
+                seconds -= TakeOverSeconds;
             if (seconds < soonest)
             {
                 best = (fielder, meeting);
@@ -190,7 +193,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         return best;
     }
 
-    /// <summary>The keeper has the ground behind the bat and beside it, the bowler the pitch and what lies near him.</summary>
+    /// <summary>The keeper fields what is behind the bat and beside it. The bowler fields on the pitch and near him.</summary>
     bool MayLeaveWicket(Fielder guard, Meeting meeting)
     {
         var place = meeting.Place;
@@ -217,27 +220,30 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
             fielder.Watch();
     }
 
-    /// <summary>Behind the ball when there is time, else straight into it; for a ball that trickles and no run, without a rush.</summary>
+    /// <summary>
+    /// If there is time, the fielder gets behind the ball. Otherwise he runs straight at it. He doesn't hurry for a slow ball without a
+    /// run.
+    /// </summary>
     void Send(Fielder pursuer, Meeting meeting)
     {
         var line = forecast.VelocityAfter(meeting.Seconds);
         var toHim = pursuer.Position - meeting.Place;
         bool isCatch = forecast.IsInAir(meeting.Seconds);
-        bool trickles = !isCatch && line.Length() < Trickle;
+        bool trickles = !isCatch && line.Length() < SlowBallSpeed;
         if (!meeting.IsInTime)
             pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, atFullTilt: false);
         else if (trickles && (!wickets.IsRunOn || (pursuer.Pace < FielderLegs.Jog && toHim.Length() < 20)))
             Stand(toHim, FielderLegs.Sprint);
-        else if (trickles || (meeting.Spare < Interceptions.Comfortable / 2 && toHim.Length() > 2 * Fielder.HandsAhead))
+        else if (trickles || (meeting.Spare < Interceptions.ComfortableSeconds / 2 && toHim.Length() > 2 * Fielder.HandsAhead))
             pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, atFullTilt: true);
         else
-            Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - Early, 0.01f), FielderLegs.Jog, FielderLegs.Sprint));
+            Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - EarlySeconds, 0.01f), FielderLegs.Jog, FielderLegs.Sprint));
 
         void Stand(Vector3 side, float pace) =>
             pursuer.Pursue(InsideRope(meeting.Place + Direction(side) * Fielder.HandsAhead), pace, atFullTilt: false);
     }
 
-    /// <summary>Where the keeper or the bowler has other work, the nearest man takes his place.</summary>
+    /// <summary>If the keeper or the bowler is busy elsewhere, the nearest fielder takes his place at the wicket.</summary>
     void CoverWickets(Vector3 from)
     {
         Cover(StumpLocation.Upper, from, free.Find(static fielder => fielder.IsKeeper));
@@ -261,15 +267,15 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         wickets.SetGuard(end, guard);
     }
 
-    /// <summary>Those whom the ball passes before it comes to its man get across as far as they can.</summary>
+    /// <summary>Fielders whom the ball passes on its way try to get across to it.</summary>
     void TryToCutOff(Meeting meeting)
     {
         float whole = Vector3.Distance(forecast.After(0), meeting.Place);
         for (int i = free.Count - 1; i >= 0; i--)
         {
-            if (judge.Passing(free[i]) is not { } place || Vector3.Distance(place, free[i].Position) > WorthATry)
+            if (judge.Passing(free[i]) is not { } place || Vector3.Distance(place, free[i].Position) > TryDistance)
                 continue;
-            if (Vector3.Distance(forecast.After(0), place) > whole - BehindMan)
+            if (Vector3.Distance(forecast.After(0), place) > whole - BackUpBehindFielder)
                 continue;
             free[i].BackUp(place, FielderLegs.Sprint);
             free.RemoveAt(i);
@@ -279,17 +285,19 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     void BackUpThrow(Vector3 from, StumpLocation end)
     {
         var stumps = wickets.StumpsAt(end) with { Y = 0 };
-        var place = stumps + Direction(stumps - from) * BehindWicket;
-        // A throw from one end's side of the pitch to beyond it would take him between the wickets.
-        if (MathF.Abs(place.Z) < Creases.Bowling + BehindMan / 2 && MathF.Abs(place.X) < BehindMan)
-            place.X = MathF.CopySign(BehindMan, place.X);
+        var place = stumps + Direction(stumps - from) * BackUpBehindWicket;
+        // on the pitch, he would stand between the wickets
+        if (MathF.Abs(place.Z) < Creases.Bowling + BackUpBehindFielder / 2 && MathF.Abs(place.X) < BackUpBehindFielder)
+            place.X = MathF.CopySign(BackUpBehindFielder, place.X);
         if ((backer = Nearest(place, backer)) == null)
             return;
         free.Remove(backer);
         backer.BackUp(place, wickets.IsRunMade ? FielderLegs.Sprint : FielderLegs.Jog);
     }
 
-    /// <summary>A man from behind gets behind him; one from the side runs along to take a flick.</summary>
+    /// <summary>
+    /// Sends a second fielder along. One from behind backs up the first, and one from the side runs beside him to take the ball over.
+    /// </summary>
     void GoWith(Fielder pursuer, Meeting meeting)
     {
         var line = Direction(forecast.VelocityAfter(0));
@@ -298,10 +306,10 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         var toHim = second.Position - meeting.Place;
         float behind = Vector3.Dot(toHim, line);
         var place =
-            behind > BehindMan
-                ? meeting.Place + line * MathF.Max(BehindMan, behind - 2 * BehindMan)
-                : meeting.Place + Direction(toHim) * 1.5f * BehindMan;
-        if (Vector3.Distance(place, pursuer.Position) < BehindMan / 2)
+            behind > BackUpBehindFielder
+                ? meeting.Place + line * MathF.Max(BackUpBehindFielder, behind - 2 * BackUpBehindFielder)
+                : meeting.Place + Direction(toHim) * 1.5f * BackUpBehindFielder;
+        if (Vector3.Distance(place, pursuer.Position) < BackUpBehindFielder / 2)
             return;
         free.Remove(second);
         second.BackUp(InsideRope(place), FielderLegs.Canter);

@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Fielding.Chase;
 
-/// <summary>How often hands and throws go wrong at one difficulty, from the page "fielding/skill".</summary>
+/// <summary>How often catches and throws fail at one difficulty, from the page "fielding/skill" in the assets.</summary>
 sealed class FieldingSkill
 {
     readonly Dictionary<BallTake.Style, (float Catch, float Stop)> spills = [];
@@ -39,11 +39,11 @@ sealed class FieldingSkill
             }
     }
 
-    /// <summary>Draws whether a ball that comes so fast jumps out of the hands.</summary>
+    /// <summary>Draws whether a ball of this speed jumps out of the fielder's hands.</summary>
     public bool Spills(BallTake.Style style, bool isCatch, float speed) =>
         Utility.Random(0f, 100) < (isCatch ? spills[style].Catch : spills[style].Stop) * (0.5f + 0.5f * speed / hardHit) * Clumsiness;
 
-    /// <summary>Draws how far beside its aim a throw of this length ends: to the right, or below 0 to the left.</summary>
+    /// <summary>Draws how far beside its aim a throw of this length ends: to the right, or to the left if it is negative.</summary>
     public float Stray(float distance) => distance * stray * MathF.Sqrt(Clumsiness) * (Utility.Random(0f, 1) - Utility.Random(0f, 1));
 
     float Clumsiness => match.PlayerTeam == Team.Bowling ? players : computers;

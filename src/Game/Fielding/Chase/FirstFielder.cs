@@ -4,16 +4,16 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Fielding.Chase;
 
-/// <summary>Says whose ball a shot is at first: that of the in-fielder who stands nearest to its line.</summary>
+/// <summary>Chooses whose ball a shot is at first: usually that of the fielder in the ring who stands nearest to its line.</summary>
 static class FirstFielder
 {
-    /// <summary>The most degrees off the ball's line at which a man goes for it.</summary>
+    // A fielder who is farther than this off the ball's line, in degrees, doesn't go for it.
     const float FIELDER_ANGLE = 40;
 
-    /// <summary>The keeper and the bowler come before him where the ball lands nearer to them; the keeper only within his range.</summary>
-    /// <param name="landing">Where the ball comes down; where it is, once it has.</param>
+    /// <summary>The keeper or the bowler has the ball if it lands nearer to him. The keeper only takes one that is in his range.</summary>
+    /// <param name="landing">Where the ball lands, or where it is if it has landed.</param>
     /// <param name="isInRange">Whether the keeper or the bowler would leave his wicket for this ball.</param>
-    /// <param name="canCutOff">Whether a man can get to the ball before it is past him.</param>
+    /// <param name="canCutOff">Whether a fielder can get to the ball before it has passed him.</param>
     public static Fielder Choose(FieldingTeam team, Ball ball, Vector3 landing, Predicate<Fielder> isInRange, Predicate<Fielder> canCutOff)
     {
         var others = team.Fielders.Where(static man => !man.IsKeeper && !man.IsBowler).ToList();
@@ -38,7 +38,7 @@ static class FirstFielder
         }
     }
 
-    /// <summary>The ball has not come past him yet.</summary>
+    /// <summary>Whether the ball hasn't passed him yet.</summary>
     public static bool IsAhead(Fielder man, Ball ball) => Vector3.Dot(ball.Velocity with { Y = 0 }, man.Position - ball.Position) > 0;
 
     static float BallFielderAngle(Fielder man, Ball ball) =>

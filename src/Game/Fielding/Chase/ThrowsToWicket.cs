@@ -8,21 +8,22 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Fielding.Chase;
 
-/// <summary>Returns to the wicket: to the man who covers it, or at the stumps; and those that run on.</summary>
+/// <summary>Throws to the wicket, at the stumps or to whoever guards it, and what happens when they go past.</summary>
 sealed class ThrowsToWicket(FielderController side, BattingController batting, IFieldingReferee referee, IMatchConditions match)
 {
     const float OVERTHROW_SQR_RANGE = 1000;
 
-    // A run-out is worth a shy at the stumps when the batsman will be home at most this many seconds before the ball.
+    // Somebody throws at the stumps if the batsman will be home no more than this many seconds before the ball.
     const float CloseRunSeconds = 0.35f;
 
-    // From farther away nobody aims at the stumps while they are covered.
-    const float FarthestShy = 260;
+    // From farther away, nobody throws at the stumps while somebody guards them.
+    const float FarthestThrowAtStumps = 260;
 
-    // How far a man leaves his wicket for a wide throw.
-    const float WidestThrow = 18;
+    // How far a guard leaves his wicket for a wide throw.
+    const float FarthestFromWicket = 18;
 
-    // So far behind a wicket that is thrown at he has his hands clear of it: nobody shall think that he has broken it without the ball.
+    // While a throw at the stumps comes, the guard stands this far behind them, so that nobody thinks he has broken the wicket with his
+    // hands.
     const float BehindStumps = 12;
 
     Ball Ball => side.Ball;
@@ -35,8 +36,8 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
     }
 
     /// <summary>
-    /// Where a throw that leaves the hand now will end. It is meant for the man at the wicket, or for the stumps when nobody is there
-    /// or there is no time to gather it; and few hit what they aim at.
+    /// Where a throw that leaves the hand now will end. It goes to whoever guards the wicket, or at the stumps if nobody does or there is
+    /// no time to catch it. Few throws hit exactly what they aim at.
     /// </summary>
     public Vector3 AimOf(Vector3 hand, Vector3 target)
     {
@@ -44,13 +45,13 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         var stumps = side.Wickets.StumpsAt(end);
         float distance = Vector3.Distance(hand, stumps);
         var guard = side.Duties.GuardOf(end);
-        var aim = guard == null || IsShyAtStumps(guard, end, distance) ? stumps : guard.GetBallThrowTarget();
+        var aim = guard == null || ShouldThrowAtStumps(guard, end, distance) ? stumps : guard.GetBallThrowTarget();
         var way = aim - hand;
         return aim + Vector3.Normalize(new(way.Z, 0, -way.X)) * side.Skill.Stray(distance);
     }
 
-    /// <summary>He throws at the stumps when the guard would come too late, or would lose the moment that decides a close run.</summary>
-    bool IsShyAtStumps(Fielder guard, StumpLocation end, float distance)
+    /// <summary>Whether to throw at the stumps. The guard might come too late, or lose the moment that decides a close run.</summary>
+    bool ShouldThrowAtStumps(Fielder guard, StumpLocation end, float distance)
     {
         float run = side.Wickets.SecondsToHome(end);
         if (run <= 0)
@@ -58,8 +59,8 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         float flight = ThrowFlight.Seconds(distance);
         if (guard.SecondsToStump > flight)
             return true;
-        bool isCloseRun = run > flight - CloseRunSeconds && run < flight + ThrowFlight.Break;
-        return isCloseRun && distance < FarthestShy;
+        bool isCloseRun = run > flight - CloseRunSeconds && run < flight + ThrowFlight.BreakSeconds;
+        return isCloseRun && distance < FarthestThrowAtStumps;
     }
 
     public void BallThrown(Fielder thrower, Vector3 aim)
@@ -71,7 +72,7 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         side.HandleOverThrow(aim, thrower, Ball);
     }
 
-    /// <summary>Where the man at a wicket has a throw in front of him; his post while none is coming.</summary>
+    /// <summary>Where the guard of a wicket can take the throw in front of him, or his post while none is coming.</summary>
     public Vector3 BehindThrow(Fielder guard, Vector3 post)
     {
         if (side.Pursuit.ThrownTo is not { } thrownTo || guard != side.Duties.GuardOf(thrownTo))
@@ -79,13 +80,13 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         var line = Vector3.Normalize(Ball.Velocity with { Y = 0 });
         var aside = (Ball.Position - post) with { Y = 0 };
         aside -= line * Vector3.Dot(aside, line);
-        if (aside.Length() > WidestThrow)
+        if (aside.Length() > FarthestFromWicket)
             return post;
         bool isAtStumps = Vector3.Distance(post + aside, side.Wickets.StumpsAt(thrownTo) with { Y = 0 }) < Fielder.HandsAhead;
         return post + aside + line * (isAtStumps ? BehindStumps : 0);
     }
 
-    /// <summary>Seen from this post, the wicket is to the left of where the ball is thrown.</summary>
+    /// <summary>Whether the wicket is to the left of the throw's line, as seen from this post.</summary>
     public bool IsWicketLeft(StumpLocation end, Vector3 post)
     {
         var stumps = side.Wickets.StumpsAt(end) - post;
@@ -93,10 +94,10 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         return stumps.X * from.Z < stumps.Z * from.X;
     }
 
-    /// <summary>The keeper has held the ball until the batsman was back in his ground.</summary>
+    /// <summary>The keeper has held the ball until the batsman was home again.</summary>
     public void BallIsSafe(Fielder holder) => referee.FielderCheckStumpHit(holder, Ball, match.IsNoBall);
 
-    /// <summary>Tells the referee when a throw has run past where it was meant to end.</summary>
+    /// <summary>Tells the referee when a throw has gone past where it was meant to end.</summary>
     public IEnumerator<Wait> CheckOverThrow(Vector3 destination, Vector3 thrower)
     {
         while (Ball.IsHolded || Vector3.Dot(thrower - destination, Ball.Position - destination) > 0)

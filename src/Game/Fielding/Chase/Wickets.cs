@@ -8,38 +8,37 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// <summary>Both wickets and the batsmen between them, as the fielders see them.</summary>
 sealed class Wickets(RunningBetweenWickets running, StumpController stumps, GameClock time)
 {
-    // How fast a batsman runs, and from how far he slides his bat in.
+    // How fast a batsman runs, and how far his bat reaches ahead of him.
     const float RunningPace = 54;
     const float BatsReach = 11;
 
     public bool IsRunMade => running.IsRunMade;
 
-    /// <summary>Somebody is out of his ground.</summary>
+    /// <summary>Whether some batsman isn't home.</summary>
     public bool IsRunOn => !AreHome(0);
 
     public static StumpLocation NearerTo(Vector3 place) => place.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower;
 
-    /// <summary>The batsman at that end has been home for this many seconds.</summary>
+    /// <summary>Whether the batsman at that end has been home for this many seconds.</summary>
     public bool IsHome(StumpLocation end, float seconds) =>
         running.BatsmanInsideCrease(end) && time.Now - running.BatsmanCreaseEnterTime(end) >= seconds;
 
     public bool AreHome(float seconds) => IsHome(StumpLocation.Upper, seconds) && IsHome(StumpLocation.Lower, seconds);
 
-    /// <summary>Seconds until the batsman who runs to that end has made his ground.</summary>
+    /// <summary>The seconds until the batsman who runs to that end is home.</summary>
     public float SecondsToHome(StumpLocation end) =>
         MathF.Max(0, -RunLane.Behind(end, running.GetBatsman(end).Object.Position) - BatsReach) / RunningPace;
 
-    /// <summary>The middle of the stumps.</summary>
     public Vector3 StumpsAt(StumpLocation end) => running.StumpTarget(end);
 
-    /// <summary>Where the man who covers a wicket stands: behind it, as seen from the ball.</summary>
+    /// <summary>Where the guard of a wicket stands: on the far side from the ball.</summary>
     public Vector3 PostAt(StumpLocation end, Vector3 ball) =>
         (end == StumpLocation.Upper ? stumps.GetUpperStumpHitPosition(ball) : stumps.GetLowerStumpHitPosition(ball)) with
         {
             Y = 0,
         };
 
-    /// <summary>Throws at that end go to him from now on, or at the stumps.</summary>
+    /// <summary>From now on, throws at that end go to him. Without a guard, they go at the stumps.</summary>
     public void SetGuard(StumpLocation end, Fielder? guard)
     {
         if (end == StumpLocation.Upper)

@@ -2,8 +2,8 @@ using Gap = Zorvanta.Game.Fielding.Fields.FieldingGapAngle;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>A group of fielders as the striker sees them: at which angles they stand, and the gaps between them by side.</summary>
-/// <param name="isMirrored">What lies exactly behind the striker or the bowler counts to the other side.</param>
+/// <summary>A group of fielders as the striker sees them: the angles at which they stand, and the gaps between them on each side.</summary>
+/// <param name="isMirrored">Whether what lies exactly behind the striker or the bowler counts to the other side.</param>
 public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> gaps, bool isMirrored = false)
 {
     readonly IReadOnlyList<float>[] sides = BySide(angles, static angle => angle, isMirrored);
@@ -14,7 +14,6 @@ public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> 
 
     public IReadOnlyList<float> OnSide(Gap.GapSide side) => sides[(int)side];
 
-    /// <summary>The widest first.</summary>
     public IReadOnlyList<Gap> Gaps(Gap.GapSide side) => gapsOfSides[(int)side];
 
     static IReadOnlyList<T>[] BySide<T>(IReadOnlyList<T> all, Func<T, float> angle, bool isMirrored)

@@ -3,17 +3,18 @@ using System.Numerics;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>
-/// Shares out the places of a new field, so that slip doesn't become long on: three short ways are better than one long one.
+/// Decides who takes which place of a new field, so that nobody has to cross the whole ground. Three short ways are better than one long
+/// one.
 /// </summary>
 static class FieldAssignment
 {
-    // Without it everybody would shuffle a little to save one man some steps.
-    const float Reluctance = 500;
+    // What each move costs besides its length. Otherwise everybody would shuffle a little to save one fielder some steps.
+    const float CostOfMoving = 500;
 
-    /// <summary>For each man, from where he stands now, the place that he takes. There are as many places as men.</summary>
+    /// <summary>Returns the place that each fielder takes, given where he stands now. There must be as many places as fielders.</summary>
     public static Vector3[] Share(IReadOnlyList<Vector3> men, IReadOnlyList<Vector3> places)
     {
-        // For every set of places, one bit each: the least that it costs to fill it with the first men, and where the last of them goes.
+        // for each set of places, one bit a place: the least cost of filling it with the first fielders, and the place of the last of them
         var best = new (float Cost, int Place)[1 << men.Count];
         for (int set = 1; set < best.Length; set++)
         {
@@ -35,5 +36,5 @@ static class FieldAssignment
         return taken;
     }
 
-    static float Cost(float way) => way * (way + Reluctance);
+    static float Cost(float way) => way * (way + CostOfMoving);
 }

@@ -7,13 +7,13 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>All fields that a captain can set, and how many may field deep, from the page "fielding/fields.txt".</summary>
+/// <summary>All fields that a captain can set, and how many fielders may stand deep, from "fielding/fields.txt" in the assets.</summary>
 sealed class FieldBook
 {
     const float Metre = 10;
 
-    // A man within this many degrees of the line past the bowler fields straight.
-    const float Straight = 30;
+    // Within this many degrees of the line past the bowler, a fielder counts as straight.
+    const float StraightDegrees = 30;
 
     readonly List<FieldingProfile> autoFieldingProfiles = [];
     readonly List<FieldingProfile.Properties> fieldingProfileProperties = [];
@@ -48,7 +48,8 @@ sealed class FieldBook
     public IReadOnlyList<FieldingProfile.Properties> Limits => fieldingProfileProperties;
 
     /// <summary>
-    /// The fields that suit a bowler and that the rules allow at this point of the innings. Those of the earlier overs come first.
+    /// The fields that suit a bowler and that the rules allow at this point of the innings. Those that are already allowed in earlier overs
+    /// come first.
     /// </summary>
     public List<FieldingProfile> Allowed(BowlingType bowling, MatchOvers overs, int oversDone) =>
         [
@@ -62,7 +63,7 @@ sealed class FieldBook
                 .Distinct(),
         ];
 
-    /// <summary>A field of the player's own. It is strong where more of its men stand deep than anywhere else.</summary>
+    /// <summary>A field of the player's own. Its strength is on the side where most of its deep fielders stand.</summary>
     public FieldingProfile HandMade(IReadOnlyList<Vector3> places)
     {
         var parts = places
@@ -77,8 +78,8 @@ sealed class FieldBook
     ProfileStrength PartOf(Vector3 place) =>
         gaps.FindAngle(place) switch
         {
-            < 180 - Straight => ProfileStrength.OF_LegSide,
-            > 180 + Straight => ProfileStrength.OF_OffSide,
+            < 180 - StraightDegrees => ProfileStrength.OF_LegSide,
+            > 180 + StraightDegrees => ProfileStrength.OF_OffSide,
             _ => ProfileStrength.OF_Straight,
         };
 

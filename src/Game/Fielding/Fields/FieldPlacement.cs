@@ -11,19 +11,19 @@ using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>
-/// Which field is set, and who stands where. The computer changes it at every over, after a boundary, and near a milestone.
+/// Which field is set, and who stands where. The computer changes its field at each over, after a boundary and near a milestone.
 /// </summary>
 public sealed class FieldPlacement(FielderController side, BattingController batting)
 {
-    // Where the keeper stands for a right-handed striker: outside the off stump, where both see past each other; back to pace, but so near
-    // that an edge carries to him.
+    // Where the keeper stands for a right-handed striker. He is outside the off stump, where each can see past the other. For pace he
+    // stands back, but near enough to catch an edge.
     static readonly Place keeperForPace = new(-15, 0, 166, 180);
     static readonly Place keeperForSpin = new(-14, 0, 117, 180);
     static readonly Place keeperAtEdge = new(-5, 0, 113, 180);
 
     static readonly int[] milestones = [199, 99, 49, 47, 48, 299, 399];
 
-    // Where each of the nine belongs, as for a right-handed striker: slip stays slip when the other hand is on strike.
+    // The place of each of the nine, for a right-handed striker. So slip is still slip when a left-hander faces.
     readonly Dictionary<Fielder, Vector3> posts = [];
 
     readonly FieldBook book = new(side.Host, batting.StrikerPlace.Position, batting.Book.Shots);
@@ -44,12 +44,12 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
 
     public FieldPlaces Places => book.Places;
 
-    /// <summary>The over's bowler bowls spin: the keeper stands up at the stumps.</summary>
+    /// <summary>Whether the over's bowler bowls spin, so that the keeper stands up at the stumps.</summary>
     public bool IsSpinBowling { get; private set; }
 
     public Vector3 StrikerPlace => side.StrikerPlace;
 
-    /// <summary>A left-hander has every field in mirror image.</summary>
+    /// <summary>For a left-hander, every field is mirrored.</summary>
     public bool IsStrikerLeftHanded => batting.GetStriker().IsLeftHand;
 
     public Place KeeperPlace
@@ -61,10 +61,10 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         }
     }
 
-    /// <summary>Where he is while a third umpire looks for an edge: in the picture with bat and ball.</summary>
+    /// <summary>Where the keeper stands when the third umpire looks for an edge, so that bat, ball and keeper are in the picture.</summary>
     public Place KeeperAtEdge => keeperAtEdge with { Position = ForStriker(keeperAtEdge.Position) };
 
-    /// <summary>Everybody but the bowler and the keeper.</summary>
+    /// <summary>Everybody but bowler and keeper.</summary>
     internal IEnumerable<Fielder> Placeable => side.Team.Fielders.Where(static fielder => !fielder.IsBowler && !fielder.IsKeeper);
 
     Host Host => side.Host;
@@ -74,10 +74,10 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
 
     public FieldingProfile? GetCurrentFieldingProfile() => fieldingProfile;
 
-    /// <summary>Where he belongs, for a right-handed striker.</summary>
+    /// <summary>A fielder's place, for a right-handed striker.</summary>
     public Vector3 PostOf(Fielder fielder) => posts.GetValueOrDefault(fielder);
 
-    /// <summary>Turns a place for a right-hander into the one for the present striker, and back.</summary>
+    /// <summary>Turns a place for a right-hander into the one for the present striker, or back.</summary>
     public Vector3 ForStriker(Vector3 place) => IsStrikerLeftHanded ? place with { X = -place.X } : place;
 
     public void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete)
@@ -90,7 +90,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             return;
         }
 
-        // The last over's choice may lie beyond the end of this over's list.
+        // the index of the last over's choice may be beyond the end of this over's list
         SelectedFieldingProfileIndex = Math.Min(SelectedFieldingProfileIndex, selectableFieldingProfiles.Count - 1);
         Selector?.SetMinMaxOutFields(
             selectableFieldingProfiles.Min(static field => field.OutFieldCount),
@@ -113,7 +113,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         SelectFieldingProfile(selectableFieldingProfiles[index]);
     }
 
-    /// <summary>Gives everybody his place of the field, in mirror image for a left-handed striker.</summary>
+    /// <summary>Gives everybody his place in the field, mirrored for a left-handed striker.</summary>
     public void SelectFieldingProfile(FieldingProfile profile)
     {
         if (profile != fieldingProfile)
@@ -123,14 +123,14 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             fielder.TakePosition(ForStriker(post), FieldRules.IsInRing(post));
     }
 
-    /// <summary>The player puts one man somewhere else: from now on the field is his own.</summary>
+    /// <summary>The player puts one fielder somewhere else, which makes the field his own.</summary>
     internal void MoveFielder(Fielder fielder, Vector3 post)
     {
         posts[fielder] = post;
         SelectManualProfile();
     }
 
-    /// <summary>The field as it stands becomes the player's own.</summary>
+    /// <summary>Makes the field as it stands the player's own.</summary>
     internal void SelectManualProfile() =>
         SelectFieldingProfile(fieldingProfile = manualFieldingProfile = book.HandMade([.. posts.Values]));
 
@@ -148,10 +148,12 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             posts[men[i]] = places[i];
     }
 
-    /// <summary>While the player browses, a man sets out from where he has got to, not from a place that he never reached.</summary>
+    /// <summary>
+    /// Where a fielder sets out from. While the player tries fields, that is where he has got to, and not a place that he never reached.
+    /// </summary>
     Vector3 Whereabouts(Fielder fielder) => Selector is { IsActive: true } ? ForStriker(fielder.Position) : PostOf(fielder);
 
-    /// <summary>Even an unchanged field is placed anew: a left-hander may have followed a right-hander.</summary>
+    /// <summary>Even the same field is placed again, because a left-hander may follow a right-hander.</summary>
     internal void ChooseField()
     {
         if (Selector is { IsManualSelection: true } && manualFieldingProfile != null)
@@ -167,7 +169,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         }
     }
 
-    /// <summary>Also of the player's side, while he has handed it over.</summary>
+    /// <summary>The computer also sets the field of the player's side while it plays for him.</summary>
     bool IsComputerCaptain => !Host.Scenes.Require<BowlingController>().IsPlayers;
 
     bool WantsNewField()
@@ -180,7 +182,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             || (runs > 0 && Array.Exists(milestones, milestone => runs % milestone == 0));
     }
 
-    /// <summary>The computer sets its next field against this shot.</summary>
+    /// <summary>Remembers the shot, because the computer sets its next field against it.</summary>
     internal void BallPlayed(bool isLoft, float shotAngle)
     {
         isLastBallLoftShot = isLoft;
@@ -188,7 +190,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         ballPlayCount++;
     }
 
-    /// <summary>As many deep as allowed.</summary>
+    /// <summary>Chooses among the fields with as many deep fielders as allowed.</summary>
     void SelectMaxOutFieldProfile()
     {
         if (selectableFieldingProfiles.Count == 0)
@@ -197,7 +199,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         SelectLastBallGapFieldProfile(selectableFieldingProfiles.FindAll(field => field.GetProfileType() == widest));
     }
 
-    /// <summary>The field that has a man where the last shot went; any of them before the first shot.</summary>
+    /// <summary>Chooses the field that has somebody where the last shot went. Before the first shot it is any of them.</summary>
     void SelectLastBallGapFieldProfile(List<FieldingProfile> fields)
     {
         float angle = IsStrikerLeftHanded ? 360 - lastBallShotAngle : lastBallShotAngle;

@@ -4,18 +4,18 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>The places of a field that have a name, for a right-handed striker: slip, cover, long on.</summary>
+/// <summary>The places in the field that have a name, such as slip or long on, for a right-handed striker.</summary>
 /// <param name="striker">Angles and distances are measured from here.</param>
 public sealed class FieldPlaces(Vector3 striker)
 {
-    // How far inside the rope the deep fielders stand.
+    // How far inside the boundary the deep fielders stand.
     const float InsideRope = 42;
 
     readonly Dictionary<string, (string Name, Vector3 Place)> places = [];
 
     public Vector3 this[string key] => places[key].Place;
 
-    /// <summary>The part of a key behind a point tells two places of one name apart.</summary>
+    /// <summary>A key may have a dot and more after its name. This tells places apart that share a name.</summary>
     public void Add(string key, float angle, float distance) =>
         places[key] = (
             key.Split('.')[0].Replace('_', ' ').ToUpperInvariant(),
@@ -24,9 +24,7 @@ public sealed class FieldPlaces(Vector3 striker)
 
     public void AddDeep(string key, float angle) => Add(key, angle, Boundary.DistanceFrom(striker, angle) - InsideRope);
 
-    /// <summary>
-    /// The name of the place where a man stands: in the ring that of the nearest place, outside it that of the one in his direction.
-    /// </summary>
+    /// <summary>The name of a fielder's place. In the ring it is that of the nearest place. Outside it, the one in his direction.</summary>
     public string NameOf(Vector3 spot)
     {
         bool isInRing = FieldRules.IsInRing(spot);

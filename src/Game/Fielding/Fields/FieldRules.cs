@@ -5,13 +5,13 @@ using Zorvanta.Game.BallPlay.Flight;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>
-/// Where a captain may put a man: the over's limits, the zones that have to stay free, and room between two fielders. All places are
-/// those for a right-handed striker.
+/// Where a captain may put a fielder. There are the limits of the over, zones that must stay free, and the room between two fielders. All
+/// places are those for a right-handed striker.
 /// </summary>
-/// <param name="MinOutField">The fewest and the most who may stand outside the ring.</param>
+/// <param name="MinOutField">How many fielders must stand outside the ring.</param>
 sealed record FieldRules(int MinOutField, int MaxOutField)
 {
-    /// <summary>A piece of the ground between two corners, and what the umpire says to a man on it.</summary>
+    /// <summary>A rectangle of the ground, and the message to a captain who puts a fielder there.</summary>
     public readonly record struct Zone(Vector3 Low, Vector3 High, string Message)
     {
         public bool Holds(Vector3 place) => place.X >= Low.X && place.X <= High.X && place.Z >= Low.Z && place.Z <= High.Z;
@@ -41,20 +41,20 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
     readonly string tooManyDeep = $"MINNIMUM {TOTAL_SELECTABLE_FIELDERS - MaxOutField} FIELDERS SHOULD BE INSIDE THE RING";
     readonly string tooFewDeep = $"MINNIMUM {MinOutField} FIELDERS SHOULD BE OUTSIDE THE RING";
 
-    /// <summary>The pitch, the lanes behind the keeper and the bowler, and the umpire at square leg with the grass behind him.</summary>
+    /// <summary>The pitch, the lanes behind keeper and bowler, and the square-leg umpire with the grass behind him.</summary>
     public static ReadOnlySpan<Zone> Zones => zones;
 
     public static bool IsInRing(Vector3 place) =>
         Vector3.DistanceSquared(place with { Y = 0 }, new(0, 0, Math.Clamp(place.Z, -PitchEnd, PitchEnd))) <= Ring * Ring;
 
-    /// <summary>Why this number of men can't field deep in this over, or null when they can.</summary>
+    /// <summary>Why this number of fielders can't stand deep in this over, or null if they can.</summary>
     public string? WhyNot(int deep) =>
         deep > MaxOutField ? tooManyDeep
         : deep < MinOutField ? tooFewDeep
         : null;
 
-    /// <summary>Why a man can't stand there, or null when he can.</summary>
-    /// <param name="others">The eight other men who can be placed.</param>
+    /// <summary>Why a fielder can't stand there, or null if he can.</summary>
+    /// <param name="others">The places of the other eight.</param>
     public string? WhyNot(Vector3 place, ReadOnlySpan<Vector3> others)
     {
         if (WhyNot(Deep(others) + (IsInRing(place) ? 0 : 1)) is { } limit)
@@ -70,7 +70,7 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
         return null;
     }
 
-    /// <summary>How many of these places lie outside the ring.</summary>
+    /// <summary>How many of these places are outside the ring.</summary>
     public static int Deep(ReadOnlySpan<Vector3> places)
     {
         int deep = 0;

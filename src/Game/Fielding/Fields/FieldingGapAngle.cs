@@ -1,20 +1,20 @@
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>The space between two neighbouring fielders, as the striker sees it.</summary>
-/// <param name="rank">1 for the widest gap of its side.</param>
-/// <param name="fromAngle">The directions of the shots that aim into the gap: their band of the shot table.</param>
-/// <param name="gapAngle">The middle of the gap.</param>
+/// <summary>The gap between two neighbouring fielders, as the striker sees it.</summary>
+/// <param name="rank">1 for the widest gap on its side.</param>
+/// <param name="fromAngle">The range of swipe angles in the shot table whose shots go into the gap.</param>
+/// <param name="gapAngle">The angle of its middle.</param>
 /// <param name="wide">Its width in degrees.</param>
 public sealed record FieldingGapAngle(int rank, float fromAngle, float toAngle, float gapAngle, float wide)
 {
-    /// <summary>Right is towards +x: angles over 0 up to 180.</summary>
+    /// <summary>Angles above 0 and up to 180 are on the right, towards +x.</summary>
     public enum GapSide
     {
         Left,
         Right,
     }
 
-    /// <summary>The angle of a man who fields alone. He leaves no gap, but has a record in its place.</summary>
+    /// <summary>The angle of the only fielder of a group. He leaves no gap, but has this record in its place.</summary>
     public float? LoneFielder { get; init; }
 
     public static GapSide SideOf(float angle) => angle is > 0 and <= 180 ? GapSide.Right : GapSide.Left;

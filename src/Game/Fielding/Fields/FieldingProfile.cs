@@ -7,12 +7,11 @@ using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>
-/// One way to set a field: nine places beside those of the bowler and the keeper, seen by a right-handed striker. For a
-/// left-hander the whole field is its mirror image.
+/// A field: nine places besides those of bowler and keeper, for a right-handed striker. For a left-hander the whole field is mirrored.
 /// </summary>
 public sealed class FieldingProfile
 {
-    /// <summary>The fielders that a question about angles or gaps is about.</summary>
+    /// <summary>Which fielders a question about angles or gaps is about.</summary>
     public enum FieldType
     {
         InField,
@@ -20,10 +19,10 @@ public sealed class FieldingProfile
         All,
     }
 
-    /// <summary>How many may field deep, from a number of completed overs on.</summary>
+    /// <summary>How many fielders may stand deep, from a number of completed overs on.</summary>
     public readonly record struct Properties(MatchOvers oversType, int startingOver, int maxOutFieldCount);
 
-    // The bowler after his follow-through, and the keeper between his places for pace and spin.
+    // Where the bowler is after his follow-through, and the keeper between his places for pace and spin.
     static readonly Vector3 bowler = new(-6, 0, -62);
     static readonly Vector3 keeper = new(-3, 0, 150);
 
@@ -48,7 +47,7 @@ public sealed class FieldingProfile
         profileType =
             OutFieldCount > FieldRules.TOTAL_SELECTABLE_FIELDERS ? ProfileType.unknown : ProfileType.OutField_0_Infield_9 + OutFieldCount;
 
-        // In the order of the field types.
+        // in the order of FieldType
         rightHanded =
         [
             gaps.Read([.. InFieldLocations, bowler, keeper]),
@@ -61,7 +60,7 @@ public sealed class FieldingProfile
     public string Name { get; }
     public IReadOnlyList<BowlingType> BowlingTypes { get; }
 
-    /// <summary>The places inside the ring and outside it, for a right-handed striker.</summary>
+    /// <summary>The places inside the ring, for a right-handed striker.</summary>
     public IReadOnlyList<Vector3> InFieldLocations { get; }
     public IReadOnlyList<Vector3> OutFieldLocations { get; }
 
@@ -73,14 +72,13 @@ public sealed class FieldingProfile
 
     public ProfileStrength GetProfileStrength() => profileStrength;
 
-    /// <summary>The angles of everybody asked about, for a right-handed striker.</summary>
+    /// <summary>The angles of these fielders, for a right-handed striker.</summary>
     public IEnumerable<float> StrikerAngles(FieldType type) => rightHanded[(int)type].Angles;
 
-    /// <summary>The angles of the fielders on one side of the striker.</summary>
     public IReadOnlyList<float> GetFieldingAngles(bool isBatsmanLeftHand, FieldType type, GapSide side) =>
         Table(isBatsmanLeftHand, type).OnSide(side);
 
-    /// <summary>The gaps on one side, the widest first; none where nobody fields.</summary>
+    /// <summary>The gaps on one side, the widest first. There are none where nobody fields.</summary>
     public IReadOnlyList<FieldingGapAngle> GetFieldingGapAngles(bool isBatsmanLeftHand, FieldType type, GapSide side) =>
         Table(isBatsmanLeftHand, type).Gaps(side);
 

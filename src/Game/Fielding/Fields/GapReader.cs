@@ -5,13 +5,13 @@ using Gap = Zorvanta.Game.Fielding.Fields.FieldingGapAngle;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>Looks at a field with the striker's eyes.</summary>
-/// <param name="striker">Where he stands.</param>
-/// <param name="shots">The bands of the shot table: each gap belongs to the shots that aim into it.</param>
+/// <summary>Finds the gaps in a field, as the striker sees it.</summary>
+/// <param name="striker">Where the striker stands.</param>
+/// <param name="shots">The ranges of swipe angles in the shot table. Each gap belongs to the shots that go into it.</param>
 public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
 {
-    // Two fielders in one line would hide each other.
-    const float Apart = 0.5f;
+    // Two fielders at the same angle are moved this many degrees apart, so that they still count as two.
+    const float LeastDegreesApart = 0.5f;
 
     public FieldAngles Read(IReadOnlyList<Vector3> fielders)
     {
@@ -25,16 +25,16 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
 
     public float FindAngle(Vector3 place) => Turn.YawOf(place - striker) % 360;
 
-    /// <summary>From the smallest to the largest.</summary>
+    /// <summary>The angles from the smallest to the largest.</summary>
     List<float> GetFielderAngles(IReadOnlyList<Vector3> fielders)
     {
         var angles = new List<float>();
         foreach (float angle in fielders.Select(FindAngle).Order())
-            angles.Add(angles.Count > 0 && angle - angles[^1] < Apart ? angles[^1] + Apart : angle);
+            angles.Add(angles.Count > 0 && angle - angles[^1] < LeastDegreesApart ? angles[^1] + LeastDegreesApart : angle);
         return [.. angles.Select(static angle => angle % 360).Order()];
     }
 
-    /// <summary>From each man to the next, all the way round.</summary>
+    /// <summary>The gaps from each fielder to the next, all the way round.</summary>
     static List<Gap> FindFieldingGapAngles(List<float> angles) =>
         angles switch
         {
@@ -52,7 +52,7 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
 
     static float FindGapAngle(float from, float to) => (from + GetWide(from, to) / 2) % 360;
 
-    /// <summary>Gives each gap its rank on its side and its band of the shot table; the widest come first.</summary>
+    /// <summary>Gives each gap its rank on its side and its range of the shot table. The widest come first.</summary>
     List<Gap> RankGap(List<Gap> gaps) =>
         [
             .. gaps.Select(gap =>

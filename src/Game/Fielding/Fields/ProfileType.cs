@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>How far a field is spread, from all in the ring to all on the rope.</summary>
+/// <summary>How many fielders stand outside the ring, and how many inside.</summary>
 public enum ProfileType
 {
     unknown,

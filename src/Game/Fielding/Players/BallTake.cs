@@ -4,8 +4,8 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>A way to take the ball: the motion knows when and where the hands are at it.</summary>
-/// <param name="Moment">When the ball is in the hands, and where, as seen from the body at the start.</param>
+/// <summary>One way to take the ball: a motion that knows when and where the hands reach it.</summary>
+/// <param name="Moment">When and where the ball is in his hands, relative to his body at the start.</param>
 sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
 {
     public enum Style
@@ -19,15 +19,16 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
         Sliding,
     }
 
-    /// <summary>How a take suits a ball.</summary>
-    /// <param name="Effort">What is easier is done first.</param>
-    /// <param name="Turn">Degrees that he has to turn into it.</param>
-    /// <param name="Off">From where the motion then has the hands to where the ball will be.</param>
+    /// <summary>How well a take suits a ball.</summary>
+    /// <param name="Effort">The take with the least effort is chosen.</param>
+    /// <param name="Turn">How many degrees he has to turn.</param>
+    /// <param name="Off">The way from where the motion then has the hands to where the ball will be.</param>
     public readonly record struct Fit(BallTake Take, float Effort, float Turn, Vector3 Off);
 
-    // How far his feet can make up for a miss along the ground, and his arms up and down.
-    const float Across = 4.5f;
-    const float Upright = 3;
+    // How far the ball may be from the hands of the motion: along the ground, where the feet make up for it, and up or down, where the arms
+    // do.
+    const float MostAcross = 4.5f;
+    const float MostUpOrDown = 3;
 
     static readonly (Style Kind, string[] Motions)[] table =
     [
@@ -60,24 +61,24 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
             select new BallTake(motions[name], motions[name].Event("pick") ?? motions[name].Event("catch")!, row.Kind),
         ];
 
-    /// <summary>Off the ground: no way to catch a batsman out.</summary>
+    /// <summary>Whether the ball is taken off the ground, which is no catch.</summary>
     public bool IsPickUp { get; } = Moment is { Name: "pick", Place.Y: < 2 };
 
     public bool IsOnTheMove => Kind is Style.Running or Style.Sliding;
 
-    /// <summary>Seconds from the ball in his hands until he can throw it.</summary>
+    /// <summary>The seconds from having the ball in his hands until he can throw it.</summary>
     public float Gathering { get; } = Motion.Event("ready")!.Time - Moment.Time;
 
-    /// <summary>None when the ball will be out of its reach.</summary>
-    /// <param name="ball">Where it will be at the right moment, as seen from the body at the start.</param>
+    /// <summary>Null if the ball will be out of reach.</summary>
+    /// <param name="ball">Where it will be at the right moment, relative to his body at the start.</param>
     public Fit? FitTo(Vector3 ball)
     {
-        if (MathF.Abs(ball.Y - Moment.Place.Y) >= Upright)
+        if (MathF.Abs(ball.Y - Moment.Place.Y) >= MostUpOrDown)
             return null;
         float most = IsOnTheMove ? 40 : 25;
         float turn = Math.Clamp(Turn.Between(Moment.Place, ball), -most, most);
         var off = Vector3.Transform(ball, Turn.Yaw(-turn)) - Moment.Place;
-        float miss = (off / new Vector3(Across, Upright, Across)).Length();
+        float miss = (off / new Vector3(MostAcross, MostUpOrDown, MostAcross)).Length();
         return miss < 1 ? new Fit(this, miss + 0.3f * MathF.Abs(turn) / most + Awkwardness, turn, off) : null;
     }
 

@@ -11,32 +11,32 @@ using Style = Zorvanta.Game.Fielding.Players.BallTake.Style;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>A fielder's catching and picking up: the motion starts so early that the hands are there when the ball is.</summary>
+/// <summary>Catches and picks up the ball. The motion starts so early that the hands are there when the ball is.</summary>
 sealed class FielderHands(Fielder man, FielderController side, Actor actor, FielderLegs legs)
 {
-    // A ball that is farther from the hands at the right moment gets through.
-    const float Grasp = 7;
+    // He drops or misses a ball that is farther than this from his hands when they close.
+    const float GraspDistance = 7;
 
-    // A ball that will be farther from the end of a slide is not worth the grass stains.
+    // He doesn't slide for a ball that will be farther than this from the end of the slide.
     const float SlideReach = 26;
 
-    // No motion takes longer to get to the ball, or reaches farther.
-    const float LongestTake = 0.3f;
-    const float FarthestTake = 26;
+    // No motion needs more time than this to get to the ball, or reaches farther.
+    const float LongestTakeSeconds = 0.3f;
+    const float FarthestTakeDistance = 26;
 
-    // The keeper and the slips take a delivery only behind the wicket.
-    const float BehindWicket = 104;
+    // The keeper and the slips take a delivery only once it is behind the wicket.
+    const float BehindWicketZ = 104;
 
-    // After a shot from this near, hands need a moment.
+    // A fielder this near to the bat, squared, has no time to catch a ball that has just been hit.
     const float MIN_BATSMAN_HIT_CATCH_SQR_RANGE = 2000;
 
-    // Seconds in which a ball comes from where it met the hands, or from the other one, into the grip.
-    const float Settling = 0.1f;
+    // For this long, the ball moves from where it met the hands into the grip.
+    const float SettlingSeconds = 0.1f;
 
-    // When a take would miss along the ground, the arms make up for this part of it and the feet for the rest.
+    // When a take would miss the ball along the ground, the arms make up for this share and the feet for the rest.
     const float ArmsShare = 0.35f;
 
-    // The take that he is in, and the way that it has him face.
+    // The take that he is making, and the direction that it has him face.
     BallTake.Fit? taking;
     Quaternion takingTurn;
 
@@ -52,20 +52,20 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
 
     public bool HasBall => HoldingHand != null;
 
-    /// <summary>He has let this ball through his hands.</summary>
+    /// <summary>Whether he has dropped this ball.</summary>
     public bool HasSpilt { get; private set; }
 
-    /// <summary>He has thrown it back, and looks after it.</summary>
+    /// <summary>Whether he has thrown the ball, and looks after it.</summary>
     public bool HasThrown { get; private set; }
 
-    /// <summary>Seconds until he can do something with the ball that he takes or holds.</summary>
+    /// <summary>The seconds until he can use the ball that he is taking or holding.</summary>
     public float Gathering =>
         taking is { Take: var take } ? take.Moment.Time - actor.Motion.Time + take.Gathering : MathF.Max(0, (float)(gatheredAt - Time.Now));
 
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
-    /// <summary>A new ball: his hands are empty.</summary>
+    /// <summary>Empties his hands for a new ball.</summary>
     public void Forget()
     {
         taking = null;
@@ -74,10 +74,10 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         HasThrown = false;
     }
 
-    /// <summary>Breaks off the take that he is in.</summary>
+    /// <summary>Breaks off his take.</summary>
     public void LetBe() => taking = null;
 
-    /// <summary>Breaks it off too, but he still needs its time to get back on his feet.</summary>
+    /// <summary>Breaks off his take. He still needs its time to get back on his feet.</summary>
     public void Abandon()
     {
         gatheredAt = Time.Now + Gathering;
@@ -90,7 +90,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             Grip(Bone.RightHand);
     }
 
-    /// <summary>Opens the throwing hand, and tells where it is.</summary>
+    /// <summary>Opens the throwing hand, and returns where it is.</summary>
     public Vector3 LetGo()
     {
         HoldingHand = null;
@@ -98,11 +98,11 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         return actor.BallIn(Bone.RightHand);
     }
 
-    /// <summary>Keeps a held ball in his hand, wherever he has gone in this frame.</summary>
+    /// <summary>Keeps a held ball in his hand.</summary>
     public void Carry()
     {
         if (HoldingHand is { } hand)
-            Ball.Follow(actor.BallIn(hand) + fromGrip * MathF.Max(0, 1 - (float)(Time.Now - heldAt) / Settling));
+            Ball.Follow(actor.BallIn(hand) + fromGrip * MathF.Max(0, 1 - (float)(Time.Now - heldAt) / SettlingSeconds));
     }
 
     void Grip(Bone hand)
@@ -112,7 +112,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         fromGrip = Ball.Position - actor.BallIn(hand);
     }
 
-    /// <summary>One step of physics: he goes on with his take, or looks for one.</summary>
+    /// <summary>Goes on with his take for one physics step, or looks for one.</summary>
     public void Step()
     {
         if (taking != null)
@@ -123,12 +123,12 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
 
     void TryToTake()
     {
-        float near = FarthestTake + Ball.Velocity.Length() * LongestTake;
+        float near = FarthestTakeDistance + Ball.Velocity.Length() * LongestTakeSeconds;
         if (Vector3.DistanceSquared(Ball.Position, man.Position) > near * near || !side.Pursuit.CanBeTaken(man))
             return;
         if ((EasiestTake(0) ?? LastHope()) is not { } fit)
             return;
-        // He lets the ball come as long as that makes it easier, and stretches only for one that he can't get behind.
+        // he waits while that makes the take easier, and stretches only for a ball that he can't get behind
         if (EasiestTake(Time.Step)?.Effort < fit.Effort)
             return;
         if (fit.Take.Kind == Style.Stretching && side.Judge.MeetingOf(man).Seconds < 1)
@@ -136,7 +136,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         Take(fit);
     }
 
-    /// <summary>The easiest way to take the ball if he begins in this many seconds.</summary>
+    /// <summary>The easiest way to take the ball, if he begins in this many seconds.</summary>
     BallTake.Fit? EasiestTake(float wait)
     {
         var toBody = Quaternion.Inverse(man.Object.Rotation);
@@ -162,7 +162,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         bool isReturn = Ball.Thrower == PlayerType.Fielder;
         switch (take.Kind)
         {
-            // He rises to it from his knees. For a throw he has his hands out already, like anybody at a wicket.
+            // A keeper rises to a delivery from his knees. For a throw he has his hands out already, like anybody at a wicket.
             case Style.Keeping when !man.IsKeeper || isReturn:
             case Style.AtStumps when !isReturn || man.HasStumpsLeft:
             case Style.AtLeftStumps when !isReturn || !man.HasStumpsLeft:
@@ -178,10 +178,10 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         return isWorthIt && man.Pace > FielderLegs.Canter;
     }
 
-    /// <summary>It doesn't carry him over the rope.</summary>
+    /// <summary>Whether the take doesn't carry him over the boundary.</summary>
     bool HasRoomFor(BallTake take) => !Boundary.IsOut(man.Position + man.Forward * take.Motion.BodyAt(take.Motion.Length).Z);
 
-    /// <summary>He goes to ground to save a four, and to turn the quicker after a long chase.</summary>
+    /// <summary>He slides to save a four, or to turn round faster after a long chase.</summary>
     bool IsWorthASlide(Vector3 coming) =>
         Vector3.Dot(man.Forward, Vector3.Normalize(man.Position)) switch
         {
@@ -190,7 +190,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             _ => false,
         };
 
-    /// <summary>A four is going to beat him narrowly: he still slides for it.</summary>
+    /// <summary>When a four is only just going to beat him, he still slides for it.</summary>
     BallTake.Fit? LastHope()
     {
         if (man.CurrentState != State.MoveTowardsBall || man.Pace < FielderLegs.Canter || !side.Forecast.EndsAtRope)
@@ -201,11 +201,14 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         return isClose && HasRoomFor(slide) && !side.Judge.MeetingOf(man).IsInTime ? new(slide, 1, 0, default) : null;
     }
 
-    /// <summary>The ball has to come past the wicket first, and a fresh shot is too fast for those in front of the bat.</summary>
+    /// <summary>
+    /// Whether he may take the ball there. A delivery must have passed the wicket, and a ball that was just hit is too fast for a near
+    /// fielder.
+    /// </summary>
     bool IsFair(Vector3 coming)
     {
         if (side.Pursuit.IsComing)
-            return coming.Z > BehindWicket;
+            return coming.Z > BehindWicketZ;
         bool isFreshShot = Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced && Time.Now - Ball.ThrowTime <= 1;
         float fromBat = Vector3.DistanceSquared(Ball.OriginPosition with { Y = 0 }, man.Position);
         return !isFreshShot || fromBat > MIN_BATSMAN_HIT_CATCH_SQR_RANGE;
@@ -222,7 +225,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         actor.Motion.Meet(fit.Take.Moment.Name, fit.Take.Moment.Place + fit.Off);
     }
 
-    /// <summary>Turns and shifts him a little with every step of a take, so that it ends at the ball.</summary>
+    /// <summary>Turns and moves him a little with each step of a take, so that it ends at the ball.</summary>
     void Adjust()
     {
         var (take, _, _, arms) = taking!.Value;
@@ -231,7 +234,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         man.Object.Rotation = Quaternion.Slerp(man.Object.Rotation, takingTurn, MathF.Min(2 * part, 1));
         var hands = man.Position + Vector3.Transform(take.Moment.Place + arms - take.Motion.BodyAt(actor.Motion.Time).Point, takingTurn);
         var off = (side.Forecast.After(left) - hands) with { Y = 0 };
-        if (off.Length() < Grasp)
+        if (off.Length() < GraspDistance)
             man.Object.Position += off * part;
     }
 
@@ -241,14 +244,14 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             Close(take);
     }
 
-    /// <summary>The hands close: on the ball, on nothing, or not well enough.</summary>
+    /// <summary>His hands close. They may hold the ball, drop it or miss it.</summary>
     void Close(BallTake take)
     {
         taking = null;
         gatheredAt = Time.Now + take.Gathering;
         float right = Vector3.Distance(Ball.Position, actor.BallIn(Bone.RightHand));
         float left = Vector3.Distance(Ball.Position, actor.BallIn(Bone.LeftHand));
-        if (Ball.IsStopped || MathF.Min(right, left) > Grasp)
+        if (Ball.IsStopped || MathF.Min(right, left) > GraspDistance)
             man.Start(Recover(take.Gathering));
         else if (side.Pursuit.Spills(take))
             Spill(take);
@@ -263,7 +266,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         }
     }
 
-    /// <summary>The ball jumps out of his hands, and keeps a little of its way.</summary>
+    /// <summary>The ball jumps out of his hands, and keeps some of its speed.</summary>
     void Spill(BallTake take)
     {
         HasSpilt = true;

@@ -4,32 +4,31 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>Keeps a person's eyes on something, on top of what his motion does.</summary>
+/// <summary>Turns a fielder's head and eyes to something, on top of his motion.</summary>
 sealed class FielderHead(Actor actor)
 {
-    // He doesn't turn his head to what is nearer to it than this. A ball at his feet is not.
+    // He doesn't turn his head to what is nearer than this to it, squared. A ball at his feet is farther away.
     const float MAX_TARGET_CLOSEUP_SQR_DISTANCE = 50;
 
-    const float Height = 16;
+    const float EyeHeight = 16;
 
-    // Who runs for a ball on the ground looks at the grass no farther before him than this: with his eyes on a ball far off he would seem to
-    // look over it.
+    // When he runs for a ball on the ground, he looks no farther ahead than this. With his eyes on a far ball, he would seem to look over
+    // it.
     const float FarthestGrass = 34;
 
-    // His eyes stay on what has just gone past him: the cosine of the way to it.
+    // His eyes follow what has gone past him until the cosine of its direction is less than this.
     const float FarthestBack = -0.3f;
 
     SceneObject Body => actor.Object;
 
-    /// <summary>Without a target before him the head goes back to its motion.</summary>
-    /// <param name="target">What he looks at.</param>
-    /// <param name="isRunning">He is after it.</param>
-    /// <param name="isHis">He doesn't turn his face to us meanwhile.</param>
+    /// <summary>Without a target in front of him, the head follows its motion.</summary>
+    /// <param name="isRunning">Whether he runs after the target.</param>
+    /// <param name="isHis">Whether the ball is his, so that he doesn't turn his face to the camera.</param>
     public void Look(Vector3? target, bool isRunning, bool isHis)
     {
         if (actor.Body == null)
-            return; // nobody sees him
-        var way = target - (Body.Position + Vector3.UnitY * Height);
+            return;
+        var way = target - (Body.Position + Vector3.UnitY * EyeHeight);
         bool isSeen = way is { } seen && seen.LengthSquared() > MAX_TARGET_CLOSEUP_SQR_DISTANCE && IsBeforeHim(seen);
         actor.ShowFaceTo(isHis ? null : Body.Host.View.Camera.Position);
         actor.LookAt(
@@ -44,7 +43,7 @@ sealed class FielderHead(Actor actor)
     Vector3 OnItsWay(Vector3 ball)
     {
         var way = (ball - Body.Position) with { Y = 0 };
-        bool isFar = ball.Y < Height && way.Length() > FarthestGrass;
+        bool isFar = ball.Y < EyeHeight && way.Length() > FarthestGrass;
         return isFar ? Body.Position + Vector3.Normalize(way) * FarthestGrass + Vector3.UnitY * ball.Y : ball;
     }
 }

@@ -6,25 +6,26 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>Who a fielder is, and what he wears. In play all are bareheaded but the keeper; the scenes hand out caps and hats.</summary>
+/// <summary>
+/// Who a fielder is, and what he wears. During play only the keeper wears something on his head. Cut scenes hand out caps and hats.
+/// </summary>
 public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
 {
     XMLGamePlayers.Team team;
     bool hasLettering = true;
 
-    // The clothes that were last ordered.
     (Person, Dress, Headgear) worn;
 
     public XMLGamePlayers.Player Profile { get; internal set; }
     public Headgear Headgear { get; private set; }
     internal Person Person => People.Of(Profile.faceId, team.id);
 
-    /// <summary>A man's headgear in play. Nobody has a helmet in the street.</summary>
+    /// <summary>What he wears on his head during play. Nobody has a helmet in the street.</summary>
     public static Headgear HeadgearInPlay(bool isKeeper, bool isStreetMatch) =>
         isKeeper && !isStreetMatch ? Headgear.KeeperHelmet : Headgear.None;
 
     /// <summary>
-    /// For a scene: he is this player, in the clothes of the player's own team. A Test shirt has neither name nor number.
+    /// Makes him this player for a cut scene, in the clothes of the player's own team. A Test shirt has neither name nor number.
     /// </summary>
     public void SetProfileAndCostume(XMLGamePlayers.Player player) =>
         PutOn(player, new() { id = player.teamId, teamType = player.teamType }, lettering: match.GetCurrentMatchFormat() != GameData.TEST);

@@ -6,19 +6,17 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>
-/// Carries a fielder over the grass the way he faces, with the motion that suits his pace. Each call is one frame's worth.
-/// </summary>
+/// <summary>Moves a fielder over the grass, with the motion that suits his speed. Each call moves him for one frame.</summary>
 sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 {
-    // Units a second.
+    // Speeds in units a second.
     public const float Sprint = 58;
     public const float Canter = 46;
     public const float Jog = 32;
     public const float SideStep = 26;
     public const float Walk = 14;
 
-    // He runs when he is faster than this.
+    // Above this speed he runs.
     const float Run = 1.25f * Jog;
 
     // How much speed he gains in a second, loses when he brakes, and loses when he runs out.
@@ -26,59 +24,59 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     const float Braking = 190;
     const float Easing = 70;
 
-    // Degrees a second.
+    // In degrees a second.
     public const float QuickTurn = 620;
     const float CalmTurn = 300;
 
-    const float Arrived = 1;
-    const float LastStep = 6;
+    const float ArrivedDistance = 1;
+    const float LastStepDistance = 6;
 
-    // A fielder who stands ready doesn't move for less than this, and he turns his head before he turns his feet.
-    const float Settled = 2.5f;
-    const float Square = 6;
-    const float NeckTurn = 40;
+    // A fielder who stands ready doesn't move for a shorter way than this. To look at something, he first turns his head up to the last
+    // angle, then his feet.
+    const float LeastWayToMove = 2.5f;
+    const float SquareDegrees = 6;
+    const float MostNeckDegrees = 40;
 
-    /// <summary>How he stands who wants a throw: the wicket is to the right of its way, or to the left.</summary>
+    /// <summary>How he stands when he wants a throw. The wicket is to the right of its line, or to the left.</summary>
     public const string Calling = "stumps_call";
     public const string CallingLeft = "left_stumps_call";
 
-    // How he moves his feet meanwhile: to the right, to the left, ahead and back.
+    // His steps while he wants a throw: to the right, to the left, ahead and back.
     static readonly string[] callingSteps = ["stumps_step_right", "stumps_step_left", "stumps_jog", "stumps_back"];
 
-    /// <summary>And how, when it goes over the rope.</summary>
+    /// <summary>How he stands at a wicket when the ball is lost to the boundary.</summary>
     public const string Beaten = "stumps_beaten";
 
-    // Nobody strolls while the ball is in play.
+    // Nobody walks slowly while the ball is in play.
     const string LowJog = "field_jog";
 
-    // Seconds from a crouch on to the feet, and back.
-    public const float Rise = 0.25f;
+    // The seconds between a crouch and his feet.
+    public const float RiseSeconds = 0.25f;
 
-    // Who runs on in another way has his hands there sooner than his legs.
-    const float HandsFirst = 0.12f;
+    // When he changes to another way of running, his hands change first, in this time.
+    const float HandsFirstSeconds = 0.12f;
 
-    // Who awaits the ball is ready for it at once.
-    const float Alert = 0.1f;
+    // The seconds in which he is ready for a ball that is coming.
+    const float AlertSeconds = 0.1f;
 
     bool isTurning;
     bool isStepping;
 
-    /// <summary>How fast he goes forward now.</summary>
+    /// <summary>How fast he moves forward now.</summary>
     public float Pace { get; private set; }
 
-    /// <summary>Everybody has a run of his own.</summary>
+    /// <summary>His own way of running.</summary>
     public string RunMotion { get; set; } = "field_run_2";
 
-    /// <summary>How he goes sideways.</summary>
     public (string Right, string Left) SidewaysMotions { get; set; }
 
-    /// <summary>The second at which he enters a stance, so that no two stand alike.</summary>
+    /// <summary>The second of the motion at which he begins a stance, so that no two fielders stand alike.</summary>
     public float OwnBeat { get; set; }
 
     SceneObject Body => actor.Object;
     float Seconds => actor.Host.Time.Delta;
 
-    /// <summary>From here on a motion moves him.</summary>
+    /// <summary>From now on, a motion moves him.</summary>
     public void Plant()
     {
         Pace = 0;
@@ -86,46 +84,46 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         isStepping = false;
     }
 
-    /// <summary>Goes to a place, round whoever is in the way; true when he is there.</summary>
-    /// <param name="brakes">False when he wants to come through it at full speed.</param>
+    /// <summary>Moves towards a place, round whoever is in the way. Returns true once he is there.</summary>
+    /// <param name="brakes">False if he should pass the place at full speed.</param>
     public bool Go(Vector3 place, float speed, string? motion = null, bool brakes = true)
     {
         var way = place - Body.Position;
         float left = way.Length();
-        if (left < Arrived)
+        if (left < ArrivedDistance)
         {
             Plant();
             return true;
         }
         float aside = TurnTo(traffic.Around(Body, place), QuickTurn);
         float wanted = brakes ? MathF.Min(speed, MathF.Sqrt(2 * Braking * left)) : speed;
-        wanted *= Math.Clamp(1.3f - aside / 100, 0.15f, 1); // nobody runs round a corner
+        wanted *= Math.Clamp(1.3f - aside / 100, 0.15f, 1); // he slows down for a turn
         Pace = Math.Clamp(wanted, Pace - Braking * Seconds, Pace + Acceleration * Seconds);
-        Body.Position += (left < LastStep ? way / left : Body.Place.Forward) * MathF.Min(Pace * Seconds, left);
+        Body.Position += (left < LastStepDistance ? way / left : Body.Place.Forward) * MathF.Min(Pace * Seconds, left);
         Stride(motion ?? Gait(speed), MathF.Max(Pace, speed * 0.6f));
         return false;
     }
 
-    /// <summary>Another run takes over in mid-stride, with the same foot to come down next.</summary>
+    /// <summary>Changes to another way of running in mid-stride, so that the same foot comes down next.</summary>
     void Stride(string motion, float pace)
     {
         var now = actor.Motion;
         if (now.Current != motion && now.Pace > 0)
         {
             var motions = Motions.Of(actor.Host);
-            now.Play(motion, Rise, now.Time / motions[now.Current].Length * motions[motion].Length, HandsFirst);
+            now.Play(motion, RiseSeconds, now.Time / motions[now.Current].Length * motions[motion].Length, HandsFirstSeconds);
         }
-        actor.Stride(motion, pace, Rise);
+        actor.Stride(motion, pace, RiseSeconds);
     }
 
-    /// <summary>Takes a few short steps with his eyes and his chest to something; true when he needs none.</summary>
-    /// <param name="isUnderBall">With his hands up for a high ball.</param>
-    /// <param name="stance">How he will stand there. Who wants a throw has his hands before him already.</param>
+    /// <summary>Takes short steps to a place with his eyes and chest towards something. Returns true if he needs none.</summary>
+    /// <param name="isUnderBall">Whether his hands are up for a high ball.</param>
+    /// <param name="stance">How he will stand there. If he wants a throw, he already holds his hands out.</param>
     public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false, string? stance = null)
     {
         var way = place - Body.Position;
         float left = way.Length();
-        isStepping = left > (isStepping ? Arrived : Settled);
+        isStepping = left > (isStepping ? ArrivedDistance : LeastWayToMove);
         Pace = 0;
         if (!isStepping)
             return true;
@@ -144,13 +142,13 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             (true, false) => ahead > 0 ? "field_settle" : "field_settle_back",
             (true, true) => right > 0 ? "field_settle_right" : "field_settle_left",
         };
-        actor.Stride(step, SideStep, calling != null ? Alert : Rise);
+        actor.Stride(step, SideStep, calling != null ? AlertSeconds : RiseSeconds);
         return false;
     }
 
-    /// <summary>Runs out to a halt; true when he stands.</summary>
-    /// <param name="motion">How he trots out.</param>
-    /// <param name="brakes">He stops as soon as he can.</param>
+    /// <summary>Runs out to a halt. Returns true once he stands.</summary>
+    /// <param name="motion">How he jogs to the halt.</param>
+    /// <param name="brakes">Whether he stops as soon as he can.</param>
     public bool PullUp(string? motion = null, bool brakes = false)
     {
         if (Pace == 0)
@@ -165,17 +163,17 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         return false;
     }
 
-    /// <summary>Stands in a stance, and moves his feet round when he can't see something any more.</summary>
-    /// <param name="squarely">His hands will be needed, so his whole body follows it.</param>
+    /// <summary>Stands in a stance, and turns his feet when he can't see something any more.</summary>
+    /// <param name="squarely">Whether his whole body faces it, because his hands will be needed.</param>
     public void Face(Vector3 what, string stance, bool squarely = false)
     {
         float aside = MathF.Abs(Aside(what));
         isTurning =
             aside
             > (
-                isTurning ? Square
-                : squarely ? 3 * Square
-                : NeckTurn
+                isTurning ? SquareDegrees
+                : squarely ? 3 * SquareDegrees
+                : MostNeckDegrees
             );
         if (isTurning)
             TurnTo(what, squarely ? QuickTurn : CalmTurn);
@@ -185,10 +183,10 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             : stance == Beaten ? "stumps_beaten_turn"
             : "field_turn";
         if (actor.Motion.Current != motion)
-            actor.Act(motion, squarely ? Alert : 0.2f, OwnBeat);
+            actor.Act(motion, squarely ? AlertSeconds : 0.2f, OwnBeat);
     }
 
-    /// <summary>Turns towards something, whatever his feet do. Returns the degrees that are left.</summary>
+    /// <summary>Turns towards something. Returns how many degrees are left.</summary>
     public float TurnTo(Vector3 what, float degreesASecond)
     {
         float aside = Aside(what);
@@ -197,7 +195,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         return MathF.Abs(aside - step);
     }
 
-    /// <summary>Degrees to his right; none for what is right above him or at his feet.</summary>
+    /// <summary>How many degrees something is to his right. It is 0 for what is above him or at his feet.</summary>
     float Aside(Vector3 what)
     {
         var way = (what - Body.Position) with { Y = 0 };

@@ -18,44 +18,43 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] regrets = ["sad_hands_on_head", "sad_tear_hair"];
     static readonly string[] shrugs = ["sad_hands_on_hips", "sad_kick"];
 
-    // Seconds by which one man reacts later than another.
+    // Fielders react up to this much later than each other.
     const float SlowestReaction = 0.25f;
 
-    // Seconds in which somebody's hands begin to show it, and in which they sink after a ball that he has long seen go.
-    const float AtOnce = 0.2f;
-    const float Resigned = 0.4f;
+    // The seconds in which a feeling shows at once, and after a ball that he has long seen go.
+    const float QuickFeelingSeconds = 0.2f;
+    const float SlowFeelingSeconds = 0.4f;
 
-    // Seconds before a four crosses the rope at which its chaser throws himself after it, how far he may still be from there, and how high it flies.
-    const float OfDive = 0.55f;
-    const float TooLate = 0.4f;
+    // A fielder who is losing the ball to the boundary dives when it will cross within the first time, but not within the second. It must
+    // be no farther from him than this, and fly no higher.
+    const float DiveBeforeSeconds = 0.55f;
+    const float TooLateSeconds = 0.4f;
     const float FarthestDive = 60;
     const float HighestBall = 6;
 
-    // Who comes more along the rope than towards it can't throw himself before it. 1 is straight towards it.
-    const float TowardsRope = 0.75f;
+    // He can't dive if he runs along the boundary. This is the least cosine between his way and the shortest way to it.
+    const float LeastCosineToRope = 0.75f;
 
     // How far his dive takes him.
-    const float Dive = 26;
+    const float DiveDistance = 26;
 
     static readonly (string Right, string Left) dives = ("dive_beaten_right", "dive_beaten_left");
 
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
-    /// <summary>Whom one sees do it has both arms up, and the others do something else.</summary>
+    /// <summary>Bowler and keeper are in the picture and raise both arms. The others appeal in different ways.</summary>
     public void Appeal(Vector3 appealTarget) =>
         React(Show(man.IsBowler || man.GuardedEnd != null ? MainAppeal : LooksRandom.AnyOf(appeals), appealTarget));
 
-    /// <summary>The wicket is his.</summary>
+    /// <summary>He has taken the wicket.</summary>
     public void ReactionWicket() => React(Show(hands.HasBall ? "joy_catch" : LooksRandom.AnyOf(joys), side.StrikerPlace));
 
-    /// <summary>The wicket is another man's: he runs to him.</summary>
-    /// <param name="beside">His place in the huddle, from its middle.</param>
+    /// <summary>Runs to the player who has taken the wicket.</summary>
+    /// <param name="beside">His place in the huddle, relative to its middle.</param>
     public void Congratulate(Fielder hero, Vector3 beside) => React(RunTo(hero, beside));
 
-    /// <summary>
-    /// The ball has crossed the rope. Who has let it through holds his head. For bowler and chaser it is a ball like many others.
-    /// </summary>
+    /// <summary>The ball has reached the boundary. Whoever has dropped it holds his head. Bowler and chaser take it more calmly.</summary>
     public void ReactionBoundary()
     {
         if (HasDived)
@@ -68,16 +67,21 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
             React(Show("sad_hands_on_hips", Ball.Position, pullsUp: true));
     }
 
-    /// <summary>He has thrown himself after a ball that is lost.</summary>
     bool HasDived => actor.Motion.Current == dives.Right || actor.Motion.Current == dives.Left;
 
-    /// <summary>The rope is about to take the ball from him, and he does what he still can. True when he chases it no more.</summary>
+    /// <summary>
+    /// The boundary is about to take the ball from him, and he may dive after it. Returns true if he has stopped chasing it.
+    /// </summary>
     public bool LoseBall() => HasDived || DivesInVain();
 
     bool DivesInVain()
     {
-        var crossing = side.Forecast.After(OfDive);
-        if (!Boundary.IsOut(crossing) || Boundary.IsOut(side.Forecast.After(TooLate)) || MathF.Max(Ball.Height, crossing.Y) > HighestBall)
+        var crossing = side.Forecast.After(DiveBeforeSeconds);
+        if (
+            !Boundary.IsOut(crossing)
+            || Boundary.IsOut(side.Forecast.After(TooLateSeconds))
+            || MathF.Max(Ball.Height, crossing.Y) > HighestBall
+        )
             return false;
         if (man.GuardedEnd != null || man.Pace < FielderLegs.Canter)
             return false;
@@ -85,15 +89,15 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         float far = toBall.Length();
         if (
             far > FarthestDive
-            || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < TowardsRope * far
-            || Boundary.IsOut(man.Position, Dive)
+            || Vector3.Dot(toBall, Boundary.OutwardsFrom(crossing)) < LeastCosineToRope * far
+            || Boundary.IsOut(man.Position, DiveDistance)
         )
             return false;
         React(ThrowHimself(toBall));
         return true;
     }
 
-    /// <summary>With his chest to where it crosses the rope, and to the side from which it comes.</summary>
+    /// <summary>Dives with his chest towards where the ball crosses the boundary, and towards the side from which it comes.</summary>
     IEnumerator<Wait> ThrowHimself(Vector3 toBall)
     {
         var there = man.Position + toBall;
@@ -103,10 +107,10 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
             yield return Wait.Frame;
     }
 
-    // The ball, for a man who goes that way.
+    // Whether the ball is on the right of somebody who goes this way.
     bool IsOnRight(Vector3 way) => Vector3.Dot(Ball.Position - man.Position, Vector3.Cross(Vector3.UnitY, way)) > 0;
 
-    /// <summary>Somebody has put down a catch off his bowling.</summary>
+    /// <summary>Somebody has dropped a catch off his bowling.</summary>
     public void ReactionDrop()
     {
         if (man.CurrentState != State.WaitToStumpHit)
@@ -123,7 +127,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
             React(Show(man.IsKeeper ? "sad_hold_helmet" : "sad_hands_on_head", man.Position + man.Forward));
     }
 
-    /// <summary>The keeper has the return, but the batsman is home.</summary>
+    /// <summary>The keeper has the throw, but the batsman is home.</summary>
     public void RueTheRun() => man.Start(RueLater());
 
     void React(IEnumerator<Wait> reaction)
@@ -134,7 +138,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         man.Start(reaction);
     }
 
-    /// <summary>Turns to somebody and shows what he feels, once he is on his feet.</summary>
+    /// <summary>Turns to somebody and shows a feeling, once he is on his feet.</summary>
     IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
     {
         float heldUp = hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction));
@@ -142,7 +146,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         while ((!legs.PullUp(pullsUp ? "field_let_go" : null) && (pullsUp || man.Pace > FielderLegs.Jog)) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
-        actor.Act(feeling, pullsUp ? Resigned : AtOnce);
+        actor.Act(feeling, pullsUp ? SlowFeelingSeconds : QuickFeelingSeconds);
         while (legs.TurnTo(towards, FielderLegs.QuickTurn / 2) > 0)
             yield return Wait.Frame;
     }

@@ -8,14 +8,14 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>How a fielder's throw flies.</summary>
 static class ThrowFlight
 {
-    /// <summary>Seconds from the ball in the hands at the stumps until the bails are off.</summary>
-    public const float Break = 0.2f;
+    /// <summary>The seconds from having the ball at the stumps until the wicket is broken.</summary>
+    public const float BreakSeconds = 0.2f;
 
-    // Squared. Up to the first distance he throws gently, and from beyond the second the ball may come in on one bounce.
+    // Squared. Up to the first distance he throws gently. Beyond the second, the ball may bounce once on its way.
     const float ShortThrow = 10000;
     const float LongThrow = 50000;
 
-    /// <summary>About how many seconds a throw over this distance takes.</summary>
+    /// <summary>How many seconds a throw over this distance takes, roughly.</summary>
     public static float Seconds(float distance) => distance * (distance * distance <= ShortThrow ? 0.011f : 0.006f);
 
     public static void Throw(Ball ball, Vector3 hand, Vector3 aim)

@@ -7,36 +7,37 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>Decides what a fielder does with the ball in his hand: hold it, throw it, or break the wicket.</summary>
+/// <summary>Decides what a fielder does with the ball in his hand: hold it, throw it or break the wicket.</summary>
 sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, FielderLegs legs, FielderHands hands)
 {
-    // How long a batsman must have been home to count as safe.
+    // A batsman who has been home for this many seconds is safe.
     public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
 
-    // How long he holds the ball while both batsmen are home. Then he throws anyway.
-    const float LongestHold = 0.35f;
+    // How long he holds the ball while both batsmen are home, before he throws it anyway.
+    const float LongestHoldSeconds = 0.35f;
 
-    // Up to which distance he throws underarm, also while nobody runs, and from how near he carries the ball to the stumps himself.
-    const float Underarm = 50;
-    const float Tossed = 230;
-    const float Carry = 26;
+    // Up to which distance he throws underarm: during a run, and without one. He carries the ball to stumps that are nearer than the last
+    // distance.
+    const float UnderarmInRun = 50;
+    const float UnderarmWithoutRun = 230;
+    const float CarryingDistance = 26;
 
-    // In the last seconds of a pick-up he comes up towards where he will throw.
-    const float ComingUp = 0.3f;
+    // In the last seconds of a pick-up, he turns towards where he will throw.
+    const float TurningSeconds = 0.3f;
 
-    // Seconds from the release until he is steady again.
-    const float AfterThrow = 0.7f;
+    // How long after a throw he is back on his feet.
+    const float AfterThrowSeconds = 0.7f;
 
-    // From here his arms sweep through the stumps.
-    const float AtTheStumps = 5.6f;
+    // From this distance, his arms sweep through the stumps.
+    const float SweepDistance = 5.6f;
 
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
-    /// <summary>Where he will throw the ball in his hand, as it looks now.</summary>
+    /// <summary>Where he will throw the ball in his hand, as things are now.</summary>
     public Vector3 Target { get; private set; }
 
-    /// <summary>Seconds from the ball in his hand to the release.</summary>
+    /// <summary>The seconds from having the ball in his throwing hand until he lets it go.</summary>
     public float WindUp => man.IsInField ? 0.36f : 0.65f;
 
     public void WaitToRunOut(bool enableOverThrow) => man.Start(DoRunOut(enableOverThrow));
@@ -44,7 +45,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     IEnumerator<Wait> DoRunOut(bool enableOverThrow)
     {
         float held = -hands.Gathering;
-        while (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && held <= LongestHold)
+        while (side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME) && held <= LongestHoldSeconds)
         {
             Target = side.Wickets.TargetFor(man, enableOverThrow);
             ComeUpTo(Target);
@@ -54,7 +55,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         side.Throws.ThrowAtStumps(man, enableOverThrow);
     }
 
-    /// <summary>Winds up and throws, as soon as he has the ball firmly.</summary>
+    /// <summary>Throws as soon as he has the ball firmly in hand.</summary>
     public void ThrowToTarget(Vector3 aim) => man.Start(Throw(aim));
 
     IEnumerator<Wait> Throw(Vector3 aim)
@@ -68,7 +69,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         hands.ShiftToThrowingHand();
         actor.Act(
             !man.IsInField ? "throw_long"
-                : Vector3.Distance(aim, man.Position) < (side.Wickets.IsRunOn ? Underarm : Tossed) ? "throw_under"
+                : Vector3.Distance(aim, man.Position) < (side.Wickets.IsRunOn ? UnderarmInRun : UnderarmWithoutRun) ? "throw_under"
                 : "throw_short",
             0.16f
         );
@@ -83,7 +84,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
 
     void ComeUpTo(Vector3 aim)
     {
-        if (hands.Gathering < ComingUp)
+        if (hands.Gathering < TurningSeconds)
             legs.TurnTo(aim, FielderLegs.QuickTurn);
     }
 
@@ -100,13 +101,13 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         var hand = hands.LetGo();
         var aim = side.Throws.AimOf(hand, Target);
         ThrowFlight.Throw(Ball, hand, aim);
-        man.Start(hands.Recover(AfterThrow));
+        man.Start(hands.Recover(AfterThrowSeconds));
         side.Throws.BallThrown(man, aim);
     }
 
     public void CheckStumpHit() => man.Start(DoStumpHit());
 
-    /// <summary>Waits until the batsman at his end is out of his ground or only just in it, and breaks the wicket.</summary>
+    /// <summary>Waits until the batsman at his end isn't home, or only just is, and breaks the wicket.</summary>
     IEnumerator<Wait> DoStumpHit()
     {
         if (man.GuardedEnd is not { } end)
@@ -115,19 +116,19 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         Target = stumps;
         var foot = stumps with { Y = 0 };
         float away = Vector3.Distance(foot, man.Position);
-        // The decision rests on how long the batsman will have been home when the bails are off.
-        float safe = away < 2 * AtTheStumps ? MAX_BATSMAN_CREASE_REACH_TIME - ThrowFlight.Break : 0;
+        // what counts is how long the batsman will have been home when the bails are off
+        float safe = away < 2 * SweepDistance ? MAX_BATSMAN_CREASE_REACH_TIME - ThrowFlight.BreakSeconds : 0;
         if (side.Wickets.IsHome(end, safe) && side.Wickets.IsRunMade && man.IsKeeper)
             man.Reactions.RueTheRun();
         while (side.Wickets.IsHome(end, safe))
             yield return Wait.Frame;
-        if (away <= Carry)
+        if (away <= CarryingDistance)
             man.Start(BreakStumps(foot));
         else if (side.Wickets.IsRunMade)
             ThrowToTarget(stumps);
         else
         {
-            // Nobody is stumped from that far back: the ball is dead once the batsman is home.
+            // from that far back nobody is stumped: the ball is dead once the batsman is home
             while (!side.Wickets.IsHome(end, 0))
                 yield return Wait.Frame;
             side.Throws.BallIsSafe(man);
@@ -136,8 +137,8 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
 
     IEnumerator<Wait> BreakStumps(Vector3 stumps)
     {
-        var place = stumps + Vector3.Normalize(man.Position - stumps) * AtTheStumps;
-        if (Vector3.Distance(place, man.Position) > AtTheStumps)
+        var place = stumps + Vector3.Normalize(man.Position - stumps) * SweepDistance;
+        if (Vector3.Distance(place, man.Position) > SweepDistance)
         {
             while (hands.Gathering > 0)
                 yield return Wait.Frame;
@@ -146,11 +147,11 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         }
         hands.ShiftToThrowingHand();
         actor.Act("stumps_break", 0.08f);
-        for (var from = man.Position; actor.Motion.Time < ThrowFlight.Break; )
+        for (var from = man.Position; actor.Motion.Time < ThrowFlight.BreakSeconds; )
         {
             yield return Wait.Frame;
             legs.TurnTo(stumps, 1.5f * FielderLegs.QuickTurn);
-            man.Object.Position = Vector3.Lerp(from, place, MathF.Min(actor.Motion.Time / ThrowFlight.Break, 1));
+            man.Object.Position = Vector3.Lerp(from, place, MathF.Min(actor.Motion.Time / ThrowFlight.BreakSeconds, 1));
         }
     }
 }
