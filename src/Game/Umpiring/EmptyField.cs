@@ -6,10 +6,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>The views that draw a ball's way have the field to themselves.</summary>
+/// <summary>Clears the field for the views that draw a ball's way.</summary>
 static class EmptyField
 {
-    /// <summary>Takes everybody off and leaves the striker's stumps standing, or brings them all back.</summary>
+    /// <summary>Removes everybody and leaves the striker's stumps standing, or brings everything back.</summary>
     public static void ClearField(this SceneDirector scene, bool clear)
     {
         scene.Require<PitchIndicator>().Enable(false);

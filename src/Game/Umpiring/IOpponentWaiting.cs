@@ -1,10 +1,10 @@
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>Another player, if the match has one. Nobody is kept waiting by a replay.</summary>
+/// <summary>The other player of a duel. He isn't kept waiting by a replay.</summary>
 interface IOpponentWaiting
 {
     bool IsWaiting { get; }
 
-    /// <summary>The player loses if he keeps him waiting much longer.</summary>
+    /// <summary>Whether the player will lose if he makes him wait much longer.</summary>
     bool IsClockRunning { get; }
 }

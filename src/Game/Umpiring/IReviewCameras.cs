@@ -2,15 +2,15 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>Puts the cameras of signals, replays and reviews on air. Their owners go on moving them.</summary>
+/// <summary>Switches to the cameras of signals, replays and reviews. Whoever owns such a camera goes on moving it.</summary>
 interface IReviewCameras
 {
-    /// <summary>The umpire alone is seen.</summary>
+    /// <summary>Shows the umpire who gives a signal.</summary>
     void EnableUmpireCamera();
 
-    /// <summary>Makes this the only view, until somebody switches to another.</summary>
+    /// <summary>Makes this the only view until somebody switches to another.</summary>
     void EnableReviewCamera(Camera eye);
 
-    /// <summary>Lays this view over the one that is on; none uncovers that again.</summary>
+    /// <summary>Shows this view over the present one, or the present one again if it is null.</summary>
     void EnableReplayCamera(Camera? eye);
 }

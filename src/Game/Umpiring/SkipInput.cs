@@ -7,13 +7,13 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>
-/// The press with which players skip what isn't theirs to play: a tap beside all buttons, Enter, Space, or A on a pad. While somebody waits
-/// for the player, the game presses on by itself.
+/// The press with which players skip what they needn't watch: a tap beside all buttons, Enter, Space, or A on a pad. While the other player
+/// of a duel waits, the game skips by itself.
 /// </summary>
 static class SkipInput
 {
-    /// <summary>Seconds in which a press still means the ball that has just been played.</summary>
-    public const float Grace = 0.6f;
+    /// <summary>For this many seconds, a press may still be meant for the ball that has just been played.</summary>
+    public const float GraceSeconds = 0.6f;
 
     static readonly Shortcut enter = new(Key.Enter, PadButton.A);
     static readonly Shortcut space = new(Key.Space, PadButton.None);
@@ -27,7 +27,7 @@ static class SkipInput
             _ => "CLICK TO SKIP",
         };
 
-    /// <summary>Not while a pause or a question is open: what is pressed there means nothing behind it.</summary>
+    /// <summary>False during a pause or a question. What is pressed there is not meant for the scene behind it.</summary>
     public static bool IsWanted(Host host) => !host.Time.IsHeld && (IsPressed(host.Ui) || IsAwaited(host.Scenes));
 
     static bool IsPressed(Ui ui) => ui.Field.WasTapped || ui.WasPressed(enter) || ui.WasPressed(space);

@@ -5,10 +5,9 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>The tag in the corner of a picture that isn't live: it says what is being shown.</summary>
+/// <summary>The tag in the corner of a picture that isn't live. It says what is shown.</summary>
 readonly record struct TagLook(string Text) : ILook
 {
-    /// <summary>In the upper left corner of the window.</summary>
     public static Box Place(Ui ui, float width) => Layout.Hud(ui).AtTop(56).AtLeft(width);
 
     public void Paint(SKCanvas canvas, float width, float height)

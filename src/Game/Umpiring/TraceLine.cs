@@ -8,13 +8,13 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>The line that a ball draws into the air when its way is shown again: a tube with light on it.</summary>
+/// <summary>The line that a ball draws into the air when its way is shown again. It looks like a tube with light on it.</summary>
 sealed class TraceLine
 {
-    // A ribbon is see-through towards its edges; this many on top of each other look solid.
+    // A ribbon is transparent towards its edges. This many on top of each other look solid.
     const int Coats = 3;
 
-    /// <summary>Where a delivery's line ends: upright in the striker's stumps, facing the bowler.</summary>
+    /// <summary>Where a delivery's line ends: at the striker's stumps, facing the bowler.</summary>
     public static readonly Place StumpPlane = new(0, 0, Creases.Bowling, 180);
 
     readonly Trail ribbon;
@@ -26,7 +26,7 @@ sealed class TraceLine
         shine = Ribbon(color.Lighter(0.5f), width * 0.4f, ribbon.Points);
     }
 
-    /// <summary>Begins anew where the ball is now.</summary>
+    /// <summary>Begins a new line where the ball is now.</summary>
     public void Follow(Ball ball)
     {
         Hide(ball.Host.View);
@@ -34,9 +34,6 @@ sealed class TraceLine
         ball.Trace.SetTraceRouteRenderer(ribbon);
         ball.Trace.EnableTraceRoute(true);
     }
-
-    /// <summary>Ends exactly here, so that the next line joins it.</summary>
-    public void EndAt(Vector3 point) => ribbon.Points[^1] = point;
 
     public void Hide(View view) => view.Trails.RemoveAll(trail => trail == ribbon || trail == shine);
 

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Umpiring;
 
 public sealed partial class Umpire
 {
-    /// <summary>The umpire's signals; the last one asks for the third umpire.</summary>
+    /// <summary>The umpire's signals. With the last one, he asks for the third umpire.</summary>
     public enum Signal
     {
         Out,

@@ -14,7 +14,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>The umpire at the bowler's end, who gives every signal, with his colleague at square leg.</summary>
+/// <summary>The umpire at the bowler's end, who gives all signals, with his colleague at square leg.</summary>
 public sealed partial class Umpire : Component, IUmpire
 {
     enum State
@@ -27,17 +27,17 @@ public sealed partial class Umpire : Component, IUmpire
     const float RunForwardSpeed = 42;
     const float RunBackwardSpeed = 24;
     const float TurnSpeed = 8;
-    const float Arrived = 1; // squared units
+    const float ArrivedSqrDistance = 1; // squared units
 
-    // Behind the wicket, half a step towards the non-striker: the bowler passes on the other side.
+    // Behind the wicket, a little towards the non-striker. The bowler passes on the other side.
     static readonly Vector3 post = new(5, 0, -130);
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
-    // He runs wide of the pitch and then backs away from the crease, on the side where no bowler is in his way.
-    static readonly Vector3 besidePitch = new(34, 0, -104);
+    // When they run, he runs past the side of the pitch and then backs away from it. He does so on the side without the bowler.
+    static readonly Vector3 runsPast = new(34, 0, -104);
     static readonly Vector3 watchPlace = new(52, 0, -90);
 
-    // Square leg is on the side that a batsman has behind his back.
+    // A right-hander has square leg behind his back.
     static readonly Place squareLeg = new(190, 0, 88.4f, 270);
 
     State state;
@@ -54,7 +54,6 @@ public sealed partial class Umpire : Component, IUmpire
     bool isAtWatchPlace;
     bool isPassed;
 
-    /// <summary>The colleague at square leg.</summary>
     public Actor? LegUmpire { get; set; }
 
     Place Post => new(post.X * side, 0, post.Z);
@@ -86,11 +85,9 @@ public sealed partial class Umpire : Component, IUmpire
             LegUmpire.Object.IsOn = enable;
     }
 
-    // Clothes.
-
     (string Own, string Colleagues) Costumes() => match.UmpireDress is { Length: > 0 } both ? (both, both) : ("odi_1", "odi_2");
 
-    /// <summary>Has somebody look like him where he himself isn't on the field yet.</summary>
+    /// <summary>Makes somebody look like him, for a cut scene before he is on the field himself.</summary>
     public void DressDouble(Actor man) => Dress(man, Costumes().Own, Umpires.AtTheStumps);
 
     void Wear(string own, string colleagues)
@@ -180,7 +177,7 @@ public sealed partial class Umpire : Component, IUmpire
             return;
         if (!isPastPitch)
         {
-            isPastPitch = Walk(OnSide(besidePitch), RunForwardSpeed, OnSide(besidePitch));
+            isPastPitch = Walk(OnSide(runsPast), RunForwardSpeed, OnSide(runsPast));
             if (isPastPitch)
                 actor.Stride("umpire_run_back", RunBackwardSpeed);
             return;
@@ -200,7 +197,7 @@ public sealed partial class Umpire : Component, IUmpire
         LegUmpire?.LookAt(seen);
     }
 
-    /// <summary>While the bowler comes past him he minds the crease, and doesn't turn his head.</summary>
+    /// <summary>Whether a place is ahead of him. While the bowler runs past him, he watches the crease and doesn't turn his head.</summary>
     bool IsAhead(Vector3 place)
     {
         var way = (place - Object.Position) with { Y = 0 };
@@ -209,7 +206,7 @@ public sealed partial class Umpire : Component, IUmpire
 
     Vector3 OnSide(Vector3 place) => place with { X = place.X * side };
 
-    /// <summary>Takes a step towards a place, facing another; true on arrival.</summary>
+    /// <summary>Takes a step towards one place, facing another. Returns true once he is there.</summary>
     bool Walk(Vector3 to, float speed, Vector3 facing)
     {
         var way = to - Object.Position;
@@ -218,7 +215,7 @@ public sealed partial class Umpire : Component, IUmpire
         var look = (facing - Object.Position) with { Y = 0 };
         if (look.LengthSquared() > 1)
             Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(look), MathF.Min(Time.Delta * TurnSpeed, 1));
-        return Vector3.DistanceSquared(to, Object.Position) < Arrived;
+        return Vector3.DistanceSquared(to, Object.Position) < ArrivedSqrDistance;
     }
 
     // Signals.
@@ -243,7 +240,7 @@ public sealed partial class Umpire : Component, IUmpire
             var told = UmpireSignals.Of(signal);
             var (motion, seconds, shout) = told;
             actor.Act(motion, 0.15f);
-            // The word comes up only when his arm has given the signal.
+            // the word appears only when his arm has given the signal
             float said = Motions.Of(Host)[motion].Event("signal")!.Time;
             yield return Wait.Seconds(said);
             if (shout is { } word)
@@ -265,7 +262,7 @@ public sealed partial class Umpire : Component, IUmpire
         callback?.Invoke();
     }
 
-    /// <summary>The player has seen enough, and skips the rest.</summary>
+    /// <summary>A press skips the rest of the signals.</summary>
     protected override void OnShow(Ui ui)
     {
         if (afterSignals == null || isSkipped || !SkipInput.IsWanted(Host))
@@ -274,7 +271,7 @@ public sealed partial class Umpire : Component, IUmpire
         Run(Skip());
     }
 
-    // In the next frame, where signals end: what follows finds its camera before the picture is drawn.
+    // Skipping waits for the next frame, in which signals end. What comes next then has its camera before a picture is drawn.
     IEnumerator<Wait> Skip()
     {
         yield return Wait.Frame;

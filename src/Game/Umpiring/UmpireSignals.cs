@@ -2,7 +2,7 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>How each signal is given: its motion, how long it is held, and the words that come with it.</summary>
+/// <summary>How each signal is given: its motion, how long it lasts, and the words that explain it.</summary>
 static class UmpireSignals
 {
     // csharpier-ignore
@@ -24,7 +24,7 @@ static class UmpireSignals
 
     public sealed record UmpireSignal(string Motion, float Seconds, VisualAnimations.Result? Shout = null)
     {
-        /// <summary>For a signal without a shout.</summary>
+        /// <summary>For a signal without a large word.</summary>
         public string Words { get; init; } = "";
     }
 }

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>Puts the umpires on the ground.</summary>
+/// <summary>Adds both umpires to a scene.</summary>
 static class UmpireTeam
 {
     public static void AddTo(SceneDirector scene)

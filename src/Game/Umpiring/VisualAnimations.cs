@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>Says what a signal means. FOUR, SIX and OUT burst into the picture; the others are told in a line.</summary>
+/// <summary>Says what a signal means. FOUR, SIX and OUT are large words, and the others a line.</summary>
 sealed class VisualAnimations : Component
 {
     public enum Result
@@ -22,7 +22,7 @@ sealed class VisualAnimations : Component
     const float LineWidth = 560;
     const float LineHeight = 104;
 
-    // He gives the signal beside it.
+    // The umpire gives the signal beside it.
     const float Left = 64;
 
     Result? shown;
@@ -51,7 +51,7 @@ sealed class VisualAnimations : Component
         ui.Show(new ShoutLook(result), Arriving(ui.Since(("shout", (int)result))), ui.Window.Bottom - Foot, Width, Height);
     }
 
-    // There at once, and only coming to rest: a word that slides in from the edge is half a word.
+    // The word is there at once and only moves a little: one that slid in from the edge would be half a word at first.
     static float Arriving(float age) => Left + Ease.Enter(age, distance: -Space.Gap).Away;
 
     readonly record struct LineLook(string Words) : ILook

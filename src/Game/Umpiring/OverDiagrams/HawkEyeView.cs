@@ -8,12 +8,12 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring.OverDiagrams;
 
-/// <summary>The over's six good deliveries, bowled again side by side in slow motion.</summary>
+/// <summary>The six good balls of the over, bowled again side by side in slow motion.</summary>
 sealed class HawkEyeView() : OverDiagram("THE OVER", GameData.PREFS_HAWK_EYE, SLOW_DOWN_TIME_SCALE)
 {
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
 
-    // A colour and a name for each ball of an over.
+    // The colour and name of each ball.
     readonly KeyLook[] balls =
     [
         new("1", Tone.Ball),
@@ -43,8 +43,8 @@ sealed class HawkEyeView() : OverDiagram("THE OVER", GameData.PREFS_HAWK_EYE, SL
             });
     }
 
-    // It chases the balls down the pitch, and stops where all of them and the stumps are in sight. Both stay low: the stands fill the picture
-    // behind them, and not the grass.
+    // The camera follows the balls down the pitch, and stops where all of them and the stumps are in the picture. Both cameras stay low, so
+    // that the stands are behind the balls and not the grass.
     private protected override void AimFirstCamera(Camera camera, Vector3 lastCopy)
     {
         float z = MathF.Min(lastCopy.Z, 80);

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Umpiring.OverDiagrams;
 
-/// <summary>A few words beside a stripe of the colour that they explain.</summary>
+/// <summary>A few words beside a stripe in the colour that they explain.</summary>
 readonly record struct KeyLook(string Text, SKColor Color) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

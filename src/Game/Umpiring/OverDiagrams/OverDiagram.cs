@@ -11,15 +11,15 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring.OverDiagrams;
 
 /// <summary>
-/// A finished over, drawn into the air of an empty field by copies of the ball that all fly at once. One camera goes with their flight,
-/// a second moves round what they have left.
+/// A diagram of an over. Copies of the ball all fly at once over an empty field, and draw their ways into the air. One camera follows their
+/// flight, and another moves round the finished lines.
 /// </summary>
-/// <param name="preference">Switches the view on and off.</param>
+/// <param name="preference">The setting that switches the diagram on and off.</param>
 /// <param name="flightScale">How fast time runs while the copies fly.</param>
 abstract class OverDiagram(string title, string preference, float flightScale) : Component
 {
-    // Seconds of game time: a copy that rolls to a stop short of its end isn't waited for.
-    const float LongestFlight = 12;
+    // After this much game time, copies that stop before their end aren't waited for.
+    const float LongestFlightSeconds = 12;
     const float SecondCameraTime = 5;
 
     readonly Camera eye = new() { Near = 8 };
@@ -31,7 +31,7 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
 
     public bool IsShown { get; private set; }
 
-    /// <summary>How many copies must have arrived before time runs as in play again.</summary>
+    /// <summary>How many copies must have arrived before time runs normally again.</summary>
     private protected abstract int ArrivalsAwaited { get; }
 
     private protected int CopyCount => flights.Count;
@@ -43,7 +43,7 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
         views.Add<WagonWheelView>();
     }
 
-    /// <summary>Shows the over, if there is anything in it to show, and calls back.</summary>
+    /// <summary>Shows the over if there is anything to show, and then calls back.</summary>
     public void ShowVirtualReplay(Action callback)
     {
         if (Host.Preferences.Get(preference, 1) == 0 || Require<IMatchConditions>().IsMultiplayerMode())
@@ -60,7 +60,7 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
         if (!IsShown)
             return;
         if (isFlying)
-            Time.Scale = flightScale; // a pause gives the speed of play back
+            Time.Scale = flightScale; // in every frame, because the end of a pause resets it
         if (secondCameraSince is { } since)
             AimSecondCamera(eye, Ease.Cross(Ease.Part((float)(Time.Now - since), 0, SecondCameraTime + 1)));
         else if (flights.Count > 0)
@@ -82,18 +82,18 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
 
     private protected abstract bool HasSomethingToShow();
 
-    /// <summary>Sends the copies on their ways with <see cref="Send"/>.</summary>
+    /// <summary>Sends off the copies, with <see cref="Send"/>.</summary>
     private protected abstract void SendCopies();
 
     private protected abstract void AimFirstCamera(Camera camera, Vector3 lastCopy);
 
-    /// <param name="part">How far its move has come, from 0 to 1.</param>
+    /// <param name="part">How much of its move is done, from 0 to 1.</param>
     private protected abstract void AimSecondCamera(Camera camera, float part);
 
-    /// <summary>Says what the colours mean.</summary>
+    /// <summary>Explains the colours.</summary>
     private protected abstract void ShowKey(Ui ui, Box foot);
 
-    /// <summary>Puts a copy of the ball at its start, and launches it a moment later. It draws its line until it passes the end.</summary>
+    /// <summary>Puts a copy of the ball at its start and launches it a moment later. It draws its line until it passes the end.</summary>
     private protected void Send(int number, Vector3 start, TraceLine line, Place end, Action<Ball> launch)
     {
         var holder = Object.AddChild($"ball {number}");
@@ -124,7 +124,7 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
         if (flights.Count == 0)
             After(1, EndVirtualReplay);
         else
-            After(LongestFlight, Land);
+            After(LongestFlightSeconds, Land);
     }
 
     void BallReachedStump()

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring.OverDiagrams;
 
-/// <summary>The over's fours and sixes, hit again all at once and seen from above the ground.</summary>
+/// <summary>The over's fours and sixes, hit again all at once and seen from high up.</summary>
 sealed class WagonWheelView() : OverDiagram("BOUNDARIES", GameData.PREFS_WAGON_WHEEL, SLOW_DOWN_TIME_SCALE)
 {
     const float SLOW_DOWN_TIME_SCALE = 2.5f;
@@ -44,7 +44,7 @@ sealed class WagonWheelView() : OverDiagram("BOUNDARIES", GameData.PREFS_WAGON_W
 
     private protected override void AimFirstCamera(Camera camera, Vector3 lastCopy) => AimSecondCamera(camera, 0);
 
-    // From high over the bowler's end it sinks and swings round, so that the sixes show their height.
+    // The camera starts high above the bowler's end. Then it sinks and turns, which shows how high the sixes went.
     private protected override void AimSecondCamera(Camera camera, float part)
     {
         var away = new Vector3(0, float.Lerp(1150, 700, part), float.Lerp(-620, -820, part));

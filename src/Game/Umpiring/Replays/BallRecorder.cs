@@ -3,18 +3,18 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>Records the ball, in flight and in whichever hand it is.</summary>
+/// <summary>Records the ball, whether it flies or somebody holds it.</summary>
 sealed class BallRecorder(Ball ball) : ObjectRecorder
 {
-    // As on film, a fast ball is drawn out over its way of so many seconds.
-    const float Exposure = 0.1f;
+    // A fast ball is drawn out over the way that it flew in this time, as on film.
+    const float StreakSeconds = 0.1f;
     const int Steps = 10;
 
     readonly RecordedKeys<BallAppearance> keys = new();
     readonly List<Vector3> way = [];
     readonly BallLook look = ball.Object.Require<BallLook>();
 
-    /// <summary>A flying ball moves with the steps of physics; a held one follows the hand once a frame.</summary>
+    /// <summary>A flying ball is recorded in each physics step, and a held one once a frame.</summary>
     public bool IsFlying => !ball.IsStopped;
 
     public override void Record() => keys.Clear();
@@ -33,14 +33,14 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
         return keys[before] with { Position = Vector3.Lerp(keys[before].Position, keys[after].Position, part) };
     }
 
-    // It begins anew where the ball was hit, thrown or held.
+    // The way begins where the ball was last hit, thrown or held.
     List<Vector3> WayTo(float time)
     {
         way.Clear();
         var now = SightAt(time);
         for (int step = Steps; step >= 0; step--)
         {
-            var was = SightAt(time - Exposure * step / Steps);
+            var was = SightAt(time - StreakSeconds * step / Steps);
             if (was.Leg == now.Leg && !was.IsStopped)
                 way.Add(was.Position);
         }

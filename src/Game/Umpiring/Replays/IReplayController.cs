@@ -9,11 +9,11 @@ interface IReplayController : IReplayStatus, IBallListener
     void Record();
     void Stop();
 
-    // Moments that the replays look for.
+    // Moments by which a replay is cut.
 
     void BallCaught();
 
-    /// <summary>Shows the ball again, then calls back; at once where replays are off.</summary>
+    /// <summary>Shows the ball again and then calls back. Where replays are off, it calls back at once.</summary>
     void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback);
 
     void StopPlayBack();

@@ -6,19 +6,17 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>
-/// Records a person bone by bone, the bat among them: so the replay has every step, glance and reach that was fitted to the ball.
-/// </summary>
+/// <summary>Records a person bone by bone, with his bat. So a replay shows everything that was fitted to the ball, too.</summary>
 sealed class PersonRecorder(Actor actor) : ObjectRecorder
 {
-    // The soft joints after the prop follow from the others.
+    // The bones after the prop follow from the others.
     const int Bones = (int)Bone.Prop + 1;
 
     readonly RecordedKeys<Key> keys = new();
     readonly Pose before = new();
     readonly Pose after = new();
 
-    /// <summary>Leaves him out of the picture where he would block the view.</summary>
+    /// <summary>Whether he is left out of the picture, where he would block the view.</summary>
     public bool IsHidden { get; set; }
 
     public override void Record() => keys.Clear();
@@ -65,13 +63,13 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
             actor.Draw(actor.Motion.Pose, actor.Object.Place, actor.Object.IsAwake);
     }
 
-    // Leaves the pose in "before".
+    // The pose is left in "before".
     Place PoseAt(float time, out bool isSeen)
     {
         var (first, second, part) = keys.Find(time);
         Unpack(keys[first], before);
         Unpack(keys[second], after);
-        before.BlendHolding(before, after, part); // a fast swing would tear the bat out of his hands
+        before.BlendHolding(before, after, part); // a simple blend would tear the bat out of his hands in a fast swing
         isSeen = keys[first].IsSeen;
         var (from, to) = (keys[first].Place, keys[second].Place);
         return new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part));

@@ -1,10 +1,10 @@
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>Keys in order of time. It grows by whole pages and keeps them from ball to ball, so that recording makes no garbage.</summary>
+/// <summary>A list of keys in order of time. It keeps its memory from ball to ball, so that recording makes no garbage.</summary>
 sealed class RecordedKeys<TKey>
     where TKey : struct
 {
-    // A page of a person's keys must stay out of the heap for large arrays, which is collected slowly.
+    // A larger page of a person's keys would go to the heap for large objects, which is cleaned only seldom.
     const int PageLength = 64;
 
     readonly List<(float Time, TKey Key)[]> pages = [];
@@ -14,7 +14,7 @@ sealed class RecordedKeys<TKey>
 
     public void Clear() => count = 0;
 
-    /// <summary>Makes room for a key, which the caller fills where it lies.</summary>
+    /// <summary>Adds a key. The caller fills it in place.</summary>
     public ref TKey Add(float time)
     {
         if (count == pages.Count * PageLength)
@@ -26,7 +26,9 @@ sealed class RecordedKeys<TKey>
 
     public ref readonly TKey this[int index] => ref At(index).Key;
 
-    /// <summary>The keys around a time, and how far it lies between them. Before the first and after the last, those hold.</summary>
+    /// <summary>
+    /// The keys before and after a time, and how far it is between them. Outside the recording, the first or last key counts.
+    /// </summary>
     public (int Before, int After, float Part) Find(float time)
     {
         var (before, after) = (0, count - 1);

@@ -10,12 +10,12 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>The last ball as it was seen: a recorder for everybody and everything on the field.</summary>
+/// <summary>The recording of the last ball, with a recorder for everybody and everything on the field.</summary>
 sealed class Recording
 {
-    // Seconds. Keys needn't lie closer than a fast frame, and no ball is alive for longer than this.
-    const float LeastGap = 1 / 90f;
-    const float Longest = 45;
+    // The least time between two keys, and the longest recording. No ball takes that long.
+    const float LeastGapSeconds = 1 / 90f;
+    const float LongestSeconds = 45;
 
     readonly BallRecorder ball;
     readonly PersonRecorder[] umpires;
@@ -68,7 +68,7 @@ sealed class Recording
     public void Record()
     {
         IsRunning = true;
-        lastFrame = -LeastGap;
+        lastFrame = -LeastGapSeconds;
         ball.Record();
         foreach (var recorder in others)
             recorder.Record();
@@ -76,19 +76,19 @@ sealed class Recording
 
     public void Stop() => IsRunning = false;
 
-    /// <summary>After a step of physics: a bounce or a stroke falls between two frames.</summary>
+    /// <summary>Records a flying ball in each physics step, since it may bounce or be hit between two frames.</summary>
     public void SampleStep(float time)
     {
         if (ball.IsFlying)
             ball.Sample(time);
     }
 
-    /// <summary>At the end of a frame, when every pose is as it is drawn.</summary>
+    /// <summary>Records the rest at the end of a frame, when every pose is as it is drawn.</summary>
     public void SampleFrame(float time)
     {
-        if (time - lastFrame < LeastGap)
+        if (time - lastFrame < LeastGapSeconds)
             return;
-        IsRunning = time < Longest;
+        IsRunning = time < LongestSeconds;
         lastFrame = time;
         if (!ball.IsFlying)
             ball.Sample(time);
@@ -96,7 +96,7 @@ sealed class Recording
             recorder.Sample(time);
     }
 
-    /// <summary>Stops play where it stands, with all that it waits for, or lets it go on.</summary>
+    /// <summary>Stops everything that belongs to play, or lets it go on.</summary>
     public void SuspendPlay(bool suspend)
     {
         physics.IsSuspended = suspend;
@@ -126,7 +126,7 @@ sealed class Recording
             recorder.StopPlayBack();
     }
 
-    // The marks on the ground go on: they leave the picture by themselves.
+    // The marks on the ground aren't stopped, because they leave the picture by themselves.
     static void Suspend(SceneObject thing, bool suspend)
     {
         foreach (var component in thing.Components)

@@ -4,17 +4,18 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>The camera of the replays: holds a pose, or pans and zooms after the ball from where it stands.</summary>
+/// <summary>The camera of the replays. It keeps still, or it pans and zooms after the ball from where it stands.</summary>
 sealed class ReplayCamera
 {
-    // Squared: from here on the lens is at its longest.
+    // Squared. At this distance it zooms in as far as it can.
     const float MAX_DISTANCE = 200000;
 
     const float MinFov = 8.5f;
     const float MaxFov = 20;
     const float FollowSpeed = 5;
 
-    // A ball that goes by close to the camera is quicker than the pan: it gets no farther from the middle than this part of the lens.
+    // A ball that passes close to the camera is faster than the pan. It gets no farther from the middle than this share of the field of
+    // view.
     const float MostLag = 0.3f;
 
     public Camera Eye { get; } = new() { Near = 1.5f };

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 
 public sealed partial class ReplayController
 {
-    /// <summary>The subject of a replay, which decides how it is directed.</summary>
+    /// <summary>What a replay is about. This decides how it is cut.</summary>
     public enum ReplayType
     {
         LBW,

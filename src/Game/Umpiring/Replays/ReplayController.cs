@@ -14,12 +14,12 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>
-/// Records every ball and shows it again behind the curtain. Play stands still from the request to the answer, so a match goes the
+/// Records every ball, and shows it again behind the curtain. Play stops from the request until the caller goes on. So a match goes the
 /// same way whether its replays are watched, skipped or switched off.
 /// </summary>
 public sealed partial class ReplayController : Component, IReplayController
 {
-    // Seconds from the request until playback begins, and from its end until the caller goes on.
+    // The seconds from the request until the replay begins, and from its end until the caller goes on.
     const float ClosingTime = 1;
     const float FinishingTime = 0.3f;
 
@@ -52,16 +52,15 @@ public sealed partial class ReplayController : Component, IReplayController
     float scaleBefore;
     string? distanceText;
 
-    /// <summary>Without anybody to look, nothing is recorded and every replay is over at once.</summary>
+    /// <summary>Without a window nothing is recorded, and every replay is over at once.</summary>
     public bool ShowsReplays { get; set; }
 
-    /// <summary>From the closing of the curtain to the end of the replay.</summary>
+    /// <summary>Whether the curtain is closing for a replay, or the replay is playing.</summary>
     public bool IsReplayPlaying => phase is Phase.Closing or Phase.Playing;
 
-    /// <summary>The kind of replay that is playing, if one is.</summary>
     public ReplayType? Showing => IsReplayPlaying ? kind : null;
 
-    /// <summary>Where the replay has the ball, once its picture is on.</summary>
+    /// <summary>Where the ball is in the picture of the replay, once that is shown.</summary>
     internal Vector3? BallShown => IsSeen ? Recording.BallAt(playTime) : null;
 
     bool IsSeen => director != null && playTime >= ReplayDirector.OpeningTime;
@@ -78,7 +77,7 @@ public sealed partial class ReplayController : Component, IReplayController
             Recording.Record();
     }
 
-    /// <summary>The next ball begins: nothing of the last one goes on.</summary>
+    /// <summary>Ends the recording and the replay of the last ball, because the next one begins.</summary>
     public void Stop()
     {
         if (!ShowsReplays)
@@ -103,7 +102,7 @@ public sealed partial class ReplayController : Component, IReplayController
         Stamp(BallMoment.StumpHit);
     }
 
-    /// <summary>The striker of the last ball as it struck him, for a review; none if nobody has recorded it.</summary>
+    /// <summary>The striker as the ball struck him, for a review. Null if the ball wasn't recorded.</summary>
     internal StruckBatsman? StrikerStruckAt(Vector3 impact)
     {
         if (!ShowsReplays || match.IsMultiplayerMode())
@@ -183,7 +182,7 @@ public sealed partial class ReplayController : Component, IReplayController
             curtain.Open(curtainEvent);
         }
         director.FocusCamera(playTime, Time.Delta);
-        Time.Scale = director.Scale ?? scaleBefore; // in every frame: a pause gives the speed of play back
+        Time.Scale = director.Scale ?? scaleBefore; // in every frame, because the end of a pause resets it
         if (curtain.IsCurtainEventLive)
             return;
         bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
@@ -198,10 +197,10 @@ public sealed partial class ReplayController : Component, IReplayController
             Recording.SampleFrame((float)(Time.Now - recordingTime));
     }
 
-    /// <summary>The player has seen enough, and skips the rest; but not by the same press that has cut the umpire short.</summary>
+    /// <summary>A press skips the rest of the replay, unless it is the one that has just skipped the umpire's signal.</summary>
     protected override void OnShow(Ui ui)
     {
-        if (IsReplayPlaying && Time.Now > askedTime + SkipInput.Grace && SkipInput.IsWanted(Host))
+        if (IsReplayPlaying && Time.Now > askedTime + SkipInput.GraceSeconds && SkipInput.IsWanted(Host))
             StopPlayBack();
     }
 
@@ -219,7 +218,7 @@ public sealed partial class ReplayController : Component, IReplayController
         playTime = 0;
     }
 
-    // A routine, as the umpire's signals are: the next ball then begins at the same point of a frame as it does without a replay.
+    // A routine, as the umpire's signals are, so that the next ball begins at the same point of a frame as without a replay.
     IEnumerator<Wait> Finish()
     {
         yield return Wait.Seconds(FinishingTime);
@@ -230,7 +229,7 @@ public sealed partial class ReplayController : Component, IReplayController
         callback?.Invoke();
     }
 
-    // Its last picture stands until here: the field is only seen again with whatever follows.
+    // The last picture of the replay stays until here. The field is only seen again with whatever comes next.
     void ResumePlay()
     {
         phase = Phase.Idle;

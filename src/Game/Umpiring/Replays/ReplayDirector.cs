@@ -3,14 +3,14 @@ using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>Cuts one replay by its script: places the camera, sets the speed and knows when it is over.</summary>
+/// <summary>Plays one replay by its script: places the camera, sets the speed, and knows when it is over.</summary>
 sealed class ReplayDirector
 {
-    /// <summary>Seconds of the run-up that go by behind the curtain.</summary>
+    /// <summary>The seconds of the recording that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
-    // Seconds before a wicket breaks at which a throw is on its way to it.
-    const float OnItsWay = 0.8f;
+    // This long before a wicket breaks, the throw is on its way to it.
+    const float ThrowBeforeSeconds = 0.8f;
 
     readonly ReplayCamera camera;
     readonly Recording recording;
@@ -19,7 +19,7 @@ sealed class ReplayDirector
     readonly bool usesRightSide;
     bool followsBall;
 
-    /// <param name="timeOf">When each moment came, in seconds since the run-up began.</param>
+    /// <param name="timeOf">Gives the time of each moment, in seconds since the run-up began.</param>
     public ReplayDirector(
         ReplayScript script,
         ReplayCamera camera,
@@ -34,8 +34,8 @@ sealed class ReplayDirector
         cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
         EndTime = TimeOf(script.End);
         usesLowerEnd = script.LooksAtBrokenWicket && brokenEnd == StumpLocation.Lower;
-        // Whoever breaks a wicket stands beyond it as the throw comes: from the throw's side he hides nothing.
-        usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - OnItsWay).X > 0;
+        // the fielder who breaks a wicket stands beyond it from the thrower, so from the thrower's side he hides nothing
+        usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - ThrowBeforeSeconds).X > 0;
 
         followsBall = script.Fov == null;
         camera.FocusTarget(side == BowlingSide.Right ? script.Pose.OtherSide : script.Pose, script.Fov ?? camera.Eye.FieldOfView);
@@ -45,11 +45,10 @@ sealed class ReplayDirector
 
     public float EndTime { get; }
 
-    /// <summary>The speed that it asks for; none before its first word on that.</summary>
+    /// <summary>The speed for which the script asks. Null until it does.</summary>
     public float? Scale { get; private set; }
 
-    /// <param name="time">Where the recording is.</param>
-    /// <param name="seconds">How far it has come since the last frame.</param>
+    /// <param name="seconds">The time since the last frame.</param>
     public void FocusCamera(float time, float seconds)
     {
         while (cues.TryPeek(out var next) && next.Time <= time)

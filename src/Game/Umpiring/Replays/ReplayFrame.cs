@@ -7,24 +7,24 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>What tells a replay from live play: black strips, its tag, the distance of a six, and the curtain that ends it.</summary>
+/// <summary>What sets a replay off from live play: black strips, its tag, the distance of a six, and the curtain at its end.</summary>
 sealed class ReplayFrame : Component
 {
-    // Clean edges, as in a cinema: strips that fade look like a smear. So slim, they cut nobody's head.
+    // The strips have clean edges, as in a cinema, and are so thin that they cut off nobody's head.
     const float StripHeight = 26;
 
-    // Words stand so far from the window's edge.
-    const float Edge = 18;
+    // How far words are from the window's edge.
+    const float EdgeDistance = 18;
 
     const float TagWidth = 138;
     const float TagHeight = 36;
     const float HintHeight = 56;
 
-    // It stands beside the tag: below it would lie over the batsman's feet.
+    // The distance stands beside the tag. Below it, it would cover the batsman's feet.
     const float DistanceWidth = 330;
 
-    // Wall-clock seconds for which the curtain hides the cut back to the field, until whatever follows has its own picture.
-    const float CutHidden = 0.1f;
+    // The curtain hides the cut back to the field for this long, until whatever comes next has its own picture.
+    const float CutHiddenSeconds = 0.1f;
 
     SkipPrompt prompt = null!;
     bool isShown;
@@ -32,7 +32,7 @@ sealed class ReplayFrame : Component
     double? curtainFell;
     double hiddenAt;
 
-    /// <param name="secondsLeft">On the wall clock: the curtain has closed when they are over.</param>
+    /// <param name="secondsLeft">On the wall clock. The curtain has closed when they are over.</param>
     public void Show(string? sixDistance, float secondsLeft)
     {
         if (!isShown)
@@ -43,7 +43,7 @@ sealed class ReplayFrame : Component
             curtainFell ??= Time.Wall;
     }
 
-    /// <summary>It is over, or skipped: the curtain closes over its last picture.</summary>
+    /// <summary>The replay is over or was skipped, so the curtain closes over its last picture.</summary>
     public void Leave()
     {
         if (isShown)
@@ -64,7 +64,7 @@ sealed class ReplayFrame : Component
             ShowStrips(ui);
         if (curtainFell is not { } fell)
             return;
-        float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), CutHidden, TransitionTimes.CurtainOut);
+        float gone = isShown ? 0 : Ease.Part((float)(Time.Wall - hiddenAt), CutHiddenSeconds, TransitionTimes.CurtainOut);
         CurtainCloth.Show(ui, Curtain.EventType.None, null, (float)(Time.Wall - fell), gone);
         if (gone == 1)
             curtainFell = null;
@@ -75,7 +75,7 @@ sealed class ReplayFrame : Component
         var (top, foot) = (ui.Window.AtTop(StripHeight), ui.Window.AtBottom(StripHeight));
         ui.Show(new StripLook(), top.Inset(-1));
         ui.Show(new StripLook(), foot.Inset(-1));
-        var tag = top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, StripHeight + Edge);
+        var tag = top.Inset(Space.Margin, 0).AtLeft(TagWidth).AtTop(TagHeight).Moved(0, StripHeight + EdgeDistance);
         ShowDistance(ui, tag);
         ui.Show(new ReplayTagLook(), tag);
         var above = foot.Inset(Space.Margin, 0).AtBottom(HintHeight).Moved(0, -StripHeight);
@@ -83,7 +83,7 @@ sealed class ReplayFrame : Component
             ui.Write(SkipInput.HintFor(ui), above, Face.Label, Tone.Chalk, Align.Right);
     }
 
-    // It comes out from behind the tag.
+    // The distance comes out from behind the tag.
     void ShowDistance(Ui ui, Box tag)
     {
         if (distance == null)
@@ -97,7 +97,6 @@ sealed class ReplayFrame : Component
         public void Paint(SKCanvas canvas, float width, float height) => canvas.Box(0, 0, width, height, Brush.Fill(SKColors.Black));
     }
 
-    /// <summary>Its word on the night's colour, behind a sign that plays back.</summary>
     readonly record struct ReplayTagLook : ILook
     {
         public static float Bleed => 12;

@@ -3,9 +3,9 @@ using static Zorvanta.Game.Umpiring.Replays.ReplayController;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>How one kind of replay is cut. Poses are those for a bowler who runs in on the left, and for the striker's end.</summary>
+/// <summary>How one kind of replay is cut. The camera poses are those for a bowler on the left side and for the striker's end.</summary>
 /// <param name="Pose">Where the camera begins.</param>
-/// <param name="Fov">The lens with which it holds that pose; without one it follows the ball.</param>
+/// <param name="Fov">The field of view in which it keeps that pose. If it is null, the camera follows the ball.</param>
 /// <param name="End">When the replay is over.</param>
 sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, params ReplayScript.Cue[] Cues)
 {
@@ -17,16 +17,16 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     /// <summary>A change of speed, a cut to another pose, or both.</summary>
     public sealed record Cue(Time At, float? Scale = null, bool HidesUmpires = false, CameraPose? Pose = null, float Fov = 20);
 
-    // So high that nobody hides anybody, and that a ball in the air has the stands behind it and not only the sky.
+    // From so high up, nobody hides anybody else, and there are stands behind a ball in the air, not only sky.
     static readonly CameraPose fromGantry = new(new(-34, 72, -420), new(0, 10, -160));
     static readonly CameraPose behindArm = new(new(-2, 30, -215), new(0, 9, -20));
     static readonly CameraPose onBatsman = new(new(0, 17, -22), new(0, 6.5f, 90));
     static readonly CameraPose onFrontFoot = new(new(-52, 13, -245), new(-16, 9.5f, -95));
 
-    // Over the middle stump one sees the ball come past either hand's batsman.
+    // From behind the middle stump one sees the ball pass both right-handers and left-handers.
     static readonly CameraPose behindStumps = new(new(0, 8.5f, 114), new(0, 6.5f, 80));
 
-    // Over the heads of fielders who stand before it.
+    // This looks over the heads of fielders who stand in front of it.
     static readonly CameraPose alongCrease = new(new(-118, 42, 92), new(0, 6, 91));
 
     // csharpier-ignore
@@ -50,10 +50,10 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
                                      new Cue(new(Caught, -0.75f), Scale: 0.45f)),
     };
 
-    /// <summary>The speed at which the curtain opens on it; none keeps that of play.</summary>
+    /// <summary>The speed at which the replay begins. If it is null, the speed of play stays.</summary>
     public float? OpeningScale { get; private init; } = REPLAY_DEF_TIMESCALE;
 
-    /// <summary>Its cues' poses go to whichever end was broken.</summary>
+    /// <summary>Whether the poses of its cues are for the end whose wicket was broken.</summary>
     public bool LooksAtBrokenWicket { get; private init; }
 
     public static ReplayScript Of(ReplayType replayType) => scripts[replayType];

@@ -4,7 +4,7 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>How far a six is said to have gone: by the class of the shot, give or take a few metres.</summary>
+/// <summary>How far a six has gone, in the words of the screen. It depends on the kind of shot, plus or minus a few metres.</summary>
 sealed class SixDistance
 {
     const float UsualShowTime = 9;
@@ -14,10 +14,12 @@ sealed class SixDistance
 
     float sixDistance;
 
-    /// <summary>Seconds into the replay at which it is shown. Most replays are over by then; a long six has it from the rope on.</summary>
+    /// <summary>
+    /// When the replay shows the distance, in seconds. A long six has it from the boundary on. Most other replays are over by then.
+    /// </summary>
     public float ShowTime(float reachedBoundary) => sixDistance >= LongSix ? MathF.Min(reachedBoundary, UsualShowTime) : UsualShowTime;
 
-    /// <summary>A six that came from no such shot keeps the distance of the last one.</summary>
+    /// <summary>A six that was no shot of this kind keeps the distance of the last one.</summary>
     public string Measure(Result result, float strikerConfidence)
     {
         float confidence = strikerConfidence == 0 ? 100 : strikerConfidence;

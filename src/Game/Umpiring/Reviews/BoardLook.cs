@@ -6,8 +6,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>One picture of the decision board. It is twice as wide as high.</summary>
-/// <param name="Beat">Counts from 0 up to <see cref="Beats"/> and round again: a light runs, a verdict flashes.</param>
+/// <summary>One picture of the decision board, which is twice as wide as high.</summary>
+/// <param name="Beat">Counts from 0 up to <see cref="Beats"/> again and again, and moves the picture.</param>
 readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
 {
     public const int Beats = 8;
@@ -41,7 +41,6 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
         }
     }
 
-    // The ball that it is all about.
     void PaintBall(SKCanvas canvas) => canvas.Ball(Width / 2, Height / 2, 150, Tone.Ball, Beat * 360f / Beats);
 
     void PaintVerdict(SKCanvas canvas)

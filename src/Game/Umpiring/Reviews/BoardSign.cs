@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>The signs that the third umpire puts on the big screen.</summary>
+/// <summary>What the third umpire puts on the big screen.</summary>
 enum BoardSign
 {
     Blank,

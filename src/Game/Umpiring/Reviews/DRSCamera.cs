@@ -4,13 +4,13 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>Looks at a big screen from over the field, and closes in on it.</summary>
+/// <summary>Looks at a big screen from above the field, and zooms in on it.</summary>
 sealed class DRSCamera
 {
-    // The part of the picture's height that the screen takes: at first, after the zoom, and more in every second after that.
-    const float Far = 0.2f;
-    const float Close = 0.5f;
-    const float Creep = 0.012f;
+    // The share of the picture's height that the screen takes: at first, after the zoom, and how much it grows in every second after that.
+    const float FirstShare = 0.2f;
+    const float ZoomedShare = 0.5f;
+    const float GrowthPerSecond = 0.012f;
 
     const float ZoomTime = 1.8f;
 
@@ -32,7 +32,8 @@ sealed class DRSCamera
 
     public void Focus(float seconds)
     {
-        float part = float.Lerp(Far, Close, Ease.Cross(Ease.Part(seconds, 0, ZoomTime))) + Creep * MathF.Min(seconds, 8);
+        float part =
+            float.Lerp(FirstShare, ZoomedShare, Ease.Cross(Ease.Part(seconds, 0, ZoomTime))) + GrowthPerSecond * MathF.Min(seconds, 8);
         Eye.FieldOfView = ViewAngle.Over(height / part, Vector3.Distance(Eye.Position, middle));
     }
 }

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 
 public sealed partial class DRSController
 {
-    /// <summary>A decision, of the umpire on the field or of the review.</summary>
+    /// <summary>A decision of the umpire or of the review.</summary>
     public enum Result
     {
         None,
@@ -10,7 +10,7 @@ public sealed partial class DRSController
         NotOut,
     }
 
-    /// <summary>What is reviewed: a leg before wicket, or an edge behind.</summary>
+    /// <summary>What is reviewed: leg before wicket, or an edge to the keeper.</summary>
     public enum DRSType
     {
         LBW,

@@ -17,14 +17,14 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>
-/// Settles close decisions upstairs: the reviews that either side may ask for, and the umpire's own referrals. Each role has one
-/// review for the whole match, and loses it only when the umpire was right.
+/// Decides close cases with pictures: the reviews for which either side may ask, and those for which the umpire asks. Batting and bowling
+/// side have one review each for the whole match, and lose it only if the umpire was right.
 /// </summary>
 public sealed partial class DRSController : Component, IDRSController
 {
     const int DRS_APPEAL_COUNT = 1;
 
-    // Seconds: the computer's side confers, a player makes the sign, and the big screen is watched.
+    // In seconds: how long the computer's side talks it over, how long a player makes the sign, and how long the big screen is shown.
     const float APPEAL_TIME = 8;
     const float APPEAL_CALLBACK_INVOKE_TIME = 2;
     const float RESULT_DELAY_TIME = 3;
@@ -46,15 +46,15 @@ public sealed partial class DRSController : Component, IDRSController
     int batsmanId;
     Action? waitingCallback;
 
-    // The role whose review is being checked.
+    // The side whose review is being checked.
     Team? appealingTeam;
 
     public bool IsThirdUmpireGivenOut { get; private set; }
 
-    /// <summary>The decision under review, from the first word on it to the last; none between reviews.</summary>
+    /// <summary>What is being reviewed now. Null between reviews.</summary>
     public WicketType? Question { get; private set; }
 
-    /// <summary>The role that has lost the umpire's decision.</summary>
+    /// <summary>The side against which the umpire has decided.</summary>
     Team ReviewingTeam => umpireDecision == Result.Out ? Team.Batting : Team.Bowling;
 
     public static void AddTo(SceneDirector scene)
@@ -69,7 +69,7 @@ public sealed partial class DRSController : Component, IDRSController
 
     public int ReviewsLeft(Team role) => drsAppealCount[role];
 
-    // The window in which a side may ask.
+    // Whether a side asks for a review.
 
     public void WaitForLBWAppeal(IBall ball, int batsmanId, Result umpireDecision, DRSType drsType, Action callback)
     {
@@ -88,7 +88,7 @@ public sealed partial class DRSController : Component, IDRSController
             LetDecisionStand();
     }
 
-    /// <summary>The side asks for the review.</summary>
+    /// <summary>The side asks for a review.</summary>
     public void LBWAppealDRS()
     {
         appealingTeam = ReviewingTeam;
@@ -115,7 +115,7 @@ public sealed partial class DRSController : Component, IDRSController
         LetDecisionStand();
     }
 
-    // The umpire's own questions.
+    // Reviews for which the umpire asks.
 
     public void CheckThirdUmpire(int batsmanId, Result umpireDecision, Action callback)
     {
@@ -150,7 +150,7 @@ public sealed partial class DRSController : Component, IDRSController
 
     bool IsAIWillingToAppealDRS() => ReviewsLeft(ReviewingTeam) > 0 && Utility.Random(0, 10) < 6;
 
-    // They talk it over even when they have no review left.
+    // The computer's side talks it over even if it has no review left.
     IEnumerator<Wait> Deliberate(bool willAppeal)
     {
         Confer(isOffered: false);
@@ -188,7 +188,7 @@ public sealed partial class DRSController : Component, IDRSController
 
     void LBWResult(Result result) => Run(ShowResult(result, WicketType.LBW));
 
-    // The third umpire looks at the bowler's foot first.
+    // The third umpire first checks for a no-ball.
     void CheckEdge() => Replay(ReplayType.NoBall, ListenForEdge);
 
     void ListenForEdge()

@@ -9,23 +9,26 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>The umpire's decision while a side talks it over and, when that side is the player's, the review button that drains.</summary>
+/// <summary>
+/// Shows the umpire's decision while a side talks it over. If it is the player's side, it also has the button for a review, with the time
+/// that is left.
+/// </summary>
 sealed class DRSUI : Component
 {
-    // The part of the fill that a second takes away.
-    const float Speed = 0.1f;
+    // How much of the time bar runs out in a second.
+    const float DrainPerSecond = 0.1f;
 
     const int Stitches = 20;
 
-    // Seconds in which the keys that skip scenes may still mean the umpire.
-    const float LongestHurry = 2.5f;
+    // For this long, a press of the keys that skip scenes may still be meant for the umpire's signal.
+    const float SkippingSeconds = 2.5f;
 
     static readonly Shortcut review = new(Key.R, PadButton.Y);
 
     DRSController.Result? decision;
     float fillAmount;
 
-    /// <summary>The player may ask for a review now.</summary>
+    /// <summary>Whether the player may ask for a review now.</summary>
     public bool IsOffered { get; private set; }
 
     DRSController Reviews => field ??= Require<DRSController>();
@@ -47,7 +50,7 @@ sealed class DRSUI : Component
     {
         if (!IsOffered)
             return;
-        fillAmount = MathF.Max(fillAmount - Time.Delta * Speed, 0);
+        fillAmount = MathF.Max(fillAmount - Time.Delta * DrainPerSecond, 0);
         if (fillAmount > 0)
             return;
         SFXManager.instance?.PlayButton();
@@ -76,9 +79,9 @@ sealed class DRSUI : Component
             Reviews.LBWAppealDRS();
     }
 
-    // The presses with which a player skips the umpire's signal must not spend his review, however slowly he presses.
+    // A press that was meant to skip the umpire's signal must not use up the player's review.
     static bool IsMeant(Ui ui, float age) =>
-        age > LongestHurry || (age > SkipInput.Grace && (ui.LastUsed == InputDevice.Pointer || ui.WasPressed(review)));
+        age > SkippingSeconds || (age > SkipInput.GraceSeconds && (ui.LastUsed == InputDevice.Pointer || ui.WasPressed(review)));
 
     readonly record struct FillLook(float Filled) : ILook
     {

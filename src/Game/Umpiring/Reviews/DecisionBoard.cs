@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>The third umpire's board: it takes over the ground's big screens, and everybody waits for what it will say.</summary>
+/// <summary>The third umpire's board. It takes over the ground's big screens until the decision is known.</summary>
 sealed class DecisionBoard : Component
 {
     const float FOCUS_CALLBACK_INVOKE_TIME = 2;
@@ -13,19 +13,17 @@ sealed class DecisionBoard : Component
     readonly Dictionary<BoardLook, PictureData> pictures = [];
     readonly DRSCamera camera = new();
 
-    // What the screens show otherwise, and what was last put there in its place.
+    // What the screens show otherwise, and what this board has last put there.
     PictureData? advert;
     PictureData? shown;
     double focusedAt;
 
-    /// <summary>None while the screens show the score.</summary>
+    /// <summary>Null while the screens show the score.</summary>
     public BoardSign? Sign { get; set; }
 
     BoardLook Look => new(Sign ?? default, (int)(Time.Now * BeatsPerSecond) % BoardLook.Beats);
 
-    /// <summary>
-    /// Brings the board up, says that a decision is pending as soon as it is in focus, and calls back some seconds later.
-    /// </summary>
+    /// <summary>Shows the board, says that a decision is pending, and calls back some seconds later.</summary>
     public void Show(float seconds, Action showWaiting, Action callback, Action? pending = null)
     {
         Sign = BoardSign.Blank;
@@ -38,7 +36,7 @@ sealed class DecisionBoard : Component
         });
     }
 
-    /// <summary>Looks at the screen and those who wait below it, or at the screen alone where nobody can be shown.</summary>
+    /// <summary>Looks at the big screen, and then shows the people who wait below it, if it can.</summary>
     public void Focus(Action showWaiting)
     {
         focusedAt = Time.Now;
@@ -62,7 +60,7 @@ sealed class DecisionBoard : Component
             return;
         camera.Focus((float)(Time.Now - focusedAt));
         if (Host.View.BigScreen != shown)
-            advert = Host.View.BigScreen; // the score may change meanwhile
+            advert = Host.View.BigScreen; // the score has changed meanwhile
         Host.View.BigScreen = shown = PictureOf(Look);
     }
 

@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>Whether the third umpire hears an edge is a matter of chance, and chance is harder on the computer and on sloggers.</summary>
+/// <summary>Draws whether the third umpire hears an edge. He hears one more often from the computer's batsmen and from sloggers.</summary>
 static class EdgeVerdict
 {
     const float SloggersStrikeRate = 200;

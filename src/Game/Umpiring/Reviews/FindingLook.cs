@@ -6,10 +6,10 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>A question of a review with its answer: red where that goes against the batsman, green where it saves him.</summary>
+/// <summary>A question of a review with its answer. It is red if the answer is bad for the batsman, and green if it saves him.</summary>
 readonly record struct FindingLook(string Question, string Detail, string Answer, bool IsAgainstBatsman) : ILook
 {
-    /// <summary>Where it stands alone.</summary>
+    /// <summary>The width of one that stands alone.</summary>
     public const float Width = 520;
 
     const float AnswerWidth = 176;

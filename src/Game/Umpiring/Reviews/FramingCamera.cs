@@ -5,25 +5,26 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>Goes slowly round something, and so near that it fills the picture and nothing of it is cut off.</summary>
+/// <summary>Moves slowly round something, as near as it can without cutting anything off.</summary>
 sealed class FramingCamera
 {
-    // How much of the picture's height and width the subject takes at most.
-    const float Fill = 0.92f;
-    const float FillWide = 0.86f;
-    const float Shape = 16 / 9f;
+    // The greatest share of the picture's height and width that the subject takes.
+    const float HeightShare = 0.92f;
+    const float WidthShare = 0.86f;
+    const float Aspect = 16 / 9f;
 
-    // What comes nearer to the camera looks larger; but nothing comes nearer than this part of the way.
-    const float Nearest = 0.4f;
+    // Things that are nearer to the camera look larger. This is the least share of the subject's distance that counts for any of them.
+    const float LeastDistanceShare = 0.4f;
 
-    // How large things look depends on where the camera stands, and that on how large they look.
+    // How large things look depends on where the camera stands, and that depends on how large they look. So both are worked out several
+    // times.
     const int Passes = 4;
 
-    // Half of the height that a standing man takes.
-    const float HalfMan = 11;
+    // Half the height of a standing man.
+    const float HalfManHeight = 11;
 
-    // It may stand so far beyond the rope: behind the boards it would see only their backs.
-    const float BeforeBoards = -20;
+    // The camera stands at most this far outside the boundary. Behind the advertising boards, it would see their backs.
+    const float BoundaryMargin = -20;
 
     readonly CameraArc arc;
     readonly float size;
@@ -32,14 +33,14 @@ sealed class FramingCamera
     readonly Vector3 middle;
     readonly float away;
 
-    /// <param name="size">How large the subject is, against one that fills the picture.</param>
-    /// <param name="spots">What has to be in the picture, the middle first.</param>
+    /// <param name="size">The share of the largest possible size at which the subject is shown.</param>
+    /// <param name="spots">What must be in the picture. The first is in its middle.</param>
     public FramingCamera(CameraArc arc, float size, IReadOnlyList<Spot> spots)
     {
         (this.arc, this.size, this.spots) = (arc, size, spots);
         slope = ViewAngle.HeightAt(1, arc.Lens) / 2;
         middle = spots[0].Place with { Y = 0 };
-        away = HalfMan / slope;
+        away = HalfManHeight / slope;
         for (int pass = 0; pass < Passes; pass++)
         {
             var (target, half) = Frame(WayAt(0.5f));
@@ -48,19 +49,19 @@ sealed class FramingCamera
         }
     }
 
-    /// <param name="part">How much of its way is over.</param>
+    /// <param name="part">How much of its way is done, from 0 to 1.</param>
     public void Film(Camera eye, float part)
     {
         var way = WayAt(Math.Clamp(part, 0, 1));
         var (target, half) = Frame(way);
         var foot = target with { Y = 0 };
-        var place = Boundary.Within(foot + half / slope * way, BeforeBoards);
+        var place = Boundary.Within(foot + half / slope * way, BoundaryMargin);
         eye.FieldOfView = ViewAngle.Over(2 * half, Vector3.Distance(place, foot));
         eye.Position = place with { Y = arc.Height };
         eye.LookAt(target);
     }
 
-    // Where the picture's middle is, and half of how much is seen there from bottom to top.
+    // The point in the middle of the picture, and half the height that is seen there.
     (Vector3 Target, float Half) Frame(Vector3 way)
     {
         var right = Vector3.Cross(way, Vector3.UnitY);
@@ -68,27 +69,27 @@ sealed class FramingCamera
         foreach (var (place, room) in spots)
         {
             var off = place - middle;
-            float larger = 1 / (1 - MathF.Min(Vector3.Dot(off, way) / away, 1 - Nearest));
+            float larger = 1 / (1 - MathF.Min(Vector3.Dot(off, way) / away, 1 - LeastDistanceShare));
             var seen = new Vector2(Vector3.Dot(off, right) * larger, arc.Height + (off.Y - arc.Height) * larger);
             low = Vector2.Min(low, seen - new Vector2(room * larger));
             high = Vector2.Max(high, seen + new Vector2(room * larger));
         }
         var (extent, centre) = (high - low, (low + high) / 2);
-        float full = MathF.Max(extent.Y / Fill, extent.X / (FillWide * Shape)) / 2;
+        float full = MathF.Max(extent.Y / HeightShare, extent.X / (WidthShare * Aspect)) / 2;
         float half = full / size;
-        float height = MathF.Min(centre.Y, low.Y + Fill * full) + half - full;
+        float height = MathF.Min(centre.Y, low.Y + HeightShare * full) + half - full;
         return (middle + right * centre.X + Vector3.UnitY * height, half);
     }
 
     Vector3 WayAt(float part) => Turn.Ahead(float.Lerp(arc.FirstSide, arc.LastSide, part));
 }
 
-/// <summary>A camera's way round something.</summary>
-/// <param name="FirstSide">Where it begins, in degrees as seen from there.</param>
-/// <param name="LastSide">Where it ends.</param>
+/// <summary>The way of a camera round something.</summary>
+/// <param name="FirstSide">The side on which it begins, in degrees as seen from the subject.</param>
+/// <param name="LastSide">The side on which it ends.</param>
 /// <param name="Height">How high it is.</param>
-/// <param name="Lens">How much it sees from bottom to top, in degrees: the more, the nearer it is.</param>
+/// <param name="Lens">The field of view in degrees. The larger it is, the nearer the camera stands.</param>
 readonly record struct CameraArc(float FirstSide, float LastSide, float Height, float Lens);
 
-/// <summary>Something that has to be in a picture, with the room around it.</summary>
+/// <summary>Something that must be in a picture, with the room around it.</summary>
 readonly record struct Spot(Vector3 Place, float Room);

@@ -2,21 +2,19 @@ using Zorvanta.Game.BallPlay;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>
-/// Shows the side that has lost a decision making up its mind. A scene goes on until the next one, or until it is stopped.
-/// </summary>
+/// <summary>The cut scenes of a review. Each goes on until the next one, or until it is stopped.</summary>
 interface IReviewScenes
 {
-    /// <summary>They put their heads together.</summary>
+    /// <summary>The side talks about whether to ask for a review.</summary>
     void Confer(Team side);
 
-    /// <summary>One of them makes the sign.</summary>
+    /// <summary>A player makes the sign for a review.</summary>
     void AskForReview(Team side);
 
-    /// <summary>Below the big screen, the batsman and the bowler wait for what it will say.</summary>
+    /// <summary>Batsman and bowler wait below the big screen for the verdict.</summary>
     void AwaitVerdict(int batsmanId);
 
-    /// <summary>Now it says so behind them.</summary>
+    /// <summary>Both see the verdict on the screen.</summary>
     void TakeVerdict(int batsmanId, bool isOut);
 
     void StopScene();

@@ -81,5 +81,5 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 
     bool IsWaiting => InPlay is { HasEnded: false, Timeout.IsPending: false };
 
-    bool IsSeen => Host.Time.Now > InPlay.ResultTime + SkipInput.Grace;
+    bool IsSeen => Host.Time.Now > InPlay.ResultTime + SkipInput.GraceSeconds;
 }

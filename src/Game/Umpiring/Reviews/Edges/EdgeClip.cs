@@ -3,12 +3,12 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
-/// How any shot is rocked for the third umpire: on past the bat, back, on again, and back to stand where the ball is at the edge. Each time it nearly stands
-/// still there.
+/// How the shot is shown to the third umpire: forwards past the bat, back, forwards again, and back to the ball at the edge. It nearly
+/// stops each time the ball is level with the bat.
 /// </summary>
 static class EdgeClip
 {
-    // Seconds of the view in which the ball is level with the bat.
+    // The seconds of the view in which the ball is level with the bat.
     static readonly (float From, float To)[] windows = [(1.2f, 2.7f), (4.8f, 6.5f), (8.7f, 10.2f), (12.25f, float.MaxValue)];
 
     // csharpier-ignore
@@ -16,10 +16,10 @@ static class EdgeClip
         [0,       1.2f,    2.7f,  3.7f,   4.8f,  6.5f,    7.6f,    8.7f,    10.2f, 11.1f,  12.25f, 12.6f],
         [-0.034f, -0.001f, 0.001f, 0.024f, 0.001f, -0.001f, -0.026f, -0.001f, 0.001f, 0.018f, 0.001f, 0]);
 
-    /// <summary>The moment of the shot that is shown, in seconds from the one in which the ball passes the bat.</summary>
+    /// <summary>Which moment of the shot is shown, in seconds after the ball passes the bat.</summary>
     public static float ShotTimeAt(float viewTime) => rocking.At(viewTime);
 
-    /// <summary>The ball has been level with the bat at least once.</summary>
+    /// <summary>Whether the ball has been level with the bat at least once.</summary>
     public static bool HasPassedBat(float viewTime) => viewTime >= windows[0].From;
 
     public static bool IsPassingBat(float viewTime)

@@ -4,20 +4,20 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
-/// <summary>The trace of the stump microphone along the picture's foot, which runs by with the shot.</summary>
+/// <summary>The trace of the stump microphone at the foot of the picture. It moves with the shot.</summary>
 static class EdgePanel
 {
     const float TraceHeight = 120;
     const float BarStep = 6;
 
-    // Seconds of the shot from bar to bar, and how long an edge rings.
+    // The time from one bar to the next, and how long an edge can be heard, in seconds of the shot.
     const float BarTime = 0.0007f;
-    const float Ringing = 0.012f;
+    const float EdgeSeconds = 0.012f;
 
-    // How high the bars of the ground's murmur are at most.
-    const float Murmur = 40;
+    // The greatest height of the bars for the background noise.
+    const float MostNoiseHeight = 40;
 
-    /// <param name="hasEdge">The ball has been heard to brush the bat.</param>
+    /// <param name="hasEdge">Whether the ball has touched the bat in the shot so far.</param>
     public static void Show(Ui ui, float shotTime, bool hasEdge)
     {
         ui.Show(new TagLook("EDGE CHECK"), TagLook.Place(ui, 300));
@@ -33,19 +33,19 @@ static class EdgePanel
         for (int bar = (int)now - half; bar <= (int)now + half; bar++)
         {
             float edge = hasEdge ? Edge(bar * BarTime) * (0.7f + 0.3f * Noise(bar + 17)) : 0;
-            // Few heights, since each is a picture of its own.
-            float height = 4 * MathF.Round(MathF.Max(4 + Murmur * Noise(bar) * Swell(bar), edge * box.Height) / 4);
+            // in few different heights, since each is a picture of its own
+            float height = 4 * MathF.Round(MathF.Max(4 + MostNoiseHeight * Noise(bar) * Swell(bar), edge * box.Height) / 4);
             ui.Show(new BarLook(IsLoud: edge > 0.08f), box.MidX + (bar - now) * BarStep - 2, box.MidY - height / 2, 4, height);
         }
     }
 
-    /// <summary>A sharp rise and a short ring, from 0 to 1.</summary>
-    static float Edge(float seconds) => MathF.Exp(seconds < 0 ? seconds / BarTime : -seconds / Ringing);
+    /// <summary>A sharp rise and a short decay, from 0 to 1.</summary>
+    static float Edge(float seconds) => MathF.Exp(seconds < 0 ? seconds / BarTime : -seconds / EdgeSeconds);
 
-    // It comes and goes, so that the trace is alive before and after the edge.
+    // The noise comes and goes, so that the trace moves before and after the edge.
     static float Swell(int bar) => 0.55f + 0.45f * MathF.Sin(bar * 0.31f) * MathF.Sin(bar * 0.083f);
 
-    /// <summary>The murmur of the ground: the same for a bar whenever it comes by, from 0 to 1.</summary>
+    /// <summary>The background noise from 0 to 1. A bar always has the same height.</summary>
     static float Noise(int bar) => (uint)(bar * bar * 7919 + bar * 104729) % 101 / 100f;
 
     readonly record struct BarLook(bool IsLoud) : ILook

@@ -11,16 +11,16 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
-/// A copy of the striker, dressed as he is, who plays a shot at a ball that brushes his bat or leaves daylight beside it.
+/// A copy of the striker, in the same clothes. He plays his shot again, and the ball touches his bat or passes it with a gap.
 /// </summary>
 sealed class UltraEdgeBatsman
 {
-    // The ball is what one looks for, and is shown larger than it is.
-    const float Larger = 1.7f;
-    const float BallRadius = 0.36f * Larger;
-    const float Daylight = 0.55f;
+    // The ball is shown larger than it is, because everybody looks for it. The gap is the one between ball and bat if there is no edge.
+    const float Magnified = 1.7f;
+    const float BallRadius = 0.36f * Magnified;
+    const float GapBesideBat = 0.55f;
 
-    // Of the resting bat, as its model has it.
+    // In the space of the bat's model.
     static readonly Vector3 bladeMiddle = new(0, -6.4f, 0.1f);
     const float HalfWidth = 0.54f;
     const float HalfDepth = 0.22f;
@@ -28,7 +28,7 @@ sealed class UltraEdgeBatsman
     static readonly Vector3 ballVelocity = new(0, 8, 200);
     static readonly Matrix4x4 crease = Matrix4x4.CreateFromQuaternion(Turn.Yaw(180)) * Matrix4x4.CreateTranslation(0, 0, Creases.Popping);
 
-    // What a picture of him has to show, with the room that it takes: the bat, his face, and his feet.
+    // What must be in a picture of him, with the room that it takes: bat, face and feet.
     static readonly (Bone Bone, Vector3 Off, float Room)[] parts =
     [
         (Bone.Prop, BatsmanBody.BatToe, 0.3f),
@@ -39,23 +39,23 @@ sealed class UltraEdgeBatsman
         (Bone.RightToes, default, 0.8f),
     ];
 
-    // The burst at an edge: it stays while the shot is rocked.
+    // The burst of sparks at an edge. It doesn't change while the shot moves forwards and back.
     const float BurstAge = 0.35f;
     const float BurstSize = 1.1f;
 
-    // White before a white pad, the ball is found by the end of its way: over so many seconds, in so many steps.
-    const float Flown = 0.03f;
+    // A white ball is hard to see in front of white pads, so the end of its way is drawn over this many seconds, in this many steps.
+    const float WaySeconds = 0.03f;
     const int Steps = 8;
     const float WayWidth = 0.6f;
 
-    // Seconds by which his eyes are behind the ball: they are before him, and his face is open.
-    const float Late = 0.08f;
+    // His eyes follow the ball with this delay, so that they are open and his face is seen.
+    const float EyesDelay = 0.08f;
 
-    // He knows what he has done.
+    // He fears that he has touched the ball.
     static readonly Expression fright = Expression.Of(Mood.Alarmed) with { Jaw = 15, Firmness = 1 };
 
     readonly SteadyGaze gaze = new();
-    readonly GlowingWay flown = new(Tone.Ball);
+    readonly GlowingTrail flown = new(Tone.Ball);
     readonly List<Vector3> way = [];
     readonly View view;
     readonly Clip shot;
@@ -65,7 +65,7 @@ sealed class UltraEdgeBatsman
     readonly bool isLeftHand;
     readonly float contact;
 
-    // What an edge adds to the ball's velocity.
+    // What the edge adds to the ball's velocity.
     readonly Vector3 deflection;
 
     public UltraEdgeBatsman(View view, Actor striker, Prop? matchBall, Clip shot, bool isEdged)
@@ -81,7 +81,7 @@ sealed class UltraEdgeBatsman
         var blade = pose.Carry(Bone.Prop) * crease;
         var outwards = OutsideEdgeOf(blade);
         float reach = HalfWidth * Along(Vector3.UnitX) + HalfDepth * Along(Vector3.UnitZ);
-        Passing = Vector3.Transform(bladeMiddle, blade) + outwards * (reach + BallRadius + (isEdged ? 0 : Daylight));
+        Passing = Vector3.Transform(bladeMiddle, blade) + outwards * (reach + BallRadius + (isEdged ? 0 : GapBesideBat));
         deflection = isEdged ? outwards * 14 : default;
         Show(0);
 
@@ -91,7 +91,7 @@ sealed class UltraEdgeBatsman
     // Where the ball is when it is level with the bat.
     Vector3 Passing { get; }
 
-    /// <summary>What has to be in a picture of the moment, the ball first.</summary>
+    /// <summary>What must be in a picture of the moment, the ball first.</summary>
     public List<Spot> Spots
     {
         get
@@ -101,23 +101,23 @@ sealed class UltraEdgeBatsman
         }
     }
 
-    /// <param name="seconds">From the moment in which the ball passes the bat.</param>
+    /// <param name="seconds">The time since the ball passed the bat.</param>
     public void Show(float seconds)
     {
         TakePose(seconds);
         fright.Apply(pose);
-        gaze.Apply(pose, SeenByHim(BallAt(seconds - Late)), SeenByHim(view.Camera.Position), 1);
+        gaze.Apply(pose, SeenByHim(BallAt(seconds - EyesDelay)), SeenByHim(view.Camera.Position), 1);
         if (figure != null)
             pose.ToPalette(crease, figure.Palette);
         ball?.Place =
-            Matrix4x4.CreateScale(Larger) * Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(BallAt(seconds));
+            Matrix4x4.CreateScale(Magnified) * Matrix4x4.CreateRotationX(seconds * 60) * Matrix4x4.CreateTranslation(BallAt(seconds));
         way.Clear();
         for (int step = Steps; step >= 0; step--)
-            way.Add(BallAt(seconds - Flown * step / Steps));
+            way.Add(BallAt(seconds - WaySeconds * step / Steps));
         flown.Draw(way, 0, Steps - 1, WayWidth);
     }
 
-    /// <summary>Lets it be seen, or no longer, that the ball brushes his bat.</summary>
+    /// <summary>Shows or hides the sparks where the ball touches the bat.</summary>
     public void Spark(bool isSeen)
     {
         view.Particles.Clear();
@@ -156,7 +156,7 @@ sealed class UltraEdgeBatsman
             pose.Mirror();
     }
 
-    /// <summary>Across the blade as the bowler sees it: to the off side of an upright bat, above a level one.</summary>
+    /// <summary>The direction in which the bat's outside edge faces: to the off side of an upright bat, and up from a level one.</summary>
     Vector3 OutsideEdgeOf(Matrix4x4 bat)
     {
         var across = Vector3.Normalize(Vector3.Cross(Vector3.TransformNormal(Vector3.UnitY, bat), Vector3.UnitZ));

@@ -10,8 +10,8 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
-/// The third umpire listens for an edge: the shot is rocked to and fro over the trace of the stump microphone. It shows a verdict that is
-/// given to it, and decides nothing.
+/// The third umpire looks and listens for an edge. The shot is shown forwards and back, over the trace of the stump microphone. The verdict
+/// is already known.
 /// </summary>
 sealed class UltraEdgeCutScene : Component
 {
@@ -27,12 +27,12 @@ sealed class UltraEdgeCutScene : Component
 
     public bool IsShown { get; private set; }
 
-    /// <summary>The trace shows the edge.</summary>
+    /// <summary>Whether the trace shows an edge now.</summary>
     public bool IsSpiking => IsShown && isOut && EdgeClip.IsPassingBat(AnimTime);
 
     float AnimTime => (float)(Time.Now - began);
 
-    /// <param name="shot">The motion that he played.</param>
+    /// <param name="shot">The motion of the shot.</param>
     public void CheckShot(bool isOut, Batsman striker, string shot, Action callback)
     {
         this.isOut = isOut;

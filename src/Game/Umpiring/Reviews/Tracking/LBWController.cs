@@ -15,25 +15,25 @@ using Result = Zorvanta.Game.Umpiring.Reviews.DRSController.Result;
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
 /// <summary>
-/// Ball tracking: bowls the last delivery again on an empty field and judges where it pitched, where it struck and where it would have
-/// gone. The verdict is read from the very points that are drawn.
+/// Ball tracking. It bowls the last ball again on an empty field, and judges where it pitched, where it struck the batsman and where it
+/// would have gone. The verdict comes from the points that are drawn.
 /// </summary>
 sealed class LBWController : Component
 {
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
     const float ViewShowTime = 2;
 
-    // Where along the pitch the ball is still in the bowler's hand.
-    const float Released = -Creases.Popping;
+    // The z at which the ball is still in the bowler's hand.
+    const float ReleaseZ = -Creases.Popping;
 
-    // Over the wicket one sees up to here, or there would be nothing but grass behind it.
-    const float Crowd = 13;
+    // The view over the wicket shows at least this height. Otherwise there would be only grass behind it.
+    const float LeastHeightSeen = 13;
 
-    // Squared: how near the ball must pass a point to count as having reached it.
+    // Squared. A ball that passes a point this near has reached it.
     const float BALL_TARGET_SQR_DIFFERENCE = 2;
 
-    // Seconds of game time. The slowest delivery takes half as long.
-    const float LongestFlight = 3.5f;
+    // In seconds of game time. The slowest ball takes half as long.
+    const float LongestFlightSeconds = 3.5f;
 
     static readonly Vector3 wicket = new(0, 0, Creases.Bowling);
 
@@ -52,7 +52,7 @@ sealed class LBWController : Component
 
     public bool IsShown { get; private set; }
 
-    /// <summary>Each is none until the ball has been there.</summary>
+    /// <summary>Null until the ball has pitched.</summary>
     public Finding? Pitching { get; private set; }
     public Finding? Impact { get; private set; }
     public Finding? Wickets { get; private set; }
@@ -73,8 +73,8 @@ sealed class LBWController : Component
         striker = Host.Scenes.Find<ReplayController>()?.StrikerStruckAt(impactPoint);
         camera.KeepsAllSharp = Host.View.Ground is { Footing: Footing.Sand };
         camera.Begin(
-            [.. SpotsAt(Released), .. SpotsAt(impactPoint.Z)],
-            [.. Wicket(), new(wicket with { Y = Crowd }, 0)],
+            [.. SpotsAt(ReleaseZ), .. SpotsAt(impactPoint.Z)],
+            [.. Wicket(), new(wicket with { Y = LeastHeightSeen }, 0)],
             SpotsAt(impactPoint.Z),
             pitch,
             isLeftHandBatsman ? -1 : 1
@@ -103,7 +103,7 @@ sealed class LBWController : Component
     protected override void OnFrame()
     {
         if (trackBall)
-            Time.Scale = SLOW_DOWN_TIME_SCALE; // a pause gives the speed of play back
+            Time.Scale = SLOW_DOWN_TIME_SCALE; // in every frame, because the end of a pause resets it
         if (!IsShown)
             return;
         if (Time.Scale > 0)
@@ -123,7 +123,7 @@ sealed class LBWController : Component
 
     IEnumerator<Wait> Show(Action<Result> callback)
     {
-        for (double limit = Time.Now + LongestFlight; trackBall && Time.Now < limit; )
+        for (double limit = Time.Now + LongestFlightSeconds; trackBall && Time.Now < limit; )
             yield return Wait.Frame;
         trackBall = false;
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
@@ -133,7 +133,7 @@ sealed class LBWController : Component
         callback(Pitching?.IsInLine == true && Impact?.IsInLine == true && Wickets?.IsInLine == true ? Result.Out : Result.NotOut);
     }
 
-    // What has to be in the picture when the ball has come so far: he and his wicket.
+    // What must be in the picture when the ball has come this far: the striker and his wicket.
     List<Spot> SpotsAt(float z)
     {
         var spots = striker?.SpotsAt(z) ?? [new(impactPoint, 8)];
@@ -157,7 +157,9 @@ sealed class LBWController : Component
         lastPosition = ball.Position;
     }
 
-    /// <summary>Where the last step came nearest to a point, if it has gone by it: however long the step, it can't jump over.</summary>
+    /// <summary>
+    /// The place where the last step came nearest to a point, if it has passed it. A long step can't jump over the point.
+    /// </summary>
     Vector3? Passed(Vector3 point)
     {
         var way = ball.Position - lastPosition;

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
-/// <summary>The findings of ball tracking: a row along the picture's foot, in which each comes up as it is made.</summary>
+/// <summary>The findings of ball tracking, in a row at the foot of the picture. Each appears when it is made.</summary>
 static class LBWUI
 {
     const int Columns = 3;
@@ -14,7 +14,7 @@ static class LBWUI
         ShowFinding(ui, "PITCHING", "not outside leg", pitching, row.Column(0, Columns));
         ShowFinding(ui, "IMPACT", "in line", impact, row.Column(1, Columns));
         ShowFinding(ui, "WICKETS", "hitting", wickets, row.Column(2, Columns));
-        // Once all is found, the two would often contradict each other.
+        // once everything is known, the two would often contradict each other
         if (wickets == null)
             ui.Show(FindingLook.OnField(onField), Layout.Hud(ui).AtTop(Space.Large).CutRight(FindingLook.Width));
     }

@@ -6,17 +6,17 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
-/// <summary>The striker once more, as he was when the ball came to him and struck him.</summary>
+/// <summary>Shows the striker again, as he was when the ball came and struck him.</summary>
 sealed class StruckBatsman
 {
-    // The ball stops so far before the place at which it has touched him.
-    const float Touching = 0.3f;
+    // The ball stops this far before the place where it has touched him.
+    const float StopsBefore = 0.3f;
 
-    // Seconds from look to look when it searches for the ball, and after which it is past him.
-    const float Glance = 0.01f;
-    const float Longest = 2;
+    // To find when the ball was at a place, the recording is searched in steps of this length, and for no longer than this.
+    const float SearchStep = 0.01f;
+    const float LongestSearch = 2;
 
-    // What has to be in a picture of him, his hips first, with the room that it takes.
+    // What must be in a picture of him, his hips first, with the room that it takes.
     static readonly (Bone Bone, Vector3 Off, float Room)[] parts =
     [
         (Bone.Pelvis, default, 1),
@@ -43,27 +43,27 @@ sealed class StruckBatsman
         (this.recording, this.delivered, this.impact) = (recording, delivered, impact);
         var guard = new Vector3(0, 0, Creases.Popping);
         striker = recording.Batsmen.MinBy(man => Vector3.Distance(man.JointsAt(delivered, bones)[0].Position, guard))!;
-        struck = TimeOf(impact.Z - Touching);
+        struck = TimeOf(impact.Z - StopsBefore);
     }
 
-    /// <summary>All of him that has to be in a picture when the ball has come so far, his hips first.</summary>
+    /// <summary>What must be in a picture of him when the ball has come this far, his hips first.</summary>
     public List<Spot> SpotsAt(float ball) =>
         [.. striker.JointsAt(TimeAt(ball), bones).Zip(parts, static (joint, part) => new Spot(joint.Carry(part.Off), part.Room))];
 
-    /// <summary>Shows him as he was when the ball had come so far. As it strikes him, he stands still.</summary>
+    /// <summary>Shows him as he was when the ball had come this far. Once it has struck him, he stays as he is.</summary>
     public void Show(float ball) => striker.PlayBack(TimeAt(ball));
 
     public void Leave() => striker.StopPlayBack();
 
     float TimeAt(float ball) => ball < impact.Z ? MathF.Min(TimeOf(ball), struck) : struck;
 
-    // When the delivery came so far down the pitch.
+    // When the ball had come this far down the pitch.
     float TimeOf(float z)
     {
         float time = delivered;
-        while (time < delivered + Longest && recording.BallAt(time).Z < z)
-            time += Glance;
-        var (before, after) = (recording.BallAt(time - Glance).Z, recording.BallAt(time).Z);
-        return after > z && before < z ? time - Glance * (after - z) / (after - before) : time;
+        while (time < delivered + LongestSearch && recording.BallAt(time).Z < z)
+            time += SearchStep;
+        var (before, after) = (recording.BallAt(time - SearchStep).Z, recording.BallAt(time).Z);
+        return after > z && before < z ? time - SearchStep * (after - z) / (after - before) : time;
     }
 }

@@ -8,37 +8,39 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
 /// <summary>
-/// What ball tracking draws on the field: the lane between the wickets, the way that the ball came and would have gone, and its marks.
+/// What ball tracking draws on the field: the lane between the wickets, the way that the ball took and would have taken, and its marks.
 /// </summary>
 sealed class TrackingMarks(Ball ball)
 {
     const float HalfWicket = 1.14f;
     const float LaneEdge = 0.14f;
 
-    // The way is there in full after this part of what is seen of it.
-    const float Soft = 0.5f;
+    // The share of the visible way over which it fades in.
+    const float FadingShare = 0.5f;
 
-    // A broader one would hide his boots and hips, and the bails above which it goes by.
-    const float Thin = 0.55f;
-    const float Burst = 0.65f;
+    // How wide the way is drawn. More would hide the batsman's shoes and hips, and bails that the ball only just misses.
+    const float WayWidth = 0.55f;
+    const float BurstSize = 0.65f;
 
-    // The burst on his pad stays as it is when he stands still.
+    // How old the burst on his pad gets, as a share of its time, and how fast.
     const float BurstAge = 0.35f;
     const float BurstTime = 0.12f;
 
-    // The way is known at so few points that its bend would be beside the ball that pitches: nearer points than this give way to that.
-    const float Bend = 2.5f;
+    // The way has few points, so its bend would seem to be beside the place where the ball pitched. Points that are nearer to it than this
+    // are left out.
+    const float LeastFromPitch = 2.5f;
 
-    // So far behind the wicket one sees a ball that misses it.
-    const float GoesOn = 9;
-    const float Straight = 1;
+    // A ball that misses is shown this far behind the wicket. Its direction is taken from points at least the second distance before the
+    // wicket.
+    const float ShownBehindWicket = 9;
+    const float LeastBeforeWicket = 1;
 
     static readonly SKColor laneColor = new(84, 80, 140);
 
-    readonly GlowingWay flown = new(Tone.Ball);
-    readonly GlowingWay foreseen = new(Tone.Xp);
+    readonly GlowingTrail flown = new(Tone.Ball);
+    readonly GlowingTrail foreseen = new(Tone.Xp);
 
-    // The ball's whole way, before and after it strikes him.
+    // The ball's way, before and after it strikes the batsman.
     readonly Trail before = new();
     readonly Trail after = new();
     readonly List<Prop> props = [];
@@ -80,7 +82,7 @@ sealed class TrackingMarks(Ball ball)
         PutBall(position);
     }
 
-    /// <param name="goesOn">From here on the ball's way is only foreseen, and has another colour.</param>
+    /// <param name="goesOn">Whether the ball's way from here on is only expected, and drawn in another colour.</param>
     public void MarkImpact(Vector3 position, bool goesOn)
     {
         struck = position;
@@ -91,45 +93,45 @@ sealed class TrackingMarks(Ball ball)
         Trace(after);
     }
 
-    /// <summary>Here it would have hit the wicket.</summary>
+    /// <summary>Marks where the ball would have hit the wicket.</summary>
     public void MarkWicket(Vector3 position) => broken = position;
 
-    /// <summary>Here it would have gone past the wicket: one sees it go on.</summary>
+    /// <summary>Draws the ball's way on past the wicket, which it would have missed here.</summary>
     public void MarkMiss(Vector3 position)
     {
-        // From right before it, its way would point anywhere.
-        after.Points.RemoveAll(point => point.Z > position.Z - Straight);
+        // a point right before the wicket would give any direction
+        after.Points.RemoveAll(point => point.Z > position.Z - LeastBeforeWicket);
         if (after.Points.Count == 0)
             return;
-        var end = position + GoesOn * Vector3.Normalize(position - after.Points[^1]);
+        var end = position + ShownBehindWicket * Vector3.Normalize(position - after.Points[^1]);
         after.Points.Add(end);
         PutBall(end);
     }
 
-    /// <summary>In every frame: the line grows with the ball, and begins where the picture does.</summary>
-    /// <param name="hasStriker">He is in the picture.</param>
+    /// <summary>Draws the way up to where the ball is now. It begins at the edge of the picture.</summary>
+    /// <param name="hasStriker">Whether the striker is in the picture.</param>
     public void Draw(Camera eye, float seconds, bool hasStriker)
     {
         way.Clear();
         way.AddRange(before.Points);
         int bounce = -1;
-        if (pitched is { } pitch && (bounce = way.FindIndex(point => point.Z > pitch.Z - Bend)) >= 0)
+        if (pitched is { } pitch && (bounce = way.FindIndex(point => point.Z > pitch.Z - LeastFromPitch)) >= 0)
         {
-            way.RemoveAll(point => MathF.Abs(point.Z - pitch.Z) < Bend);
+            way.RemoveAll(point => MathF.Abs(point.Z - pitch.Z) < LeastFromPitch);
             way.Insert(bounce, pitch);
         }
         int first = way.Count - 1;
         while (first > 0 && IsSeen(eye, way[first - 1]))
             first--;
-        int full = first + (int)(Soft * (way.Count - first));
+        int full = first + (int)(FadingShare * (way.Count - first));
         if (bounce > first)
             full = Math.Min(full, bounce);
-        flown.Draw(way, first, full, Thin);
-        foreseen.Draw(after.Points, 0, 0, Thin);
+        flown.Draw(way, first, full, WayWidth);
+        foreseen.Draw(after.Points, 0, 0, WayWidth);
         View.Particles.Clear();
         sinceStruck += struck == null ? 0 : seconds;
         if ((hasStriker ? struck : broken) is { } hit)
-            Sparks.Throw(View.Particles, hit, -Vector3.UnitZ, MathF.Min(sinceStruck / BurstTime, BurstAge), Burst);
+            Sparks.Throw(View.Particles, hit, -Vector3.UnitZ, MathF.Min(sinceStruck / BurstTime, BurstAge), BurstSize);
     }
 
     public void Hide()

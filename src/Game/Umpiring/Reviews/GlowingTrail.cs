@@ -5,17 +5,18 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>A stretch of a ball's way as a line of light. It may begin softly, so that no edge of the picture has to cut it off.</summary>
-sealed class GlowingWay
+/// <summary>A part of a ball's way as a line of light. It can fade in at its beginning, where it would otherwise end suddenly.</summary>
+sealed class GlowingTrail
 {
-    // A ribbon is see-through towards its edges; two on top of each other look solid. Light lies on them, and glows around them.
+    // A ribbon is transparent towards its edges, so two lie on top of each other. A lighter one lies on them, and a wide one glows around
+    // them.
     static readonly (float Width, float Lighter, byte Strength)[] coats = [(2.8f, 0, 70), (1, 0, 255), (1, 0, 255), (0.5f, 0.85f, 255)];
 
     readonly List<Vector3> soft = new(Trail.MostPoints);
     readonly List<Vector3> full = new(Trail.MostPoints);
     readonly Trail[] ribbons;
 
-    public GlowingWay(SKColor color)
+    public GlowingTrail(SKColor color)
     {
         ribbons = [.. coats.Select(coat => Ribbon(coat, soft, fades: true)), .. coats.Select(coat => Ribbon(coat, full, fades: false))];
 
@@ -46,9 +47,9 @@ sealed class GlowingWay
     }
 
     /// <param name="way">The whole way, from the bowler on.</param>
-    /// <param name="first">With which of its points it begins to be seen.</param>
-    /// <param name="fullFrom">From which point on it is seen in full.</param>
-    /// <param name="width">How wide it is, against the usual.</param>
+    /// <param name="first">The first point that is seen.</param>
+    /// <param name="fullFrom">The first point that is seen at full strength.</param>
+    /// <param name="width">How many times as wide as usual it is.</param>
     public void Draw(List<Vector3> way, int first, int fullFrom, float width = 1)
     {
         for (int i = 0; i < ribbons.Length; i++)
