@@ -9,21 +9,21 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match;
 
-/// <summary>Has people dressed before they come on, so that nobody is missing when his scene begins.</summary>
+/// <summary>Makes the bodies of batsmen before they come in, so that nobody is missing when his scene begins.</summary>
 sealed class DressingAhead : Component
 {
-    // The openers and the man after them; later only the next man.
-    const int AtTheStart = 3;
+    // The openers and the next batsman. Later, one at a time is enough.
+    const int FirstBatsmen = 3;
 
     (string Team, int Wickets) foreseen = ("", 0);
-    double curtainFell;
+    double curtainClosedAt;
     bool isTidy;
 
     BattingController Batting => field ??= Require<BattingController>();
     ScoreController Scorer => field ??= Require<ScoreController>();
     ICurtain Curtain => field ??= Require<ICurtain>();
 
-    // The toss may go either way, and the sides change over in any case.
+    // Both orders, because the toss isn't decided yet.
     protected override void OnStart()
     {
         var squads = Require<XMLGamePlayers>();
@@ -37,18 +37,18 @@ sealed class DressingAhead : Component
     protected override void OnFrame()
     {
         if (!Host.HasWindow)
-            return; // nobody is dressed, and nothing is left over
+            return; // Without a window, nobody has a body.
         if (Batting.BattingTeam.id != "" && foreseen != (Batting.BattingTeam.id, Scorer.Wickets))
             ForeseeBatsmen(Batting.BattingTeam);
         TidyUpBehindCurtain();
     }
 
-    // Once for each time that it falls, and not in its first frames, which paint what stands on it.
+    // Once each time it closes, and not during its first frames, which have pictures to paint.
     void TidyUpBehindCurtain()
     {
         if (!Curtain.IsClosed)
-            (curtainFell, isTidy) = (Time.Wall, false);
-        else if (!isTidy && Time.Wall - curtainFell > TransitionTimes.CurtainIn)
+            (curtainClosedAt, isTidy) = (Time.Wall, false);
+        else if (!isTidy && Time.Wall - curtainClosedAt > TransitionTimes.CurtainIn)
         {
             isTidy = true;
             BodyLoader.Of(Host).TidyUp();
@@ -61,8 +61,8 @@ sealed class DressingAhead : Component
         var cards = Scorer.GetTeam(team.id).batsmenScore;
         var waiting = team.players.FindAll(player => cards.GetValueOrDefault(player.id) is not ({ isOut: true } or { isPlaying: true }));
         var dresser = BodyLoader.Of(Host);
-        dresser.Expect(studio => MatchCast.Batsmen(studio, team, waiting.Take(Scorer.Wickets == 0 ? AtTheStart : 1)));
-        // The player may send in any of them.
+        dresser.Expect(studio => MatchCast.Batsmen(studio, team, waiting.Take(Scorer.Wickets == 0 ? FirstBatsmen : 1)));
+        // The player may choose any of them next.
         if (Scorer.Wickets > 0 && Require<MatchManager>().IsPlayerTeamBatting())
             dresser.Foresee(studio => MatchCast.Batsmen(studio, team, waiting));
     }

@@ -7,14 +7,14 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match;
 
-/// <summary>Dresses everybody who will be on the field at the first ball, and makes the bat, while the match loads.</summary>
+/// <summary>While the match loads, makes the bat and the bodies of everybody who is on the field at the first ball.</summary>
 static class MatchCast
 {
     public static Task Prepare(Host host, IProgress<float> progress)
     {
         if (!host.HasWindow)
             return Task.CompletedTask;
-        var squads = host.Scenes.Add("squads").Add<XMLGamePlayers>(); // goes with the scene that loads the match
+        var squads = host.Scenes.Add("squads").Add<XMLGamePlayers>(); // Removed with the loading scene.
         squads.LoadAllPlayers();
         var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
         bool iBat = MatchSetup.Read(host.Preferences).PlayerBatsFirst;

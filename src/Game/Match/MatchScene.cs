@@ -19,10 +19,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match;
 
-/// <summary>The match engine's part of the scene in which matches are played.</summary>
 static class MatchScene
 {
-    /// <summary>Adds the referee, the scorecard and the screens. Watched adverts find some of them by their tags.</summary>
+    /// <summary>Adds the referee, the scorecard and the screens. The adverts find some of them by their tags.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var match = scene.Add("match");

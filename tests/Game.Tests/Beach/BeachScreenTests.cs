@@ -168,7 +168,7 @@ public class BeachScreenTests
         var menus = AtHome();
         while (!menus.Press("QUICK MATCH", "NEXT", "PALM COVE", "TAILS").Wait().Words.Contains(lost))
         {
-            FallenCoin.PickUp(menus.Host.Preferences);
+            KeptToss.Forget(menus.Host.Preferences);
             menus.Open(SceneNames.BeachHome).Press("OK");
         }
         Assert.Equal(GameData.TOSS_BOWLING, menus[GameData.PREFS_MATCH_TOSS]);
@@ -190,7 +190,7 @@ public class BeachScreenTests
         Assert.True(result.StartsWith("YOU", StringComparison.Ordinal) || decision == menus[GameData.PREFS_MATCH_TOSS]);
         Assert.Equal(SceneNames.Match, menus.Press(menus.CanPress("BAT") ? "BAT" : "NEXT", "PLAY").Scene);
 
-        FallenCoin.PickUp(menus.Host.Preferences);
+        KeptToss.Forget(menus.Host.Preferences);
         Assert.Contains("YOUR CALL", menus.Open(fixtures).Press("play", "PALM COVE").Words);
     }
 

@@ -20,10 +20,10 @@ public sealed class SavedMatchTests
     public void A_match_that_has_begun_takes_the_coin_off_the_grass()
     {
         using var ground = new MatchGround(2, 1);
-        FallenCoin.Keep(ground.Host.Preferences, "Won");
-        Assert.Equal("Won", FallenCoin.Read(ground.Host.Preferences));
+        KeptToss.Keep(ground.Host.Preferences, "Won");
+        Assert.Equal("Won", KeptToss.Read(ground.Host.Preferences));
         ground.PlayUntil(() => ground.Score.BallsComplete > 0);
-        Assert.Equal("", FallenCoin.Read(ground.Host.Preferences));
+        Assert.Equal("", KeptToss.Read(ground.Host.Preferences));
     }
 
     [Fact]

@@ -100,14 +100,14 @@ sealed class TossPage : BeachPage
         result = Manager.Odds.Draw();
         calledAt = Age;
         landsOn = result == TossResult.Won ? call : otherSide;
-        FallenCoin.Keep(Host.Preferences, $"{result} {landsOn}");
+        KeptToss.Keep(Host.Preferences, $"{result} {landsOn}");
         Obey();
         Host.Preferences.Save();
     }
 
     void Recall()
     {
-        string[] toss = FallenCoin.Read(Host.Preferences).Split(' ');
+        string[] toss = KeptToss.Read(Host.Preferences).Split(' ');
         bool hasFallen = Enum.TryParse(toss[0], out TossResult kept) & Enum.TryParse(toss[^1], out TossPicture side);
         if (result != null || !hasFallen)
             return;

@@ -11,15 +11,15 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>Sits at the controls and agrees to everything: with him the computer plays both sides.</summary>
+/// <summary>Takes the player's place and accepts every screen, so that the computer plays both sides.</summary>
 sealed class AutoPilot : Component
 {
     DRSUI? review;
 
-    /// <summary>Somebody else answers the scoreboard.</summary>
+    /// <summary>Whether somebody else closes the scoreboard.</summary>
     public bool WaitsAtScoreBoard { get; set; }
 
-    /// <summary>False leaves the play itself to the player.</summary>
+    /// <summary>False if somebody else bats and bowls, and only the screens are accepted for him.</summary>
     public bool PlaysToo { get; set; } = true;
 
     MatchManager Match => field ??= Require<MatchManager>();
@@ -54,19 +54,19 @@ sealed class AutoPilot : Component
         if (Require<TossView>() is not { Object.IsOn: true } toss)
             return;
         if (PlaysToo)
-            Settle(toss);
+            PlayToss(toss);
         else
-            LeaveOut(toss);
+            SkipToss(toss);
     }
 
-    // Whoever plays bats or bowls first as was chosen before the match.
-    void LeaveOut(TossView toss)
+    // Without a toss, the player's side does first what was chosen before the match.
+    void SkipToss(TossView toss)
     {
         toss.Enable(false);
         Match.TossComplete(Match.Engine.Setup.PlayerBatsFirst ? Team.Batting : Team.Bowling);
     }
 
-    static void Settle(TossView toss)
+    static void PlayToss(TossView toss)
     {
         if (toss.Shown == TossView.Panel.ChoosePlay)
             toss.Heads();

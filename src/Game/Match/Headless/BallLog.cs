@@ -26,16 +26,16 @@ public sealed class BallLog : Component
         return team == batting && ThisOver() is { Length: > 0 } balls ? [.. overs, balls] : overs;
     }
 
-    /// <summary>Nobody was running the last time that a wicket was broken while this batsman was in.</summary>
+    /// <summary>Whether nobody was running when the last wicket was broken while this batsman was in.</summary>
     public bool WasStranded(string team, int batsmanId) => stranded.Contains((team, batsmanId));
 
     protected override void OnStart() => Scorer.OverEnds += Write;
 
     protected override void OnLateStep()
     {
-        // By the time an over is closed the next innings may have begun.
+        // Noted now, because the next innings may have begun when the over is closed.
         batting = Scorer.GetScore().GetBattingTeam().id;
-        // The scorecard keeps the runs that were made off a no-ball.
+        // The scorecard doesn't mark a no-ball off which runs were made.
         if (Engine.InPlay.IsNoBall)
             noBalls.Add(Scorer.GetScore().ThisOver.Count - 1);
         if (Engine.InPlay.State != MatchManager.State.StumpHit)

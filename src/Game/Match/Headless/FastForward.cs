@@ -10,16 +10,16 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>
-/// Plays a match that nobody watches. A ball in play gets the frames that it gets in a window; between the balls time passes in long
-/// frames, and nobody waits for the eye.
+/// Plays a match that nobody watches. A ball in play gets the same frames as in a window. Between the balls the frames are longer, and
+/// there are no pauses.
 /// </summary>
 sealed class FastForward
 {
-    public const float ShortFrame = 1 / 60f;
-    const float LongFrame = 1 / 20f;
+    public const float ShortFrameSeconds = 1 / 60f;
+    const float LongFrameSeconds = 1 / 20f;
 
-    // Seconds into a run-up in which no batsman has anything to decide yet.
-    const float FirstStrides = 1;
+    // At the start of a run-up the batsman has nothing to decide yet.
+    const float FirstStridesSeconds = 1;
 
     readonly Host host;
     readonly MatchEngine engine;
@@ -37,8 +37,8 @@ sealed class FastForward
                 component.IsSuspended = true;
     }
 
-    /// <summary>Somebody plays: until a ball is decided, he gets every frame that he would see.</summary>
-    public bool LeavesPlayer { get; init; }
+    /// <summary>Whether somebody plays who needs every frame until a ball is decided.</summary>
+    public bool HasPlayer { get; init; }
 
     public void Frame()
     {
@@ -48,9 +48,9 @@ sealed class FastForward
             readySince = host.Time.Now;
         }
         bool isLive = inPlay is { WasBowled: true, IsDecided: false };
-        bool isIdle = !isLive && !inPlay.HasEnded && (inPlay.IsDecided || (!LeavesPlayer && host.Time.Now < readySince + FirstStrides));
-        host.Time.LongestStep = isLive ? GameClock.ShortStep : 2 * LongFrame;
-        host.Frame(isIdle ? LongFrame : ShortFrame);
+        bool isIdle = !isLive && !inPlay.HasEnded && (inPlay.IsDecided || (!HasPlayer && host.Time.Now < readySince + FirstStridesSeconds));
+        host.Time.LongestStep = isLive ? GameClock.ShortStep : 2 * LongFrameSeconds;
+        host.Frame(isIdle ? LongFrameSeconds : ShortFrameSeconds);
         engine.OutcomeShow.Hurry();
     }
 }

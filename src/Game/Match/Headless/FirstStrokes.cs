@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>Paints each kind of picture of the interface once, where nobody sees it: the first time takes ten times as long.</summary>
+/// <summary>Paints each kind of picture of the interface once beforehand, because the first time takes ten times as long.</summary>
 sealed class FirstStrokes : IPainter, IDisposable
 {
     readonly HashSet<Type> known = [];

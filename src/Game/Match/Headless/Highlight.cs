@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>Something that a match shows again, by the name under which the gallery knows it.</summary>
-/// <param name="Seconds">About how long it lasts.</param>
+/// <summary>A part of a match that the gallery can show, by its name there.</summary>
+/// <param name="Seconds">Its usual length.</param>
 public sealed record Highlight(string Name, float Seconds)
 {
     public static readonly Highlight Match = new("match", 120);

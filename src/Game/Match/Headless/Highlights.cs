@@ -15,7 +15,7 @@ using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>Watches a match that the computer plays for the replays and reviews that somebody wants to see.</summary>
+/// <summary>Finds the wanted replays and reviews in a match that the computer plays.</summary>
 public sealed class Highlights(SceneDirector scene)
 {
     readonly ReplayController replays = scene.Require<ReplayController>();
@@ -29,32 +29,32 @@ public sealed class Highlights(SceneDirector scene)
     readonly Bowler bowler = scene.Require<Bowler>();
     Highlight? overView;
 
-    /// <summary>Leaves the scoreboard to this watcher, and saves nothing: the next match would take this one up again.</summary>
+    /// <summary>Keeps the scoreboard open for <see cref="IsOn"/>, and doesn't save the match, because the next one would resume it.</summary>
     public void TakeOver()
     {
         pilot.WaitsAtScoreBoard = true;
         match.Engine.Saving.Saver = null;
     }
 
-    /// <summary>Whether it is to be seen now. A match never asks for the views of an over, so this does when one has ended.</summary>
+    /// <summary>Whether the highlight is on the screen now. The two diagrams of an over are opened here, because only a player asks for them.</summary>
     public bool IsOn(Highlight highlight)
     {
         if (highlight == Highlight.Deliveries || highlight == Highlight.Boundaries)
             return overView == highlight || AskForOver(highlight);
         if (highlight == Highlight.Match)
-            return !scene.Require<ScoreBoard>().IsOpen; // all that a viewer sees of the first over
-        if (highlight == Highlight.Ball) // from the moment at which the bowler comes to his mark
+            return !scene.Require<ScoreBoard>().IsOpen; // This highlight lasts for the first over.
+        if (highlight == Highlight.Ball) // Begins when the bowler comes to his mark.
             return cameras.BowlerCamera.Object.IsOn
                 && bowler.SecondsToRelease > float.NegativeInfinity
                 && match.CurrentState <= MatchManager.State.BallPlayed;
         if (highlight == Highlight.Chase)
             return cameras.FielderCamera.Object.IsOn || cameras.StumpsHitCamera.Object.IsOn;
-        if (highlight == Highlight.BrokenWicket) // as play shows it
+        if (highlight == Highlight.BrokenWicket) // The live picture, not the replay.
             return cameras.StumpsHitCamera.Object.IsOn;
         return highlight == Replay() || highlight == Review() || highlight == Check();
     }
 
-    /// <summary>Cuts short what nobody has asked for.</summary>
+    /// <summary>Skips the replay or the scene that is being shown.</summary>
     public void Skip()
     {
         replays.StopPlayBack();
@@ -89,7 +89,7 @@ public sealed class Highlights(SceneDirector scene)
         : edge.IsShown ? Highlight.Edge
         : null;
 
-    /// <summary>The view takes the place of the scoreboard after an over with two boundaries or more.</summary>
+    /// <summary>Opens the diagram in place of the scoreboard, after an over with two boundaries or more.</summary>
     bool AskForOver(Highlight highlight)
     {
         var board = scene.Require<ScoreBoard>();

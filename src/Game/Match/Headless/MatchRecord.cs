@@ -39,7 +39,7 @@ public sealed record ExtrasRecord(int Wides, int NoBalls, int Byes, int LegByes)
 
 public sealed record DismissalsRecord(int Caught, int Bowled, int Lbw, int RunOut, int Stumped)
 {
-    /// <summary>A card counts a stumping as a run-out.</summary>
+    /// <param name="wasStranded">Tells a stumping from a run-out. The scorecard doesn't.</param>
     public static DismissalsRecord Of(IReadOnlyList<BatsmanScore> cards, Predicate<int> wasStranded)
     {
         var ways = cards.ToLookup(static card => HowOut.Read(card.wicketBy));

@@ -9,11 +9,11 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>A match at its own pace, with every scene and replay, as somebody sees it who bats, bowls or only watches.</summary>
+/// <summary>A match at its usual pace, with every scene and replay, as a person sees it who bats, bowls or only watches.</summary>
 public sealed class SeenMatch
 {
-    // What somebody wants to see of a ball that is over before he presses on, in seconds of the game.
-    const double FirstLook = 2.5;
+    // How long a person looks at the end of a ball before he skips the rest, in game time.
+    const double FirstLookSeconds = 2.5;
 
     readonly Host host;
     readonly MatchManager match;
@@ -43,15 +43,15 @@ public sealed class SeenMatch
         Watches,
     }
 
-    /// <summary>He presses once when a ball is over, as most people do; else he sees every replay and every scene.</summary>
+    /// <summary>Whether he skips replays and scenes after each ball, as most people do.</summary>
     public bool PressesOn { get; init; }
 
-    /// <summary>When he has pressed on after this ball, by the clock on the wall; 0 if he hasn't.</summary>
+    /// <summary>When he skipped the rest of this ball, in wall-clock time, or 0 if he hasn't.</summary>
     public double PressedAt { get; private set; }
 
     public bool IsOver => result.IsOpen;
 
-    /// <summary>What the scorecard says of the last ball, and the score after it.</summary>
+    /// <summary>The last ball in a word, and the score after it.</summary>
     public string Story
     {
         get
@@ -77,10 +77,15 @@ public sealed class SeenMatch
         host.Preferences.Set(GameData.PREFS_TUTORIALS_BOWLING, 1);
     }
 
-    /// <summary>Plays one frame. True when a new ball has begun.</summary>
+    /// <summary>Plays one frame. Returns whether a new ball has begun.</summary>
     public bool Step(float seconds)
     {
-        if (PressesOn && PressedAt == 0 && ball is { IsDecided: true, HasEnded: false } && host.Time.Now > ball.ResultTime + FirstLook)
+        if (
+            PressesOn
+            && PressedAt == 0
+            && ball is { IsDecided: true, HasEnded: false }
+            && host.Time.Now > ball.ResultTime + FirstLookSeconds
+        )
         {
             PressedAt = host.Time.Wall;
             host.Ui.Hands.Press(Key.Enter);

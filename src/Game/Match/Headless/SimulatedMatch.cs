@@ -9,21 +9,21 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>
-/// A whole match of the computer against itself or against somebody with hands, played through the real match scene as fast as the
+/// A whole match of the computer against itself or against a simulated person, played through the real match scene as fast as the
 /// processor allows.
 /// </summary>
 /// <param name="Difficulty">1 easy, 2 medium, 3 hard.</param>
 public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string FirstTeam, string SecondTeam)
 {
-    // Seconds without a ball after which a match is given up.
-    const double LongestWait = 600;
+    // A match is given up after so long without a ball.
+    const double LongestWaitSeconds = 600;
 
-    /// <summary>The skill of the person who plays the first team; the computer when left out.</summary>
+    /// <summary>The skill of the simulated person who plays the first team. Without one, the computer plays both.</summary>
     public Skill? Player { get; init; }
 
     public Habits Habits { get; init; } = new();
 
-    /// <summary>Runs every screen and every scene around the play as well, though nobody sees them, and keeps its warnings to itself.</summary>
+    /// <summary>Whether every screen and cut scene runs as well, though nobody sees them, and warnings aren't printed.</summary>
     public bool IsWarmUp { get; init; }
 
     /// <summary>Plays on this thread until there is a result.</summary>
@@ -47,7 +47,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             ZorvantaGame.Begin(host, SceneNames.Match);
             EnterMatch(host);
             if (IsWarmUp)
-                LeaveAndGoOn(host);
+                LeaveAndResume(host);
             return PlayOut(host);
         }
         finally
@@ -60,13 +60,13 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
     {
         while (host.Scenes.Coming != null)
         {
-            host.Frame(FastForward.ShortFrame);
-            Thread.Sleep(1); // The ground is being made on worker threads.
+            host.Frame(FastForward.ShortFrameSeconds);
+            Thread.Sleep(1); // Worker threads are making the ground.
         }
     }
 
-    // So that going on with a saved match has run once, too.
-    void LeaveAndGoOn(Host host)
+    // Runs the code that resumes a saved match.
+    void LeaveAndResume(Host host)
     {
         var scorer = host.Scenes.Require<ScoreController>();
         PlayUntil(host, () => scorer.GetScore().ThisOver.Count > 0);
@@ -90,7 +90,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         if (!IsWarmUp)
             match.Engine.Saving.Saver = null;
         host.Scenes.Require<CutSceneRunner>().ShowsScenes = IsWarmUp;
-        var haste = new FastForward(host, match.Engine) { LeavesPlayer = Player != null };
+        var fastForward = new FastForward(host, match.Engine) { HasPlayer = Player != null };
         var person = Player == null ? null : new SimulatedPerson(host, Player, Habits, Seed);
         if (person != null)
             host.Scenes.Require<AutoPilot>().PlaysToo = false;
@@ -99,13 +99,13 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
         while (!isOver())
         {
             host.Controls.BeginFrame();
-            person?.Play(FastForward.ShortFrame);
-            haste.Frame();
+            person?.Play(FastForward.ShortFrameSeconds);
+            fastForward.Frame();
             if (IsWarmUp)
                 host.Ui.Draw(strokes);
             if (match.CurrentState == MatchManager.State.BallDelivered)
                 lastBall = host.Time.Wall;
-            if (host.Time.Wall > lastBall + LongestWait)
+            if (host.Time.Wall > lastBall + LongestWaitSeconds)
                 throw new TimeoutException(
                     $"The match stands still after {string.Join(", ", match.States)}. {string.Join(" | ", host.Ui.Words)}"
                 );
@@ -114,7 +114,7 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
 
     void Choose(Platform.Storage.PreferenceStore store)
     {
-        // The sides take turns to bat first: the difficulty makes one of them field better than the other.
+        // The sides bat first in turn from seed to seed, because the difficulty favours one of them.
         MatchSetup.Choose(
             store,
             playerTeamId: FirstTeam,

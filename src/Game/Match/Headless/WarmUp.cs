@@ -3,20 +3,20 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>
-/// The first match of a start runs code that has never run, which would cost its first frames up to a second. So the computer plays a
-/// short one by itself beforehand, on a thread that gives way to drawing.
+/// Code is slow the first time it runs, which would cost a match's first frames up to a second. So the computer plays a short match
+/// beforehand, on a thread that gives way to drawing.
 /// </summary>
 public static class WarmUp
 {
-    // On a busy machine it may go on after the match has begun.
+    // On a busy machine, the warm-up may last longer than the player should wait.
     static readonly TimeSpan longestWait = TimeSpan.FromSeconds(3);
 
     static Task done = Task.CompletedTask;
 
-    /// <summary>What a match waits for while it loads; done already if nobody has begun a warm-up.</summary>
+    /// <summary>A match waits for this while it loads.</summary>
     public static Task Wait() => Task.WhenAny(done, Task.Delay(longestWait));
 
-    /// <summary>Begins it, once for the whole program.</summary>
+    /// <summary>Called once, when the program starts.</summary>
     public static void Begin(Log log)
     {
         var end = new TaskCompletionSource();
@@ -29,7 +29,7 @@ public static class WarmUp
             }
             catch (Exception e)
             {
-                log.Note($"The warm-up ended early: {e}"); // the player's own match says what is wrong
+                log.Note($"The warm-up ended early: {e}"); // The player's own match will show what is wrong.
             }
             end.SetResult();
         });

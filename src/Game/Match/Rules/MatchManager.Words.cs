@@ -1,9 +1,9 @@
 namespace Zorvanta.Game.Match.Rules;
 
-// The words in which everybody on the ground speaks with the match engine. Their numbers are stored and sent: keep them.
+// The words in which everybody on the ground speaks with the match engine. Keep their numbers: they are saved and sent.
 public sealed partial class MatchManager
 {
-    /// <summary>The states of a ball. A ball keeps the list of all that it went through.</summary>
+    /// <summary>The states of a ball. It remembers all that it went through.</summary>
     public enum State
     {
         Ready,

@@ -20,7 +20,6 @@ sealed class BallInformationPanel : Component
 
     public void SetBowlerInfo(string bowler, string striker) => BowlerInfo = (bowler, striker);
 
-    /// <summary>Follows the over in progress.</summary>
     public void Show(Score score)
     {
         bowlingItems.Clear();

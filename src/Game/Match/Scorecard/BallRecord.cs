@@ -1,8 +1,8 @@
 namespace Zorvanta.Game.Match.Scorecard;
 
 /// <summary>One ball of an over, as the scorecard keeps it.</summary>
-/// <param name="Runs">All that it has brought, extras included.</param>
-/// <param name="Kind">To whom the latest of them were credited.</param>
+/// <param name="Runs">All runs of the ball, extras included.</param>
+/// <param name="Kind">How the latest of these runs were credited.</param>
 public readonly record struct BallRecord(int Runs, RunType Kind = RunType.Secured, bool IsWicket = false)
 {
     public const string NoBall = "Nb";
@@ -21,7 +21,7 @@ public readonly record struct BallRecord(int Runs, RunType Kind = RunType.Secure
             _ => Runs < numbers.Length ? numbers[Runs] : $"{Runs}",
         };
 
-    /// <summary>The ball that a saved match or another player tells of. Words that mean no ball are left out.</summary>
+    /// <summary>Reads the balls of a saved match or of a duel's opponent. Unknown words are left out.</summary>
     public static IEnumerable<BallRecord> Read(IEnumerable<string> words)
     {
         foreach (string word in words)
@@ -29,7 +29,7 @@ public readonly record struct BallRecord(int Runs, RunType Kind = RunType.Secure
                 yield return ball;
     }
 
-    // What an extra or a wicket has brought besides isn't told.
+    // The word doesn't hold runs that were scored on top of an extra or a wicket.
     static BallRecord? Read(string word) =>
         word switch
         {

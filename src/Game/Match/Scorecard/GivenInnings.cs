@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Match.Scorecard;
 
-/// <summary>The totals of an innings that nobody has played: a challenge begins with them.</summary>
+/// <summary>The totals with which a challenge begins, of an innings that nobody has played.</summary>
 public sealed record GivenInnings(int TotalOvers, int MaxBowlerOvers, float PotentialRunRate)
 {
     public int Runs { get; init; }

@@ -13,7 +13,7 @@ static class HowOut
         ("RUNOUT", WicketType.RunOut),
     ];
 
-    /// <summary>How a batsman got out whose card says this; null while he is in.</summary>
+    /// <summary>The kind of dismissal that a batsman's card names; null while he is in.</summary>
     public static WicketType? Read(string words)
     {
         foreach (var (start, how) in known)

@@ -7,7 +7,7 @@ sealed class Milestones
 {
     public const int HALF_CENTURY = 50;
 
-    // For each batsman with a milestone behind him, his runs when it was noticed; and the milestones still to celebrate.
+    // Each batsman's runs when his latest milestone was noticed, and the batsmen whose milestone is still to be celebrated.
     readonly Dictionary<int, int> centuryRunsIds = [];
     readonly List<int> centuryNotificationIds = [];
 
@@ -17,7 +17,7 @@ sealed class Milestones
         centuryNotificationIds.Clear();
     }
 
-    /// <summary>Runs that are taken back and made again don't bring a second notice.</summary>
+    /// <summary>A milestone that is taken back and reached again is noticed once.</summary>
     public void Notice(BatsmanScore card)
     {
         if (centuryRunsIds.GetValueOrDefault(card.id) / HALF_CENTURY >= card.runs / HALF_CENTURY)
@@ -26,7 +26,7 @@ sealed class Milestones
         centuryNotificationIds.Add(card.id);
     }
 
-    /// <summary>Fifties that he has reached already aren't celebrated: nobody has seen them.</summary>
+    /// <summary>For fifties that nobody has seen, as in overs that were skipped: they aren't celebrated.</summary>
     public void PassOver(BatsmanScore card) => centuryRunsIds[card.id] = card.runs;
 
     /// <summary>True once for each milestone that still stands.</summary>
@@ -36,7 +36,7 @@ sealed class Milestones
             return false;
         if (card.runs / HALF_CENTURY == centuryRunsIds[card.id] / HALF_CENTURY)
             return true;
-        PassOver(card); // A run was taken back: he has it still before him.
+        PassOver(card); // A run was taken back, so he hasn't reached it yet.
         return false;
     }
 }

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
-// The cards are shared: whoever holds one sees it change. Their fields are stored under these names.
+// Cards are shared, so whoever holds one sees it change. Saved matches store their fields under these names.
 public sealed partial class Score
 {
     /// <summary>One team's record of the match. Its cards follow the order of its players.</summary>
@@ -52,7 +52,7 @@ public sealed partial class Score
         /// <summary>Runs for each completed over.</summary>
         public float economy;
 
-        /// <summary>He bowls the over in progress. This ends when the over is closed, so that it is closed once.</summary>
+        /// <summary>True until the over he bowls is closed, so that it is closed only once.</summary>
         public bool isBowling;
 
         /// <summary>The bowler of the over before he took over.</summary>
@@ -61,7 +61,6 @@ public sealed partial class Score
         internal BowlersInfo Copy() => (BowlersInfo)MemberwiseClone();
     }
 
-    /// <summary>Runs that no batsman has made.</summary>
     public sealed class Extras
     {
         public int byes;

@@ -5,20 +5,18 @@ public sealed partial class Score
 {
     List<BallRecord> thisOver = [];
 
-    /// <summary>The balls that were bowled in it.</summary>
     public IReadOnlyList<BallRecord> ThisOver => thisOver;
 
     /// <summary>Everybody is ready for a ball that isn't bowled yet.</summary>
     public bool IsBallAwaited { get; private set; }
 
-    /// <summary>Everybody is ready for a new ball.</summary>
     public void Reset()
     {
         RunsPerBall = 0;
         IsBallAwaited = true;
     }
 
-    /// <summary>Notes what the ball has brought so far. The last note of a ball stands.</summary>
+    /// <summary>Records the runs of the ball in play, in place of what was recorded of it before.</summary>
     public void BallRuns(RunType kind)
     {
         var ball = new BallRecord(RunsPerBall, kind);
@@ -35,7 +33,7 @@ public sealed partial class Score
             thisOver[^1] = thisOver[^1] with { IsWicket = true };
     }
 
-    /// <summary>An over whose balls nobody has seen: it was saved or invented.</summary>
+    /// <summary>For an over that wasn't played here, but saved or invented.</summary>
     internal void SetThisOver(IEnumerable<BallRecord> balls)
     {
         ClearThisOver();

@@ -124,7 +124,7 @@ public sealed partial class Score
         return next;
     }
 
-    // How it is kept. Runs and balls can be taken back; no counter falls below 0.
+    // What changes it. Runs and balls can be taken back, but no counter falls below 0.
 
     /// <summary>Begins an innings. Both teams' cards stay: they tell of the whole match.</summary>
     public void InningsReset(int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, Innings innings)
@@ -151,14 +151,13 @@ public sealed partial class Score
         InningsComplete();
     }
 
-    /// <summary>The totals of cards that were filled in by hand.</summary>
+    /// <summary>For cards that were filled without playing their balls.</summary>
     internal void SetTotals(int runs, int balls)
     {
         RunsTaken = batting.totalRunsSecured = runs;
         SetBallsComplete(balls);
     }
 
-    /// <summary>Takes over the two sides of a saved match.</summary>
     internal void SetSides(Team battingTeam, Team bowlingTeam)
     {
         batting = battingTeam;
@@ -229,7 +228,7 @@ public sealed partial class Score
             extras.noBall = Math.Max(0, extras.noBall + runs);
     }
 
-    /// <summary>Counts a ball, or takes a wide or no-ball back, across the end of an over if it must be.</summary>
+    /// <summary>Counts a ball, or takes back a wide or no-ball, even if that reopens a completed over.</summary>
     public void AddBalls(int id, int balls)
     {
         SetBallsComplete(Math.Max(0, BallsComplete + balls));
@@ -311,7 +310,7 @@ public sealed partial class Score
 
     public void Declare() => batting.declared = true;
 
-    /// <summary>A player's skills have changed; the squad's own list sees it too.</summary>
+    /// <summary>Takes over a player's changed skills, also in the squad's own list.</summary>
     public void UpdateProfile(string teamId, XMLGamePlayers.Player profile)
     {
         var players = teams[teamId].team.players;

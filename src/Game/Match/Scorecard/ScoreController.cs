@@ -83,7 +83,6 @@ public sealed class ScoreController : Component, IScorecard
 
     // New innings.
 
-    /// <summary>Takes over the scorecard of a saved match.</summary>
     public void SetScore(Score saved) => score = saved;
 
     public void SetBattingTeam(XMLGamePlayers.Team team)
@@ -141,7 +140,6 @@ public sealed class ScoreController : Component, IScorecard
         Strips.ShowWhoBowls(score);
     }
 
-    /// <summary>A new ball begins.</summary>
     public void Reset()
     {
         score.Reset();
@@ -153,7 +151,7 @@ public sealed class ScoreController : Component, IScorecard
         int striker = score.Striker.id;
         score.AddRuns(striker, runs, runType);
         score.BallRuns(runType);
-        Strips.ShowScore(score);
+        Strips.ThisOver.Show(score);
         if (runType == RunType.Secured)
             milestones.Notice(score.GetBatsmanScore(striker));
     }
@@ -162,14 +160,14 @@ public sealed class ScoreController : Component, IScorecard
 
     public void AddSixers(RunType runType) => AddBoundary(6, runType);
 
-    /// <summary>The ball is over: the next one may go to the boundary again.</summary>
+    /// <summary>A ball counts as one boundary at most, so this is called when it is over.</summary>
     public void ResetBoundaryCounter() => justAddedRuns = false;
 
     /// <summary>1 at a delivery, -1 when it turns out to be a wide or a no-ball.</summary>
     public void AddBalls(int balls)
     {
         score.AddBalls(score.Striker.id, balls);
-        Strips.ShowScore(score);
+        Strips.ThisOver.Show(score);
         if (Innings == 2)
             Strips.Panel.InvertRunsNeededRunRate();
     }
@@ -182,7 +180,7 @@ public sealed class ScoreController : Component, IScorecard
         return card;
     }
 
-    /// <summary>Closes the over. Several steps of a ball's end may ask for it: only an over that is still being bowled is closed.</summary>
+    /// <summary>Closes the over, unless another step of the same ball's end has closed it already.</summary>
     public void OverComplete()
     {
         if (!score.IsBowlerBowling())

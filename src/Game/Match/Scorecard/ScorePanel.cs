@@ -1,10 +1,9 @@
-using System.Globalization;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Scorecard;
 
-/// <summary>The scorecard in the words of the score strip. <see cref="ScoreController"/> keeps it in step with the scorecard.</summary>
+/// <summary>What the score strip shows beside the figures of the scorecard. <see cref="ScoreController"/> keeps it up to date.</summary>
 sealed class ScorePanel : Component
 {
     public bool IsShown { get; private set; }
@@ -16,16 +15,12 @@ sealed class ScorePanel : Component
     public Row Batsman1 { get; } = new();
     public Row Batsman2 { get; } = new();
 
-    /// <summary>The chase has a target line, which takes turns with the run rates.</summary>
     public bool IsSecondInnings { get; private set; }
 
+    /// <summary>Whether the strip shows the target now. It takes turns with the run rates.</summary>
     public bool ShowsRunsNeeded { get; private set; }
-    public string Target { get; private set; } = "";
-    public string RunsNeeded { get; private set; } = "";
-    public string CurrentRunRate { get; private set; } = "";
-    public string TargetRunRate { get; private set; } = "";
 
-    /// <summary>A challenge's task or a revised target: it takes the place of what the chase needs while there is one.</summary>
+    /// <summary>A challenge's task or a revised target, shown in place of what the chase needs.</summary>
     public string Message { get; private set; } = "";
 
     public void Show(bool show) => IsShown = show;
@@ -39,16 +34,6 @@ sealed class ScorePanel : Component
     public void EnableSecondInnings(bool enable) => IsSecondInnings = enable;
 
     public void InvertRunsNeededRunRate() => ShowsRunsNeeded = !ShowsRunsNeeded;
-
-    public void SetTarget(int target) => Target = $"TARGET {target}";
-
-    public void SetRunsNeeded(int runsNeeded, int ballsLeft) => RunsNeeded = RunsNeededText(runsNeeded, ballsLeft);
-
-    public static string RunsNeededText(int runsNeeded, int ballsLeft) => $"NEEDED {runsNeeded} RUNS IN {ballsLeft} BALLS";
-
-    public void SetCurrentRunRate(float rate) => CurrentRunRate = string.Create(CultureInfo.InvariantCulture, $"CUR. RR {rate}");
-
-    public void SetTargetRunRate(float rate) => TargetRunRate = string.Create(CultureInfo.InvariantCulture, $"REQ. RR {rate}");
 
     public void TemperoryChallenge(string msg) => Message = msg;
 

@@ -22,7 +22,6 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
     {
         thisOver.Show(score);
         panel.EnableSecondInnings(true);
-        UpdateScorePanelStats(score);
         panel.InvertRunsNeededRunRate();
     }
 
@@ -31,7 +30,6 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
         ShowPair(score.Striker, score.NonStriker);
         ShowStriker(score);
         thisOver.Show(score);
-        UpdateScorePanelStats(score);
     }
 
     /// <summary>Gives each of the two a row, without the mark of the striker.</summary>
@@ -54,19 +52,4 @@ sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
     }
 
     public void ShowWhoBowls(Score score) => thisOver.SetBowlerInfo(score.Bowler.name, score.Striker.name);
-
-    /// <summary>All that runs or a ball change.</summary>
-    public void ShowScore(Score score)
-    {
-        UpdateScorePanelStats(score);
-        thisOver.Show(score);
-    }
-
-    void UpdateScorePanelStats(Score score)
-    {
-        panel.SetTarget(score.TargetInForce);
-        panel.SetRunsNeeded(score.RunsNeeded, score.BallsRemaining);
-        panel.SetCurrentRunRate(score.CurrentRunRate);
-        panel.SetTargetRunRate(score.TargetRunRate);
-    }
 }

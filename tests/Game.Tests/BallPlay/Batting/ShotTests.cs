@@ -159,7 +159,7 @@ public class ShotTests
             net.Bowl(BowlingType.RightArmMediumFast, length);
             Assert.True(net.SwipeWhen(ActionTime.Perfect, way));
             var shot = net.Striker.Strokes.Selected!;
-            var ways = GoodWays.Of(net.Batting, net.Striker, shot);
+            var ways = GoodDirections.Of(net.Batting, net.Striker, shot);
             var told = ShotAdvice.OfShot(shot, length, ways, ShotFate.OnItsWay, areLoftsRisky: false);
             Assert.Equal(("PERFECT", way == good || way == 360 - good ? "" : lesson), (told.Word, told.Advice));
         }

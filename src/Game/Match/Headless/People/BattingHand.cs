@@ -10,14 +10,14 @@ using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 
 namespace Zorvanta.Game.Match.Headless.People;
 
-/// <summary>Swipes at the ball when it is about to bounce, into a gap if he has seen one, and calls the runs that he believes in.</summary>
+/// <summary>Bats for a simulated person: swipes shortly before the ball bounces, into a gap if he has seen one, and calls the runs that look safe.</summary>
 sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
 {
-    // Straight back past the striker is a block: nobody means to hit there.
-    const float Blocks = 25;
+    // So close to the line behind the striker, a swipe is a block.
+    const float BlockDegrees = 25;
 
-    // Two frames pass before a scripted hand moves.
-    const float Start = 2 / 60f;
+    // A scripted hand moves two frames after it is told to.
+    const float StartSeconds = 2 / 60f;
 
     readonly BattingController batting = host.Scenes.Require<BattingController>();
     readonly FielderController fielding = host.Scenes.Require<FielderController>();
@@ -47,11 +47,11 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
             Call(seconds);
     }
 
-    /// <summary>The ball has left the hand: he knows when it will bounce, and about when he wants to hit it.</summary>
+    /// <summary>At the release he sees when the ball will bounce, and decides when to swipe.</summary>
     void Judge()
     {
         float bounce = ball.GetAllDestinations[0].reachTime / host.Time.Scale;
-        swipesIn = MathF.Max(skill.Reaction, bounce - skill.Lead + luck.Miss(skill.Scatter)) - Start;
+        swipesIn = MathF.Max(skill.Reaction, bounce - skill.Lead + luck.Miss(skill.Scatter)) - StartSeconds;
         (looksIn, misjudges, isCalled) = (skill.Reaction, luck.Miss(skill.Running), false);
     }
 
@@ -69,7 +69,7 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
         host.Ui.Swipe((reads ? Gap() : Anywhere()) + luck.Miss(skill.Aim), seconds: luck.Between(0.8f, 1.2f) * skill.Swipe);
     }
 
-    /// <summary>He looks up at his shot, and then runs when he thinks that both get home.</summary>
+    /// <summary>After his shot he calls a run if he thinks that both batsmen get home.</summary>
     void Call(float seconds)
     {
         looksIn -= seconds;
@@ -82,7 +82,7 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
         host.Ui.Hands.Press(Key.Space);
     }
 
-    /// <summary>His finger sets off when RUN lights up, and comes down whatever it shows by then.</summary>
+    /// <summary>He presses RUN some time after it has lit up, even if it has gone out by then.</summary>
     void FollowButton(float seconds, float delay)
     {
         if (!run.IsShown || !run.StartsRun)
@@ -98,12 +98,12 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
             pressesIn -= seconds;
     }
 
-    /// <summary>A yorker or a good length in the air is a catch.</summary>
+    /// <summary>A lofted yorker or good-length ball is usually caught.</summary>
     bool IsLoftWorthIt() => bowling.Planner.BallLength is BallLength.Full or BallLength.Short or BallLength.VeryShort && luck.Happens(60);
 
-    float Anywhere() => luck.Between(Blocks, 360 - Blocks);
+    float Anywhere() => luck.Between(BlockDegrees, 360 - BlockDegrees);
 
-    /// <summary>The widest gap where a ball of this length likes to go.</summary>
+    /// <summary>The widest gap near the natural direction of a ball of this length.</summary>
     float Gap()
     {
         bool isLeftHand = batting.GetStriker().IsLeftHand;
@@ -112,20 +112,20 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
             .GetFieldingGapAngles(isLeftHand, FieldType.All, GapSide.Left)
             .Concat(field.GetFieldingGapAngles(isLeftHand, FieldType.All, GapSide.Right))
             .Where(static gap => gap.LoneFielder == null);
-        return gaps.MaxBy(gap => gap.wide - OffItsWay(gap.gapAngle))?.gapAngle ?? Anywhere();
+        return gaps.MaxBy(gap => gap.wide - OffNaturalDirection(gap.gapAngle))?.gapAngle ?? Anywhere();
     }
 
-    /// <summary>Full balls are driven, short ones pulled and cut.</summary>
-    float OffItsWay(float angle)
+    /// <summary>Full balls are driven, and short ones pulled and cut.</summary>
+    float OffNaturalDirection(float angle)
     {
         float fromBehind = angle > 180 ? 360 - angle : angle;
-        float likes = bowling.Planner.BallLength switch
+        float natural = bowling.Planner.BallLength switch
         {
             BallLength.Yorker => 155,
             BallLength.Full => 140,
             BallLength.Good => 115,
             _ => IsSpin ? 110 : 70,
         };
-        return MathF.Abs(fromBehind - likes) * 0.5f;
+        return MathF.Abs(fromBehind - natural) * 0.5f;
     }
 }

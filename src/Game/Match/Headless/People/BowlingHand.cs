@@ -11,31 +11,31 @@ using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
 namespace Zorvanta.Game.Match.Headless.People;
 
 /// <summary>
-/// Drags the marker to a length that suits his field, if he has looked at the map, lets go when the line suits him, and stops the meter.
+/// Bowls for a simulated person: drags the marker to a length that suits his field, lets go when the line is right, and stops the speed
+/// meter.
 /// </summary>
 sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
 {
-    // Units a second that the marker moves, seconds until he takes any line, and those of a click.
-    const float DragSpeed = 60;
-    const float Patience = 4;
-    const float Click = 0.08f;
+    // He lets go after this time, even if the line isn't right.
+    const float DragUnitsPerSecond = 60;
+    const float LongestDragSeconds = 4;
+    const float ClickSeconds = 0.08f;
 
-    // What the meter gains before a finger that has set off is down: he has learnt to allow for it.
-    const float Start = 0.04f;
+    // How far the meter moves while his finger comes down. He allows for it.
+    const float MeterGainOfPress = 0.04f;
 
-    // Who has overstepped stops the meter this much sooner, and keeps this part of it after every good ball.
-    const float Shock = 0.15f;
-    const float Keeps = 0.85f;
+    // After a no-ball he stops the meter this much sooner, and with every good ball he keeps this part of his caution.
+    const float CautionAfterNoBall = 0.15f;
+    const float CautionKept = 0.85f;
 
-    // How near the marker has to come, and how long a touch must be that chooses something.
-    const float Near = 0.3f;
-    const float LongEnough = 0.8f;
+    // How close to his aim the marker has to come, and how long a touch must last to count.
+    const float CloseEnough = 0.3f;
+    const float ShortestTouchSeconds = 0.8f;
 
-    // Lengths that come to his mind when he looks at his field: he takes the one that it covers best.
-    const int Thoughts = 3;
+    // He thinks of this many lengths, and takes the one that his field covers best.
+    const int LengthsConsidered = 3;
 
-    // Canvas units for a unit of the pitch.
-    const float DragStep = 60 / 7f;
+    const float CanvasPerPitchUnit = 60 / 7f;
 
     static readonly BallLength[] anyLength = [BallLength.Yorker, BallLength.Full, BallLength.Good, BallLength.Short, BallLength.VeryShort];
 
@@ -44,7 +44,7 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
     readonly BowlingController bowling = host.Scenes.Require<BowlingController>();
     readonly FielderController fielding = host.Scenes.Require<FielderController>();
     readonly StumpController stumps = host.Scenes.Require<StumpController>();
-    readonly NaturalWays ways = new(host);
+    readonly NaturalDirections ways = new(host);
 
     Vector3 aim;
     float held;
@@ -77,14 +77,14 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
             return;
         }
         var way = (aim - marker.Position) with { Y = 0 };
-        float step = MathF.Min(way.Length(), DragSpeed * seconds);
-        if (held > Patience || (way.Length() < Near && held > LongEnough && IsLineRight()))
+        float step = MathF.Min(way.Length(), DragUnitsPerSecond * seconds);
+        if (held > LongestDragSeconds || (way.Length() < CloseEnough && held > ShortestTouchSeconds && IsLineRight()))
         {
             controls.Mouse.Release(MouseButton.Left);
             isHolding = false;
         }
-        else if (way.Length() >= Near)
-            controls.Pointer += new Vector2(way.X, -way.Z) / way.Length() * step * DragStep * host.Ui.Scale;
+        else if (way.Length() >= CloseEnough)
+            controls.Pointer += new Vector2(way.X, -way.Z) / way.Length() * step * CanvasPerPitchUnit * host.Ui.Scale;
     }
 
     void Choose()
@@ -95,7 +95,8 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
             SetField(fields);
         var length =
             habits.Length != BallLength.UnKnown ? habits.Length
-            : luck.Happens(skill.ReadsOf100) ? Enumerable.Range(0, Thoughts).Select(_ => luck.AnyOf(anyLength)).MinBy(FromMan)
+            : luck.Happens(skill.ReadsOf100)
+                ? Enumerable.Range(0, LengthsConsidered).Select(_ => luck.AnyOf(anyLength)).MinBy(DegreesFromFielder)
             : luck.AnyOf(anyLength);
         float fromCrease = length switch
         {
@@ -113,8 +114,8 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
         stop = MathF.Min((habits.Pace ?? 0.8f) - caution + luck.Miss(skill.Meter), 0.97f);
     }
 
-    /// <summary>Degrees from where balls of this length go to the nearest man in the deep.</summary>
-    float FromMan(BallLength length) =>
+    /// <summary>Degrees between the natural direction of such balls and the nearest fielder in the deep.</summary>
+    float DegreesFromFielder(BallLength length) =>
         fielding
             .Field.GetCurrentFieldingProfile()!
             .StrikerAngles(FieldType.OutField)
@@ -131,16 +132,16 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
 
     void StopMeter()
     {
-        if (isStopping || meter.Ratio < stop - Start)
+        if (isStopping || meter.Ratio < stop - MeterGainOfPress)
             return;
         isStopping = true;
         var middle = new Vector2(host.Controls.WindowWidth, host.Controls.WindowHeight) / 2;
-        host.Ui.Hands.Swipe(middle, middle, Click);
+        host.Ui.Hands.Swipe(middle, middle, ClickSeconds);
     }
 
     void Learn()
     {
         isStopping = false;
-        caution = meter.Ratio > BowlingSpeedIndicator.NoBallValue ? Shock : caution * Keeps;
+        caution = meter.Ratio > BowlingSpeedIndicator.NoBallValue ? CautionAfterNoBall : caution * CautionKept;
     }
 }

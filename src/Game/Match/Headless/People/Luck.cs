@@ -1,11 +1,11 @@
 namespace Zorvanta.Game.Match.Headless.People;
 
-/// <summary>The chance in a person's eye and hand.</summary>
+/// <summary>The random errors of a simulated person.</summary>
 sealed class Luck(int seed)
 {
     readonly Random random = new(seed);
 
-    /// <summary>Around zero: two of three draws lie within this range.</summary>
+    /// <summary>Draws an error around zero, from a normal distribution.</summary>
     public float Miss(float usual)
     {
         double size = Math.Sqrt(-2 * Math.Log(1 - random.NextDouble()));

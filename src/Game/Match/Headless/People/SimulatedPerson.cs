@@ -4,8 +4,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Headless.People;
 
 /// <summary>
-/// Somebody with a mouse who plays a match that nobody watches: he sees what the picture shows, a moment late, and his hand does nearly
-/// what he wants. His own luck is not the game's: a seed brings the same balls whoever plays.
+/// A simulated person with a mouse. He reacts to what the picture shows after a moment, and his hand isn't quite precise. His chance has
+/// a stream of its own, so that a seed brings the same balls whoever plays.
 /// </summary>
 sealed class SimulatedPerson
 {
@@ -21,7 +21,7 @@ sealed class SimulatedPerson
         ball = new BowlingHand(host, skill, habits, luck);
     }
 
-    /// <summary>Before each frame: he looks, and moves his hand.</summary>
+    /// <summary>Called before each frame.</summary>
     public void Play(float seconds)
     {
         if (match.IsPlayerTeamBatting())

@@ -1,15 +1,15 @@
 namespace Zorvanta.Game.Match.Headless.People;
 
-/// <summary>How well somebody plays: what his eyes tell him, and how near his hand comes to what he wants.</summary>
-/// <param name="Reaction">Seconds before he answers to anything new.</param>
-/// <param name="Lead">Seconds before the ball bounces in which he means to set off.</param>
-/// <param name="Scatter">Seconds by which he sets off too soon or too late: two of three times it is less.</param>
-/// <param name="Swipe">Seconds that his hand takes for a swipe.</param>
+/// <summary>How well a simulated person plays. Errors are given as a standard deviation.</summary>
+/// <param name="Reaction">Seconds before he reacts to anything new.</param>
+/// <param name="Lead">How many seconds before the bounce he means to swipe.</param>
+/// <param name="Scatter">Seconds by which he swipes too soon or too late.</param>
+/// <param name="Swipe">How many seconds a swipe takes.</param>
 /// <param name="Aim">Degrees by which a swipe misses its direction.</param>
-/// <param name="ReadsOf100">How many times in a hundred he sees length and field before he chooses a shot; otherwise he just hits.</param>
-/// <param name="Running">Seconds by which he misjudges a run.</param>
-/// <param name="Marker">Tenths of a metre by which he misses the length that he wants to bowl.</param>
-/// <param name="Meter">Parts of the speed meter by which he stops it too soon or too late.</param>
+/// <param name="ReadsOf100">How often he sees length and field before he chooses a shot, in percent.</param>
+/// <param name="Running">Seconds by which he misjudges whether a run is safe.</param>
+/// <param name="Marker">Units by which he misses the length that he wants to bowl.</param>
+/// <param name="Meter">Part of the speed meter by which he stops it too soon or too late.</param>
 public sealed record Skill(
     string Name,
     float Reaction,

@@ -1,14 +1,14 @@
 namespace Zorvanta.Game.Match.Headless.People;
 
-/// <summary>Many matches of one person against the computer: what his skill and his habits are worth.</summary>
+/// <summary>Measures what skill and habits are worth, in many matches of a simulated person against the computer.</summary>
 public sealed record Trial(Skill Skill, int Difficulty, int Overs)
 {
     public Habits Habits { get; init; } = new();
 
     /// <summary>The averages of all matches.</summary>
-    /// <param name="Won">Of a hundred.</param>
-    /// <param name="Twos">Of a hundred balls that he has faced.</param>
-    /// <param name="Ran">Balls of a match on which the batsmen ran.</param>
+    /// <param name="Won">In percent.</param>
+    /// <param name="Twos">In percent of the balls that he faced.</param>
+    /// <param name="Ran">Balls in a match on which the batsmen ran.</param>
     public sealed record Outcome(
         double Won,
         double Runs,

@@ -43,12 +43,12 @@ public sealed partial class AutoScore : Component
         }
         if (Simulate(Card, keeperBowls: false) is not { } simulation)
             return;
-        // The balls that are drawn for a winning chase may fall a little short of it: then it goes on.
+        // The runs that are drawn for a winning chase may fall a little short of the target. Then the chase goes on.
         do simulation.PlayOut(Predict(Card, mode));
         while (isWhole && !Card.IsInningsOver);
     }
 
-    /// <summary>Plays until this batsman comes in. He always gets a ball to face and a run to make, where the overs allow it.</summary>
+    /// <summary>Plays until this batsman comes in. Where the overs allow it, he has a ball to face and a run to make.</summary>
     public void FillUntil(int playerId)
     {
         if (Simulate(Card, keeperBowls: true) is not { } simulation)
@@ -127,7 +127,7 @@ public sealed partial class AutoScore : Component
             .players.FindAll(player => player.bowlingSkill > BowlerSkill && (keeperBowls || !player.isWicketKeeper))
             .ConvertAll(player => score.GetBowlerInfo(player.id));
 
-    // One wicket more than predicted is planned for, so that the last pair has its runs too. The two take turns ball by ball.
+    // Plans for one wicket more than predicted, so that the last pair has runs too. The batsmen take turns ball by ball.
     static void PlanBalls(PredictionResult plan, Score score)
     {
         int runs = Math.Max(plan.targetScore - score.RunsTaken, 0);

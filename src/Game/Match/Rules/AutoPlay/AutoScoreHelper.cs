@@ -13,7 +13,7 @@ sealed class AutoScoreHelper(Score score)
     /// <summary>Balls of five overs.</summary>
     public const int FiveOvers = 5 * Score.BALLS_PER_OVER;
 
-    // With no more balls than this, no further wicket falls.
+    // No further wicket falls in the last balls of an innings.
     const int LastBalls = 7;
 
     // Wickets of a whole innings, by its overs: from the first number up to, but not, the second.
@@ -52,7 +52,7 @@ sealed class AutoScoreHelper(Score score)
 
     int GetInterimPredictedBalls(float part) => Ahead(part * (score.TotalBalls + Utility.Random(-6, 6)), score.BallsComplete);
 
-    // An innings that is past that point already goes on a little.
+    // If the innings is past that point already, the batsman comes in a little later.
     static int Ahead(float exactly, int current)
     {
         int then = Math.Max(Nearest(exactly), 0);
@@ -71,7 +71,7 @@ sealed class AutoScoreHelper(Score score)
         return Math.Min(score.Wickets + more, Score.MAX_WICKETS);
     }
 
-    // An innings that is planned anew near its end must not lose as many wickets as one that begins.
+    // An innings that is planned anew near its end loses fewer wickets than one that begins.
     float PartLeft => (float)score.BallsRemaining / (score.TotalOvers * Score.BALLS_PER_OVER);
 
     // The ball with which the chase is won: at the earliest the next one, at the latest the last.

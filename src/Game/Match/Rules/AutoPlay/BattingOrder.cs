@@ -28,10 +28,9 @@ sealed class BattingOrder
 
     public bool HasNextBatsman => waiting.Count > 0;
 
-    /// <summary>Everybody else is a tail-ender.</summary>
     public static bool IsBatsman(XMLGamePlayers.Player player) => player.battingSkill > 50;
 
-    /// <summary>The striker makes these runs. True when he has made all that he was going to.</summary>
+    /// <summary>Credits the striker with runs. Returns whether he has now made all that he is going to.</summary>
     public bool StrikerIsDoneAfter(int runs) => runsToGo.ContainsKey(StrikerId) && (runsToGo[StrikerId] -= runs) <= 0;
 
     public void ReplaceStriker() => StrikerId = waiting.Dequeue();
@@ -44,7 +43,7 @@ sealed class BattingOrder
 
     bool IsAtCrease(XMLGamePlayers.Player player) => player.id == StrikerId || player.id == NonStrikerId;
 
-    // The batsmen get as much of the runs as they have of the skill, the tail gets the rest; within each class chance decides.
+    // The batsmen's part of the runs equals their part of the skill, and the tail gets the rest. Chance shares it out within each group.
     void ShareOut(int runs, List<XMLGamePlayers.Player> players)
     {
         float sumSkill = players.Sum(player => (float)player.battingSkill);

@@ -7,20 +7,19 @@ namespace Zorvanta.Game.Match.Rules.AutoPlay;
 /// <summary>The computer's choice of the next bowler.</summary>
 static class BowlingChoice
 {
-    // From this skill on a player is trusted with the ball.
-    const float LeastSkill = 50;
+    const float LeastBowlingSkill = 50;
 
     /// <summary>A side's bowlers. If it hasn't two of them, everybody but the keeper may have to bowl.</summary>
     public static List<XMLGamePlayers.Player> Candidates(List<XMLGamePlayers.Player> players)
     {
         var fielders = players.FindAll(player => !player.isWicketKeeper);
-        var bowlers = fielders.FindAll(player => player.bowlingSkill >= LeastSkill);
+        var bowlers = fielders.FindAll(player => player.bowlingSkill >= LeastBowlingSkill);
         return bowlers.Count > 1 ? bowlers : fielders;
     }
 
     /// <summary>
-    /// From a random place on, the first who may bowl: not the bowler of the last over, and nobody over his quota. He is passed over only
-    /// if the innings would then end without a bowler. If nobody may, the one with the fewest overs.
+    /// The first who may bowl, from a random place in the list: not the bowler of the last over, and nobody with a full quota. A bowler is
+    /// skipped if the last overs would then lack one. If nobody may bowl, it is the one with the fewest overs.
     /// </summary>
     /// <param name="oversLeft">Overs of the innings that are still to be bowled, the coming one included.</param>
     public static Score.BowlersInfo Next(List<Score.BowlersInfo> bowlers, int lastBowlerId, int quota, int oversLeft)
@@ -30,7 +29,7 @@ static class BowlingChoice
         var eligible = inTurn.FindAll(bowler => bowler.overs < quota);
         return eligible.Find(LeavesEnough) ?? eligible.FirstOrDefault() ?? inTurn.MinBy(bowler => bowler.overs)!;
 
-        // Of the overs after this one, each can bowl every other at most, and the chosen one not the first.
+        // Of the overs after this one, a bowler can bowl every second one at most, and the chosen one can't bowl the first.
         bool LeavesEnough(Score.BowlersInfo chosen)
         {
             int after = Math.Max(oversLeft - 1, 0);

@@ -6,7 +6,6 @@ namespace Zorvanta.Game.Match.Rules.AutoPlay;
 /// <summary>How a batsman of a simulated innings got out.</summary>
 static class DismissalTexts
 {
-    /// <summary>One of five ways, each as likely as the next.</summary>
     public static string Any(XMLGamePlayers.Player bowler, List<XMLGamePlayers.Player> players) =>
         Utility.Random(1, 6) switch
         {

@@ -10,13 +10,13 @@ namespace Zorvanta.Game.Match.Rules.AutoPlay;
 /// <param name="bowlers">The cards of those who may bowl; at least one.</param>
 sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
 {
-    // The part of the runs to come that is given away.
+    // The part of the coming runs that are extras.
     const float MIN_EXTRA = 0.025f;
     const float MAX_EXTRA = 0.05f;
 
     readonly Queue<int> extrasOfOvers = [];
 
-    /// <summary>With extras at the ends of the overs.</summary>
+    /// <summary>Plays to the predicted end, with extras at the ends of the overs.</summary>
     public void PlayOut(AutoScoreHelper.SWOResult end)
     {
         int toCome = Math.Max(end.score - score.RunsTaken, 0);
@@ -26,10 +26,9 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
         Play(toCome - extras, end, stopAt: null);
     }
 
-    /// <summary>Until this batsman has come to the crease.</summary>
     public void PlayUntil(int playerId, AutoScoreHelper.SWOResult end) => Play(Math.Max(end.score - score.RunsTaken, 0), end, playerId);
 
-    /// <summary>From a random place on, the first who may bowl: not the last over's bowler, and nobody whose quota is used up.</summary>
+    /// <summary>The first who may bowl, from a random place in the list: not the last over's bowler, and nobody with a full quota.</summary>
     public static Score.BowlersInfo GetNextBowler(List<Score.BowlersInfo> bowlers, int currentBowlerId, int maxOversPerBowler)
     {
         int start = Utility.Random(0, bowlers.Count);
@@ -96,7 +95,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
             SetPair(order);
     }
 
-    // An over's share comes at its end; the last ball brings whatever is left.
+    // Each over's share is added at its end, and the last ball adds whatever is left.
     int ExtrasDue(bool isLast)
     {
         if (!isLast)

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.Rules.AutoPlay;
 /// <summary>Overs that the player leaves to the simulator.</summary>
 sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>The overs to simulate as soon as this ball is over, if any.</summary>
+    /// <summary>The part of the innings to simulate as soon as this ball is over, if any.</summary>
     public int? Queued { get; private set; }
 
     /// <summary>Simulates the rest of the innings (1) or five overs (2) as soon as this ball is over.</summary>
@@ -21,14 +21,14 @@ sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
         Engine.BallEnd.CloseCompletedOver();
         if (Mode.WhyInningsEnds() != null)
             return false;
-        // The ball on which they were asked for may have left no more than five overs.
+        // This ball may have been the one after which only five overs are left.
         bool isRest = Scorer.BallsRemaining <= AutoScoreHelper.FiveOvers;
         Participants.Simulator.Fill(isRest ? AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY : mode);
         TakeSimulatedScore();
         return true;
     }
 
-    /// <summary>The simulated score goes on the field and on the strips.</summary>
+    /// <summary>Brings the players on the field and the score strips up to date with the simulated score.</summary>
     public void TakeSimulatedScore()
     {
         Engine.InPlay = BallInPlay.LastOn(Host, Scorer);

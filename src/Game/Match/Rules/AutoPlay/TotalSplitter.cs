@@ -9,13 +9,13 @@ static class TotalSplitter
     const int Six = 6;
     const int Five = 5;
 
-    /// <summary>Splits a total into a number of parts, in any order, and more or less evenly as chance has it.</summary>
+    /// <summary>Splits a total into a number of random parts, in random order.</summary>
     public static List<int> Shares(int total, int count) => Shuffle(FragmentValues(total, count, parts: Utility.Random(4, 10)));
 
-    /// <summary>The runs of each ball, for a given number of balls that add up to the total.</summary>
+    /// <summary>Splits a total into the runs of this many balls.</summary>
     public static List<int> Balls(int total, int count) => Shuffle(VerifyValues(LimitFragmentValues(total, count), total, count));
 
-    /// <summary>Parts that add up to a total: larger ones where the weight that was drawn for them is larger.</summary>
+    /// <summary>Draws a weight for every part, and splits the total by these weights.</summary>
     /// <param name="parts">Weights stay below this.</param>
     public static List<int> FragmentValues(int total, int fragmentCount, int parts)
     {
@@ -32,8 +32,8 @@ static class TotalSplitter
     }
 
     /// <summary>
-    /// Runs ball by ball, drawn larger the more the total asks for. The list is longer when the balls can't carry the total, and its
-    /// last draw may pass the total.
+    /// Draws runs ball by ball, more of them for a higher total. The list is longer than asked for if the total needs more balls, and its
+    /// sum may pass the total.
     /// </summary>
     public static List<int> LimitFragmentValues(int total, int fragmentCount)
     {

@@ -8,10 +8,9 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>The steps at the end of a ball.</summary>
 sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Enters the ball on the scorecard and saves the match. True when overs were simulated besides.</summary>
+    /// <summary>Enters the ball on the scorecard and saves the match. Returns whether skipped overs were simulated as well.</summary>
     public bool Settle()
     {
         InPlay.End();
@@ -49,14 +48,14 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
             MiscManager.ShowRandomAd();
     }
 
-    /// <summary>A bowler is asked for. The batsmen change ends first: he may be chosen at once.</summary>
+    /// <summary>The batsmen change ends first, because the next bowler may be chosen at once.</summary>
     public void NextOver()
     {
         Batting.OverComplete();
         Bowling.OverComplete();
     }
 
-    /// <summary>A batsman celebrates his fifty, or each one after it.</summary>
+    /// <summary>A batsman celebrates every fifty runs.</summary>
     public void BatsmanReachedRuns(BatsmanScore card, Action then)
     {
         const int mostFifties = 20;

@@ -9,8 +9,8 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 namespace Zorvanta.Game.Match.Rules.Balls;
 
 /// <summary>
-/// One ball, from the moment when everybody is ready for it until it is over. All calls that wait for it are dropped when it ends, so
-/// nothing of one ball can reach into the next.
+/// One ball, from the moment when everybody is ready for it until it is over. Calls that still wait for it then are dropped, so that
+/// nothing of it reaches into the next ball.
 /// </summary>
 sealed class BallInPlay(Host host)
 {
@@ -18,44 +18,39 @@ sealed class BallInPlay(Host host)
     readonly List<int> fieldersInvolved = [];
     DelayedCall? ballResultCallback;
 
-    /// <summary>All that it has gone through, in order.</summary>
     public IReadOnlyList<State> States => states;
 
     public State State => states[^1];
     public BallType Type { get; set; }
 
-    /// <summary>The ids of the fielders who have had it in their hands, one after the other.</summary>
+    /// <summary>The ids of the fielders who have had it in their hands, in that order.</summary>
     public IReadOnlyList<int> FieldersInvolved => fieldersInvolved;
 
     public bool HasEnded { get; private set; }
 
-    /// <summary>Its outcome can't change any more.</summary>
+    /// <summary>Whether its outcome is final.</summary>
     public bool IsDecided { get; private set; }
 
-    /// <summary>The umpire is asked: until he and the reviews have answered, nothing else can happen to it.</summary>
+    /// <summary>Whether the fielders have appealed. Nothing else can happen to it until the umpire and any review have answered.</summary>
     public bool IsAppealed { get; private set; }
 
-    /// <summary>A fielder has it in his hands.</summary>
     public bool IsHeld { get; set; }
 
-    /// <summary>A fielder has had it in his hands, and it has not got away since.</summary>
+    /// <summary>Whether a fielder has had it in his hands, and it hasn't run past the stumps since.</summary>
     public bool IsUnderControl { get; private set; }
 
-    /// <summary>Everybody goes back to his place. The wicket may still be broken, and a run be stolen.</summary>
+    /// <summary>Whether everybody walks back to his place. A wicket can still be broken meanwhile, and a run stolen.</summary>
     public bool IsCalledDead { get; set; }
 
-    /// <summary>The player has seen enough of it, and wants to play on.</summary>
-    public bool IsSeenEnough { get; set; }
+    /// <summary>Whether the player has asked for the next ball, so that replays and scenes of this one are left out.</summary>
+    public bool IsSkipped { get; set; }
 
-    /// <summary>Its wicket was broken when nobody had to fear that.</summary>
-    public bool IsBrokenInVain { get; set; }
-
-    /// <summary>It is past the striker, or dead at his end. Until the next ball a side may change hands.</summary>
+    /// <summary>Whether it is past the striker, or dead at his end. From then on the player may hand his side to the computer, or take it back.</summary>
     public bool IsFaced { get; set; }
 
     public bool HasHitBatsman { get; set; }
 
-    /// <summary>Its wide or no-ball is on the scorecard.</summary>
+    /// <summary>Whether its wide or no-ball is on the scorecard.</summary>
     public bool IsExtraCounted { get; set; }
 
     /// <summary>Runs that the batsmen have run since the last over-throw.</summary>
@@ -63,13 +58,12 @@ sealed class BallInPlay(Host host)
 
     public RunType RunsRunAs { get; set; }
 
-    /// <summary>These don't count if somebody is run out.</summary>
+    /// <summary>Runs that don't count if somebody is run out.</summary>
     public int RunsSinceWicketBroke { get; set; }
 
-    /// <summary>A dismissal that is held back while it is shown.</summary>
+    /// <summary>A dismissal that is being shown, and isn't on the scorecard yet.</summary>
     public (int BatsmanId, WicketType How)? PendingWicket { get; set; }
 
-    /// <summary>The card of the batsman whom it has got out.</summary>
     public BatsmanScore? Dismissed { get; set; }
 
     /// <summary>Ends it when nothing happens to it for too long.</summary>
@@ -81,7 +75,7 @@ sealed class BallInPlay(Host host)
     /// <summary>When its latest outcome was recorded, in game time.</summary>
     public double ResultTime { get; set; }
 
-    /// <summary>It can't end an over: it doesn't count, or the next over has its bowler already.</summary>
+    /// <summary>Whether it can't end an over, because it doesn't count, or because the next over has its bowler already.</summary>
     public bool LeavesOverOpen
     {
         get => field || IsNoBall || IsWide;
@@ -100,7 +94,7 @@ sealed class BallInPlay(Host host)
 
     public Signal NoBallSignal => Type == BallType.NoBallFreeHit ? Signal.NoBallFreeHit : Signal.NoBall;
 
-    /// <summary>The signal that the umpire gives besides any other after a wide or a no-ball.</summary>
+    /// <summary>The signal for a wide or a no-ball, which the umpire gives in addition to any other.</summary>
     public Signal[] ExtraSignal =>
         IsNoBall ? [NoBallSignal]
         : IsWide ? [Signal.Wide]
@@ -111,14 +105,14 @@ sealed class BallInPlay(Host host)
         : IsWide ? [BallResult.Wide]
         : [];
 
-    /// <summary>Takes the place of the last ball before there was one.</summary>
-    public static BallInPlay Unseen(Host host) => new(host) { HasEnded = true, IsDecided = true };
+    /// <summary>Stands for the last ball as long as none was bowled.</summary>
+    public static BallInPlay OfNoDelivery(Host host) => new(host) { HasEnded = true, IsDecided = true };
 
-    /// <summary>Stands for the last ball of a score that was saved, simulated or given, with what the scorecard knows of it.</summary>
+    /// <summary>Stands for the last ball of a score that was saved, simulated or given, as far as the scorecard knows it.</summary>
     public static BallInPlay LastOn(Host host, ScoreController card)
     {
         bool isOverOpen = card.IsBowlerBowling();
-        var ball = Unseen(host);
+        var ball = OfNoDelivery(host);
         ball.LeavesOverOpen = isOverOpen;
         if (card.IsBatsmanOut(card.StrikerId) || card.IsBatsmanOut(card.NonStrikerId))
             ball.Enter(State.Out);
@@ -157,11 +151,11 @@ sealed class BallInPlay(Host host)
     public void Decide()
     {
         IsDecided = true;
-        IsSeenEnough = false; // of what came before
+        IsSkipped = false; // The player asked to skip only what came before.
         Timeout?.Cancel();
     }
 
-    /// <summary>Goes on with this step after a delay, in place of the one that was waiting.</summary>
+    /// <summary>Calls this step after a delay, in place of the one that was waiting.</summary>
     public void ContinueAfter(float seconds, Action step)
     {
         CancelNextStep();
@@ -176,7 +170,7 @@ sealed class BallInPlay(Host host)
 
     public void Run(IEnumerator<Wait> routine) => host.Routines.Start(this, routine);
 
-    /// <summary>A step that is dropped when the ball is over by then: replays and signals can outlive it.</summary>
+    /// <summary>Wraps a step so that it does nothing once the ball is over. Replays and signals can outlast a ball.</summary>
     public Action Step(Action step) =>
         () =>
         {

@@ -36,10 +36,8 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
 
     readonly Streaks streaks = new();
 
-    /// <summary>Something has come of the ball, and everybody on the ground has seen it.</summary>
     public event Action<BallResult[]>? Recorded;
 
-    /// <summary>Forgets the streaks of the last innings.</summary>
     public void BeginInnings() => streaks.Clear();
 
     /// <summary>The ball's outcome is final: it is recorded, and after a delay it is shown.</summary>
@@ -50,7 +48,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         CountExtra();
     }
 
-    /// <summary>Nothing more can happen to the ball: this is shown of it, and play goes on.</summary>
+    /// <summary>Shows the outcome once a run in progress is completed, and play goes on.</summary>
     public void End(OutcomeSequence after)
     {
         if (after.IsOut)
@@ -65,7 +63,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         }
     }
 
-    /// <summary>The batsmen finish what they have begun: it counts.</summary>
+    /// <summary>A run that the batsmen have begun still counts, so they finish it first.</summary>
     public void AwaitRun(Action then)
     {
         if (Batting.IsRunUnderWay)
@@ -74,7 +72,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
             then();
     }
 
-    /// <summary>Records outcomes of the ball and goes on after a delay. The ball's number counts the legal balls so far.</summary>
+    /// <summary>Records outcomes of the ball, and calls back after a delay.</summary>
     public void SetBallResult(Action callback, float callDelay, params BallResult[] currentBallResults)
     {
         var inPlay = InPlay;
@@ -100,7 +98,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         Batting.SetBallComplete(number, inPlay.Type, Scorer.RunsPerBall);
     }
 
-    /// <summary>Takes a wide or no-ball back from the count of balls and gives the batting side its run, once a ball.</summary>
+    /// <summary>A wide or no-ball doesn't count as a ball, and gives the batting side one run.</summary>
     public void CountExtra()
     {
         if (InPlay.IsExtraCounted || !(InPlay.IsNoBall || InPlay.IsWide))

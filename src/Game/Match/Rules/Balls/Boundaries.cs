@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>The ball crosses the rope: six when it hasn't touched the ground, else four.</summary>
 sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
 {
-    const float SignalDelay = 2;
+    const float SignalDelaySeconds = 2;
 
     public void BallReachedBoundary(IBall ball)
     {
@@ -31,7 +31,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         InPlay.Enter(isSix ? State.Sixer : State.Boundary);
         Fielding.StopFielding();
 
-        BallOutcomes.CountExtra(); // Before the boundary is recorded, under the number of the last legal ball.
+        BallOutcomes.CountExtra(); // First, so that the boundary is recorded under the number of the last legal ball.
         var runType = CreditedAs();
         if (runType == RunType.Secured)
             Mode.BoundaryHit(isSix);
@@ -40,7 +40,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         else
             Scorer.AddFours(runType);
         var after = isSix ? AfterSix(runType) : AfterFour(runType);
-        BallOutcomes.Decide(after with { Delay = SignalDelay }, 1, Results(isSix, runType));
+        BallOutcomes.Decide(after with { Delay = SignalDelaySeconds }, 1, Results(isSix, runType));
     }
 
     RunType CreditedAs() =>

@@ -16,8 +16,8 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>A fielder holds the ball: a catch, an appeal, or a return to the stumps.</summary>
 sealed class Catches(MatchEngine engine) : EnginePart(engine)
 {
-    // Squared: half the pitch.
-    const float FarFromHome = 90 * 90;
+    // About half the pitch.
+    const float FarFromHomeSquared = 90 * 90;
 
     public void BallCaughtByFielder(IFielder fielder, IBall ball)
     {
@@ -46,7 +46,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
             fielder.WaitToRunOut(ball, enableOverThrow: false);
     }
 
-    /// <summary>The man who looks after a wicket has the ball: it is dead when the batsman there is home.</summary>
+    /// <summary>The fielder at a wicket has the ball. It is dead if the batsman there is home.</summary>
     public void FielderCheckStumpHit(IFielder fielder, IBall ball)
     {
         Batting.BallReachedGaurd();
@@ -55,10 +55,10 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
             Engine.DeadBalls.Call();
     }
 
-    // A batsman who only sets off from there isn't home.
-    bool IsHome(StumpLocation end) => Batting.BatsmanInsideCrease(end) && Batting.BatsmanCreaseDistance(end) < FarFromHome;
+    // A batsman who is running away from this end isn't home.
+    bool IsHome(StumpLocation end) => Batting.BatsmanInsideCrease(end) && Batting.BatsmanCreaseDistance(end) < FarFromHomeSquared;
 
-    /// <summary>The fielder throws at the end where it is most dangerous.</summary>
+    /// <summary>The fielder throws at the end where a run-out is most likely.</summary>
     public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)
     {
         if (InPlay.IsDead)
@@ -74,7 +74,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
 
     void Catch(IFielder fielder)
     {
-        if (!fielder.IsBowler) // His catch has a line of its own.
+        if (!fielder.IsBowler) // A catch by the bowler has a line of its own.
             Commentary.Queue(Comment.CaughtByFielder);
         Batting.EnableRun(false);
         Replays.BallCaught();
@@ -90,7 +90,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         BallOutcomes.Decide(OutcomeSequence.Wicket(ReplayType.Caught), 1, result);
     }
 
-    // The ball went past the bat, and the fielders heard something.
+    // The ball passed close to the bat, or touched it.
     void AppealForCatch(IFielder fielder, IBall ball)
     {
         Fielding.Appeal(Umpires.LookTarget, AppealType.caught);
@@ -103,7 +103,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
             BallOutcomes.Decide(OutcomeSequence.TurnedDown() with { Replay = ReplayType.Caught }, 1, BallResult.Attempt_BallCaught);
     }
 
-    // The umpire can't tell an edge: he guesses, or asks the third umpire.
+    // The umpire can't hear an edge, so he guesses or asks the third umpire.
     void JudgeEdge(IFielder fielder, IBall ball)
     {
         int striker = Scorer.StrikerId;

@@ -13,29 +13,28 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>Nothing more can happen to a ball: it is back at the stumps, or nobody plays on with it.</summary>
 sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
 {
-    // Seconds without any news after which a ball is dead: while it rolls or flies, and while somebody holds it.
-    const float LongestSilence = 15;
-    const float LongestHold = 8;
+    // After so long without a report about it, a ball is dead: when it is loose, and when a fielder holds it.
+    const float LooseBallSeconds = 15;
+    const float HeldBallSeconds = 8;
 
-    // Seconds after which it is dead when it lies where nobody wants it and nobody runs.
-    const float LongestRest = 2.5f;
+    // After so long, a ball is dead that lies on the ground while nobody runs.
+    const float RestingBallSeconds = 2.5f;
 
-    /// <summary>Something may still come of the ball. Once it is back and nobody runs, it counts as it stands.</summary>
+    /// <summary>Whether runs or a wicket are still possible.</summary>
     public bool IsBallOpen => InPlay is { WasBowled: true, IsDecided: false } && (!InPlay.IsCalledDead || Batting.IsRunUnderWay);
 
     public bool AreBatsmenHome => Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower);
 
-    /// <summary>A stroke went straight to a fielder, and nobody has said so yet: a throw has a line of its own.</summary>
+    /// <summary>Whether a stroke went straight to a fielder who didn't throw. A throw has a line of commentary of its own.</summary>
     bool IsStopped =>
         InPlay is { RunsRun: 0, FieldersInvolved.Count: 1 }
         && Batting.LastStrikeResult is >= Shot.Single_Level_1 and <= Shot.Outfield_catch_1;
 
-    /// <summary>Calls the ball dead, and counts what it has brought.</summary>
     public void Call()
     {
         if (!InPlay.IsNoBall && !InPlay.IsWide && (InPlay.WasPlayed || InPlay.RunsRun == 0))
         {
-            // Not decided: the wicket may still be broken while everybody walks back.
+            // The outcome isn't final yet, because the wicket may still be broken while everybody walks back.
             InPlay.Timeout?.Cancel();
             InPlay.IsCalledDead = true;
             if (IsStopped)
@@ -51,22 +50,22 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         else
             BallOutcomes.Decide(new([.. InPlay.ExtraSignal, Signal.Bye]) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
 
-        // They may have stolen a bye since.
+        // The batsmen may have stolen a bye since.
         void End() => BallOutcomes.End(InPlay.WasPlayed || InPlay.RunsRun == 0 ? new() : new(Signal.Bye));
     }
 
     /// <summary>
-    /// Without this, a ball that nobody touches any more would last for ever. Every report about it starts the wait anew.
+    /// Ends a ball that nobody touches any more. Every report about the ball starts the wait anew.
     /// </summary>
     public void Watch()
     {
         if (InPlay.IsDead || !InPlay.WasBowled)
             return;
         InPlay.Timeout?.Cancel();
-        InPlay.Timeout = InPlay.Later(InPlay.IsHeld ? LongestHold : LongestSilence, GiveUp);
+        InPlay.Timeout = InPlay.Later(InPlay.IsHeld ? HeldBallSeconds : LooseBallSeconds, GiveUp);
     }
 
-    /// <summary>The fielders leave a blocked ball alone now and then.</summary>
+    /// <summary>Ends a ball that lies still. Fielders sometimes leave a blocked ball alone.</summary>
     public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
 
     void GiveUp()
@@ -78,7 +77,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     IEnumerator<Wait> CallWhenLeftAlone()
     {
         const float step = 0.25f;
-        for (float rested = 0; rested < LongestRest; rested = IsLeftAlone() ? rested + step : 0)
+        for (float rested = 0; rested < RestingBallSeconds; rested = IsLeftAlone() ? rested + step : 0)
             yield return Wait.Seconds(step);
         if (!InPlay.IsDead)
             Call();

@@ -6,10 +6,10 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>A dismissal is held back while it is shown, and entered on the scorecard when the batsman walks off.</summary>
+/// <summary>A dismissal is shown first, and entered on the scorecard when the batsman walks off.</summary>
 sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>The scorecard as everybody sees it: with a wicket that has fallen, also while it is still held back.</summary>
+    /// <summary>The scorecard with a wicket that everybody has seen fall, even before it is entered.</summary>
     public Score SeenCard
     {
         get
@@ -22,11 +22,10 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
         }
     }
 
-    /// <summary>The dismissed batsman leaves the field.</summary>
     public void WalkOff(Action then)
     {
         ApplyPendingWicket();
-        if (InPlay.IsSeenEnough)
+        if (InPlay.IsSkipped)
             Host.Scenes.Find<CutSceneRunner>()?.SkipAhead();
         if (InPlay.Dismissed is { } card)
             CutScenes.BatsmanExit.StartBatsmenExitScene(Batting.BattingTeam.flag, card, then);
@@ -34,7 +33,7 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
             then();
     }
 
-    /// <summary>The player has called his batsman back: the ball doesn't count, and will be bowled again.</summary>
+    /// <summary>The player calls his batsman back. The ball doesn't count, and will be bowled again.</summary>
     public void Revive()
     {
         InPlay.PendingWicket = null;

@@ -33,7 +33,7 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
             EndAfterPads();
     }
 
-    // Nobody runs off his pads. Off a free hit everybody takes a moment longer.
+    // Nobody runs after the ball has hit the pads. After a free hit the pause is longer.
     void EndAfterPads()
     {
         InPlay.Timeout?.Cancel();

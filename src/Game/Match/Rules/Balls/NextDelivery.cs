@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>From the end of one ball to the release of the next.</summary>
 sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Prepares everybody for the next delivery. False when there is none any more.</summary>
+    /// <summary>Prepares everybody for the next delivery. Returns false if the match is over.</summary>
     public bool Ready()
     {
         Participants.Ball.Enable(true);
@@ -26,7 +26,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
         ReadyField();
         Scorer.Reset();
         if (Scorer.BallsComplete == 0)
-            Engine.Saving.SaveMatch(); // The toss and the openers stand, also for a player who leaves during the first ball.
+            Engine.Saving.SaveMatch(); // So that toss and openers are kept if the player leaves during the first ball.
 
         bool overBegins = Scorer.BallsCompletePerOver == 0;
         if (overBegins && Mode.UmpiresChangeEveryOver)
@@ -43,7 +43,6 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
         return true;
     }
 
-    /// <summary>Lets the bowler run in.</summary>
     public void StartPlay()
     {
         Batting.StartBatting();
@@ -59,7 +58,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
 
     public void BowlerSideChanged(BowlingSide side) => TellAll(listener => listener.BowlerSideChanged(side));
 
-    /// <summary>The bowler lets the ball go. It counts as bowled; a wide or no-ball is taken back when the ball is over.</summary>
+    /// <summary>Every ball counts at its release. A wide or no-ball is taken back from the count later.</summary>
     public void BallDelivered(IBall ball, bool noball)
     {
         InPlay.Type = noball ? BallType.NoBallFreeHit : BallType.GoodBall;
@@ -83,7 +82,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
         Umpires.SetLegUmpire(striker.IsLeftHand);
     }
 
-    // The lessons for a side come back in every match until the player has finished them or switched them off.
+    // The lessons for batting and for bowling each return in every match until the player has finished them or switched them off.
     void StartTutorial()
     {
         string lesson = Progress.PlayerBats ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;

@@ -7,36 +7,33 @@ using Zorvanta.Game.Umpiring.Replays;
 namespace Zorvanta.Game.Match.Rules.Balls;
 
 /// <summary>
-/// What is shown of a ball before the next one. Each part may be missing: the umpire's signals, a line of commentary, a replay, and a small
-/// scene.
+/// What is shown after a ball: the umpire's signals, a line of commentary, a replay, and a cut scene. Each part may be missing.
 /// </summary>
 sealed record OutcomeSequence(params Umpire.Signal[] Signals)
 {
-    /// <summary>Seconds until the umpire signals, or that pass without a signal.</summary>
+    /// <summary>Seconds until the umpire signals, or until play goes on if he doesn't.</summary>
     public float Delay { get; init; }
 
-    /// <summary>The bowler hears that his appeal is turned down.</summary>
+    /// <summary>Whether the bowler reacts to a decision against him.</summary>
     public bool BowlerReacts { get; init; }
 
     public Comment? Says { get; init; }
 
-    /// <summary>The commentator doesn't wait until he has finished the line before.</summary>
+    /// <summary>Whether the commentator breaks off his last line for this one.</summary>
     public bool Interrupts { get; init; }
 
     public ReplayController.ReplayType? Replay { get; init; }
 
-    /// <summary>The picture on the curtain before the replay.</summary>
     public Curtain.EventType Curtain { get; init; }
 
     public IntermediatCutScene.Scene? Scene { get; init; }
 
-    /// <summary>The small scene comes before the replay.</summary>
+    /// <summary>Whether the scene comes before the replay.</summary>
     public bool SceneFirst { get; init; }
 
-    /// <summary>It ends with a batsman who walks off.</summary>
+    /// <summary>Whether a batsman walks off at the end.</summary>
     public bool IsOut { get; init; }
 
-    /// <summary>The umpire raises his finger, and the dismissal is shown again.</summary>
     public static OutcomeSequence Wicket(ReplayController.ReplayType replay, params Umpire.Signal[] extra) =>
         new([Umpire.Signal.Out, .. extra])
         {
@@ -45,7 +42,6 @@ sealed record OutcomeSequence(params Umpire.Signal[] Signals)
             IsOut = true,
         };
 
-    /// <summary>The umpire turns an appeal down.</summary>
     public static OutcomeSequence TurnedDown(params Umpire.Signal[] extra) =>
         new([Umpire.Signal.NotOut, .. extra])
         {

@@ -5,12 +5,12 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>Shows what has come of a ball: whichever parts its sequence has. What comes next is told in <see cref="InningsFlow"/>.</summary>
+/// <summary>Shows the parts of an <see cref="OutcomeSequence"/>. <see cref="InningsFlow"/> puts them in order.</summary>
 sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 {
     public void ShowSignals(OutcomeSequence after, Action then)
     {
-        if (InPlay.IsSeenEnough)
+        if (InPlay.IsSkipped)
             then();
         else if (after.Signals.Length > 0)
             Umpires.ShowSignal(() => Watched(then), after.Delay, after.Signals);
@@ -34,7 +34,7 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 
     public void ShowReplay(OutcomeSequence after, Action then)
     {
-        if (after.Replay is { } replay && !InPlay.IsSeenEnough)
+        if (after.Replay is { } replay && !InPlay.IsSkipped)
             Replays.StartPlayBack(replay, after.Curtain, then);
         else
             then();
@@ -42,13 +42,13 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 
     public void ShowScene(OutcomeSequence after, Action then)
     {
-        if (after.Scene is { } scene && !InPlay.IsSeenEnough)
+        if (after.Scene is { } scene && !InPlay.IsSkipped)
             CutScenes.BetweenBalls.StartScene(scene, then);
         else
             then();
     }
 
-    /// <summary>The player can skip the rest of a ball: when it is over, or when nobody runs and it is only on its way back.</summary>
+    /// <summary>Lets the player skip the rest of a ball that is over, or that is only being returned while nobody runs.</summary>
     public void OfferHurry()
     {
         if (!SkipInput.IsWanted(Host))
@@ -57,21 +57,21 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
             Engine.DeadBalls.Call();
         else if (!IsWaiting || !IsSeen)
             return;
-        InPlay.IsSeenEnough = true;
+        InPlay.IsSkipped = true;
         InPlay.HurryNextStep();
     }
 
-    /// <summary>Nobody watches: play goes on as soon as nothing more can happen to the ball.</summary>
+    /// <summary>For a match that nobody watches: goes on as soon as nothing more can happen to the ball.</summary>
     public void Hurry()
     {
         if (IsWaiting && (InPlay.IsDecided || !Batting.IsRunMade || IsSeen && Engine.DeadBalls.AreBatsmenHome))
             InPlay.HurryNextStep();
     }
 
-    /// <summary>The press that has cut the umpire short leads to the next decision.</summary>
+    /// <summary>A press that cuts the umpire's signal short skips the replay and the scene too.</summary>
     void Watched(Action then)
     {
-        InPlay.IsSeenEnough |= SkipInput.IsWanted(Host);
+        InPlay.IsSkipped |= SkipInput.IsWanted(Host);
         then();
     }
 

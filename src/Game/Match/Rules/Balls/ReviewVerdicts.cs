@@ -6,7 +6,7 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>A reviewed LBW or a close run-out comes back from the third umpire.</summary>
+/// <summary>What follows from the third umpire's answer to a reviewed LBW or a close run-out.</summary>
 sealed class ReviewVerdicts(MatchEngine engine) : EnginePart(engine)
 {
     public void DRSResult(DRS.Result result, DRS.Result umpireDecision, int batsmanId, WicketType wicketType)

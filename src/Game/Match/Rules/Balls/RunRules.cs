@@ -6,7 +6,7 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>The batsmen run between the wickets.</summary>
+/// <summary>Which runs count, and for whom.</summary>
 sealed class RunRules(MatchEngine engine) : EnginePart(engine)
 {
     public void BatsmenRunning()
@@ -21,10 +21,10 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
         Engine.DeadBalls.Watch();
     }
 
-    /// <summary>The batsmen have completed a run. Off the bat it belongs to the striker, past him it is a bye.</summary>
+    /// <summary>The batsmen have completed a run. It is the striker's if he hit the ball, and otherwise a bye.</summary>
     public void AddRuns(int runs)
     {
-        bool isOut = InPlay is { IsDecided: true, PendingWicket: not null }; // They may still be running.
+        bool isOut = InPlay is { IsDecided: true, PendingWicket: not null }; // The batsmen may still be running.
         if (isOut || InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
             return;
         Confidence.BatsmanSecuredRuns(1);
@@ -36,7 +36,7 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
     }
 
     /// <summary>
-    /// The runs of this ball that don't count after a dismissal: all of them, or after a run-out those since the wicket was broken.
+    /// The runs of this ball that a dismissal voids: all of them, or after a run-out only those since the wicket was broken.
     /// </summary>
     public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? InPlay.RunsSinceWicketBroke : InPlay.RunsRun;
 
@@ -47,7 +47,7 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
         InPlay.RunsRun -= runs;
     }
 
-    /// <summary>A throw has run past the stumps: the runs so far are safe, and the batsmen may run again.</summary>
+    /// <summary>A throw has run past the stumps. The runs so far are safe, and the batsmen may run again.</summary>
     public void OverThrow(IBall ball)
     {
         if (InPlay.IsDead || Progress.HasEnded)

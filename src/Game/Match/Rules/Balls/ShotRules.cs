@@ -24,7 +24,6 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         BallFaced();
     }
 
-    /// <summary>The ball is past the striker: played, missed or left.</summary>
     public void BallFaced()
     {
         InPlay.IsFaced = true;
@@ -34,7 +33,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         Engine.DeadBalls.Watch();
     }
 
-    /// <summary>The ball has hit the striker's head or body: it is dead.</summary>
+    /// <summary>A ball that has hit the striker's head or body is dead.</summary>
     public void BatsmanHurt(BodyPart bodyPart)
     {
         if (InPlay.IsDead)
@@ -55,7 +54,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         BallOutcomes.Decide(after, 2, InPlay.IsNoBall ? [result, BallResult.NoBall] : [result]);
     }
 
-    /// <summary>The ball has gone by where no shot could reach it: a good ball becomes a wide.</summary>
+    /// <summary>The ball has passed out of the striker's reach. Unless it is a no-ball, it is a wide.</summary>
     public void BallOutOfPitch()
     {
         BallFaced();
@@ -66,7 +65,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         Confidence.WideOrNoBall();
     }
 
-    /// <summary>The ball comes to the keeper unplayed: byes can be run.</summary>
+    /// <summary>The ball has passed the striker unplayed, so byes can be run.</summary>
     public void BallReached()
     {
         if (InPlay.State == State.LBW_BodyHit)
@@ -99,7 +98,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
                 Commentary.Play(Comment.InTheAir);
                 break;
             case Shot.Defense_Level_1:
-                // A block gets its line of commentary at once; the ball stays in play until somebody returns it.
+                // A block gets its line of commentary at once, although the ball is still in play.
                 BallOutcomes.SetBallResult(static () => { }, 0, BallResult.BatsmanDefended);
                 break;
         }

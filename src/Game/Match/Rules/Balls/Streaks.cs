@@ -4,14 +4,14 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Rules.Balls;
 
 /// <summary>
-/// Finds three wickets, sixes, fours or blocks in a row. It looks off the third, fourth and fifth ball of an over: at the sixth, and
-/// while the next over is young, nothing is said of a streak. Four byes over the rope count as a four, six byes not as a six.
+/// Finds three wickets, sixes, fours or blocks in a row. It looks after the third, fourth and fifth ball of an over only. Four byes over
+/// the rope count as a four, but six byes don't count as a six.
 /// </summary>
 sealed class Streaks
 {
     const int StreakLength = 3;
 
-    // By the number of legal balls when they were recorded: a wide shares the number of a neighbour.
+    // By the number of legal balls bowled, so a wide shares its number with a neighbour.
     readonly Dictionary<int, List<BallResult>> balls = [];
 
     public void Clear() => balls.Clear();
@@ -24,8 +24,8 @@ sealed class Streaks
     }
 
     /// <summary>
-    /// What to say about the last balls when they were alike: three wickets, sixes, fours or blocks in a row. A later outcome of the same
-    /// ball, as when a blocked ball is returned, doesn't say it again.
+    /// The line of commentary for the streak that the latest outcome completes. A later outcome of the same ball, such as the return of a
+    /// blocked one, doesn't repeat it.
     /// </summary>
     /// <param name="latest">The outcomes that were just added.</param>
     public Comment? CheckHatrick(int number, BallResult[] latest)

@@ -13,13 +13,13 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>A wicket is broken: by the delivery, by the striker who plays on, or by a fielder who wants a run-out.</summary>
+/// <summary>A wicket is broken by the delivery, by a ball off the striker's bat, or by a fielder who tries for a run-out.</summary>
 sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>Squared: a batsman whose bat is this far inside the crease is clearly home.</summary>
     public const float BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE = 400;
 
-    /// <summary>The percent chance that a close run-out goes to the third umpire. The beach has none.</summary>
+    /// <summary>How often a close run-out goes to the third umpire, in percent. The beach has no third umpire.</summary>
     public int UMPIRE_REQUEST_REPLAY_CHANCE => Engine.IsBeach ? 0 : 100;
 
     public void StumpHit(IStump stump)
@@ -111,7 +111,6 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         bool nobodyRuns = !Batting.IsRunMade && end == StumpLocation.Lower;
         if (nobodyRuns || (isHome && !isClose))
         {
-            InPlay.IsBrokenInVain = true;
             BallOutcomes.Decide(new(), 2, BallResult.Attempt_StumpHit);
             return;
         }
@@ -126,7 +125,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
             NotRunOut();
         else
             RunOut(runner);
-        // After the broken wicket, which the outcome has just put into words.
+        // Queued last, because the outcome has just queued the line about the broken wicket.
         Commentary.Queue(Comment.FieldingTeamAppeal);
     }
 

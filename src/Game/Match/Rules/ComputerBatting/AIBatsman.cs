@@ -18,38 +18,38 @@ using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
 /// <summary>
-/// The computer inside a batsman. He bats by his plan: for every ball it names runs, to which he adds what he has fallen behind; the
-/// state of the match bends that, and the field says where it can go. When his plan is used up and a wicket is due, he gets out.
+/// Decides how a computer's batsman plays each ball. His plan names runs for every ball, and he adds those by which he is behind. The
+/// state of the match can change this aim, and the field decides which shots are possible. When the plan is used up and a wicket is due,
+/// he gets himself out.
 /// </summary>
 sealed class AIBatsman : Component, IAIBatsman
 {
-    // How long he reads the ball before he decides.
-    const float ReadingTime = 1;
+    const float ReadingSeconds = 1;
     const int FreeHitRuns = 6;
-    const int EdgesOf100 = 60;
+    const int EdgePercent = 60;
 
-    // No ball is this many degrees off his line: he never steps.
-    const float FlatFooted = 180;
+    // No ball is so far off his line, so with this he never takes a step.
+    const float NeverStepsDegrees = 180;
 
     static readonly Vector3 MidStumpPosition = new(0, 5.5f, Creases.Bowling);
 
     ComputerSkill skill = null!;
     RunCalls calls = null!;
-    NaturalWays ways = null!;
+    NaturalDirections ways = null!;
 
     float minPlayableAngle;
     ShotFinder.Margins margins;
 
-    // The part of his reach that he has today.
+    // The part of his usual reach that he has in this innings.
     float form = 1;
 
-    // His part of the plan, the runs that he should have by now, and what he had when he got it.
+    // His plan, the runs that he should have by now, and the runs and balls that he had when he got the plan.
     Runs predictedRuns = new();
     int expectedScore;
     int previousTakenScore;
     int previousConsumedBalls;
 
-    // The player has handed him over since he last got a plan.
+    // Whether the player has handed him to the computer since he last got a plan.
     bool isTakenOver;
 
     public bool IsAutoPlay
@@ -64,7 +64,7 @@ sealed class AIBatsman : Component, IAIBatsman
 
     public Result StrikeResult { get; private set; } = Result.Twos_Level_2;
 
-    /// <summary>He has made what was planned, and his wicket is due.</summary>
+    /// <summary>Whether he has made what was planned, and a wicket is due.</summary>
     public bool QuotaExpired { get; private set; }
 
     public int Id => Batsman.Id;
@@ -73,7 +73,7 @@ sealed class AIBatsman : Component, IAIBatsman
     int RunsRemaining => predictedRuns.totalRuns + previousTakenScore - Card.runs;
     int BallsRemaining => predictedRuns.totalBalls + previousConsumedBalls - Card.balls;
 
-    /// <summary>The player has spent an attack ball on a plan that looks for the edge.</summary>
+    /// <summary>Whether the player has bowled an attack ball that is meant to find the edge.</summary>
     bool IsEdgeAttack =>
         Bowling.IsAttackBall && Bowling.bowlingDiffType != BowlingDifficultyType.WicketBall_OF_LegsideCatch && !Plan.IsDuel;
 
@@ -87,8 +87,8 @@ sealed class AIBatsman : Component, IAIBatsman
     IScorecard Score => field ??= Require<IScorecard>();
 
     /// <summary>
-    /// Good balls get past it: full ones, quick ones, those that the field has it hit another way than they like, and attack balls. A slogger
-    /// is beaten sooner, a man with his eye in later. Who throws his wicket away hits the ball.
+    /// How far he reaches for the ball. Full and quick balls, attack balls, and those that the field makes him hit against their natural
+    /// direction reduce it. A slog reduces it too, and time at the crease adds to it. A batsman who is to get out hits the ball anyway.
     /// </summary>
     public float BatReach(float shotAngle)
     {
@@ -97,9 +97,9 @@ sealed class AIBatsman : Component, IAIBatsman
         var ball = Bowling.GetLastBowling();
         var length = Bowling.Planner.BallLength;
         bool isSlog = Batting.Book.IsLoftDrive(Batsman.Strokes.Selected!.shot.playType);
-        float reach = skill.Reach(length, isSlog) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceCounts);
+        float reach = skill.Reach(length, isSlog) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceExponent);
         float part = ways.ReachAt(shotAngle, length, Bowling.Target.X);
-        return reach * part * form * skill.SettledAfter(Card.balls) * (Bowling.IsAttackBall ? skill.AttackCounts : 1);
+        return reach * part * form * skill.SettledAfter(Card.balls) * (Bowling.IsAttackBall ? skill.AttackBallReach : 1);
     }
 
     public void SetPredictedRuns(Runs runs)
@@ -123,7 +123,7 @@ sealed class AIBatsman : Component, IAIBatsman
     public void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {
         if (IsAutoPlay && Stumps.IsRightBall(pitch, target))
-            After(ReadingTime, () => Play(Decide(pitch, target, ballLength, freeHit), pitch, target));
+            After(ReadingSeconds, () => Play(Decide(pitch, target, ballLength, freeHit), pitch, target));
     }
 
     public void BallCaughtByFielder()
@@ -143,7 +143,7 @@ sealed class AIBatsman : Component, IAIBatsman
 
     public void StopCalling() => StopRoutines();
 
-    /// <summary>His shot for a ball; none when he finds none, and lets it go.</summary>
+    /// <summary>His shot for a ball, or null if he leaves it.</summary>
     internal ChosenShot? Decide(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit)
     {
         if (isTakenOver)
@@ -156,7 +156,7 @@ sealed class AIBatsman : Component, IAIBatsman
         if (QuotaExpired)
         {
             Plan.AimInWords = "OUT";
-            return isNickBall && Utility.Random(0, 100) < EdgesOf100
+            return isNickBall && Utility.Random(0, 100) < EdgePercent
                 ? Edge(choice)
                 : choice.GetOut(Stumps.IsStumpBall(target, MidStumpPosition));
         }
@@ -164,7 +164,7 @@ sealed class AIBatsman : Component, IAIBatsman
         if (!isNickBall || !IsEdgeAttack)
             return choice.GetGapAnglePlayTypes(Plan.GetInfluencedRuns(runs));
 
-        // Nobody edges a ball on the beach: there the attack has to get him out in another way.
+        // Nobody edges a ball on the beach, so there he gets out in another way.
         return Match.IsBeachMode() ? choice.GetOut(Stumps.IsStumpBall(target, MidStumpPosition)) : Edge(choice);
     }
 
@@ -172,12 +172,12 @@ sealed class AIBatsman : Component, IAIBatsman
     {
         var setup = MatchSetup.Read(Host.Preferences);
         skill = new ComputerSkill(Host, setup.Difficulty, setup.TotalOvers);
-        ways = new NaturalWays(Host);
+        ways = new NaturalDirections(Host);
         calls = new RunCalls(Batsman, Batting, Fielding, Plan, skill);
         ConfigureAIBatsman();
     }
 
-    /// <summary>With every plan he gets a new eye for the field.</summary>
+    /// <summary>With every plan, he keeps his shots a new distance away from fielders.</summary>
     void ConfigureAIBatsman()
     {
         minPlayableAngle = skill.MIN_PLAYABLE_ANGLE;
@@ -193,7 +193,7 @@ sealed class AIBatsman : Component, IAIBatsman
         return new(new ShotFinder(Batting.Book, profile, ballLength, Batsman.IsLeftHand, firstSide, margins), skill, Bowling.IsAttackBall);
     }
 
-    /// <summary>The plan's runs for this ball, and those that he has fallen behind. A free hit is no part of the plan.</summary>
+    /// <summary>The plan's runs for this ball, and those by which he is behind. A free hit is no part of the plan.</summary>
     int NextTarget(bool freeHit)
     {
         var (planned, arrears) = freeHit ? (FreeHitRuns, 0) : (predictedRuns.NextRun(), expectedScore - Card.runs);
@@ -203,10 +203,10 @@ sealed class AIBatsman : Component, IAIBatsman
         return planned + arrears;
     }
 
-    /// <summary>He edges a ball because his feet stay where they are. They do so until his next plan.</summary>
+    /// <summary>He edges the ball because he doesn't step to it. He takes no step until his next plan.</summary>
     ChosenShot? Edge(ShotChoice choice)
     {
-        minPlayableAngle = FlatFooted;
+        minPlayableAngle = NeverStepsDegrees;
         return choice.DefendNick();
     }
 
@@ -227,7 +227,7 @@ sealed class AIBatsman : Component, IAIBatsman
         Run(PlayShot(Utility.AnyOf(properties), shot.Angle, pitch, target));
     }
 
-    /// <summary>Steps into the ball's line as long as that brings him nearer to it, and plays as soon as the timing is perfect.</summary>
+    /// <summary>Steps towards the ball's line as long as that helps, and plays as soon as the timing is perfect.</summary>
     IEnumerator<Wait> PlayShot(PlayProperty shot, float angle, Vector3 pitch, Vector3 target)
     {
         ActionTime Timing() => Batsman.Strokes.GetActionTime(shot.hitTrigger.GrabPoint);
@@ -252,7 +252,7 @@ sealed class AIBatsman : Component, IAIBatsman
     }
 
     /// <summary>
-    /// How far the bat lies off the ball's line, as seen from where it pitches; from its target when that is behind the bat.
+    /// The angle between the bat and the ball's line, seen from where the ball pitches, or from its target if it pitches behind the bat.
     /// </summary>
     static float DegreesOffLine(Vector3 bat, Vector3 pitch, Vector3 target)
     {

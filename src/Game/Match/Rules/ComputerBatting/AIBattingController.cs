@@ -10,14 +10,14 @@ using PredictionResult = Zorvanta.Game.Match.Rules.AutoPlay.AutoScore.Prediction
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
 /// <summary>
-/// Plans the computer's innings: gives every batsman his share of the runs, plans anew when a wicket falls too early, and bends what a
-/// batsman wants of a ball to the state of the match.
+/// Plans the computer's innings: gives every batsman his share of the runs, plans anew when a wicket falls too early, and adapts what a
+/// batsman aims for to the state of the match.
 /// </summary>
 sealed class AIBattingController : Component, IAIBattingController
 {
-    // If a batsman is out this close to his aim, the others keep their plans.
+    // If a batsman is out no more than this short of his aim, the others keep their plans.
     const int CONTIGENCY_RUNS = 2;
-    const int HitOut = 6;
+    const int BiggestHit = 6;
 
     PredictionResult? predictionResult;
     bool isAIBatting;
@@ -26,13 +26,12 @@ sealed class AIBattingController : Component, IAIBattingController
 
     internal bool IsDuel => Match.IsMultiplayerMode();
 
-    /// <summary>Runs an over that the innings began with in mind.</summary>
     internal float ExpectedRate => Scorer.GetScore().PotentialRunRate;
 
-    /// <summary>The runs that are missing while the last ball of a chase is in play; 0 at any other time.</summary>
+    /// <summary>The runs still needed while the last ball of a chase is in play; 0 at any other time.</summary>
     internal int NeededOffLastBall => Scorer.TargetRuns > 0 && Scorer.BallsRemaining == 0 ? Scorer.RunsNeeded : 0;
 
-    /// <summary>The computer has the whole side, or the partners of the player's batsman.</summary>
+    /// <summary>Whether the computer bats for the whole side, or for the partners of the player's career batsman.</summary>
     bool BatsByPlan => isAIBatting || Match.GetCareerBatsmanId() > 0;
 
     /// <summary>What the computer's batsmen aim for, for developers.</summary>
@@ -41,10 +40,10 @@ sealed class AIBattingController : Component, IAIBattingController
     /// <summary>What the computer's striker wants of this ball, for developers.</summary>
     public string AimInWords { get; set; } = "";
 
-    /// <summary>What a ball has to bring: in the last over of a chase nobody blocks, and where singles won't do it is all or nothing.</summary>
+    /// <summary>The fewest runs to aim for. In the last over of a chase nobody blocks, and if singles aren't enough, every ball is slogged.</summary>
     int LeastRuns =>
         Scorer.TargetRuns == 0 || Scorer.BallsRemaining > Score.BALLS_PER_OVER ? 0
-        : Scorer.RunsNeeded > Scorer.BallsRemaining ? HitOut
+        : Scorer.RunsNeeded > Scorer.BallsRemaining ? BiggestHit
         : 1;
 
     ScoreController Scorer => field ??= Require<ScoreController>();
@@ -115,14 +114,14 @@ sealed class AIBattingController : Component, IAIBattingController
     }
 
     /// <summary>
-    /// A batsman has made what was planned for him: true when his wicket is due, false when all have fallen that should. Where one hit wins the
-    /// match, nobody throws his wicket away.
+    /// Whether a batsman who has made his planned runs should get out: only while fewer wickets have fallen than planned, and not if one hit
+    /// wins the match.
     /// </summary>
     internal bool QuotaComplete() =>
-        Scorer.Wickets < predictionResult?.totalWickets && (Scorer.TargetRuns == 0 || Scorer.RunsNeeded > HitOut);
+        Scorer.Wickets < predictionResult?.totalWickets && (Scorer.TargetRuns == 0 || Scorer.RunsNeeded > BiggestHit);
 
     /// <summary>
-    /// How many runs a batsman really goes for, given those that he wants, the state of the match and the bowler's attack.
+    /// How many runs a batsman goes for, given his plan, the state of the match and an attack ball.
     /// </summary>
     internal int GetInfluencedRuns(int runs)
     {
@@ -136,7 +135,7 @@ sealed class AIBattingController : Component, IAIBattingController
         bool isShame = Scorer.TargetRuns > 0 && required <= RunRateLimits.GetShameRunRate(setup.Format, setup.TotalOvers, setup.Difficulty);
         bool isRisk = required >= RunRateLimits.GetRiskRunRateForTotalOvers(setup.Format, setup.TotalOvers, setup.Difficulty);
 
-        return isShame || isRisk ? HitOut : Math.Max(runs, LeastRuns);
+        return isShame || isRisk ? BiggestHit : Math.Max(runs, LeastRuns);
     }
 
     int AgainstAttack(int of100) =>
@@ -161,7 +160,6 @@ sealed class AIBattingController : Component, IAIBattingController
             HandOut(PlanOf(batsman.Id) ?? PlanOf(Match.GetNextAIBatsmanId()), batsman);
     }
 
-    /// <summary>Without a new plan he keeps his old one.</summary>
     static void HandOut(PredictionResult.Runs? runs, Batsman batsman)
     {
         if (runs != null)

@@ -3,5 +3,5 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
-/// <summary>The computer's answer to a ball: where it hits it, the shots that do so, and their outcome.</summary>
+/// <summary>Where the computer hits a ball, the shots that do so, and their outcome.</summary>
 sealed record ChosenShot(float Angle, IReadOnlyList<PlayType> Kinds, Result Result);

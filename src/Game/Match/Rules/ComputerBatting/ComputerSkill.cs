@@ -8,8 +8,8 @@ namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 /// <summary>The computer's shots and running for one difficulty and one length of innings, from the page "batting/computer".</summary>
 sealed class ComputerSkill
 {
-    // Up to this many overs an innings is short: nearly every ball of a chase is slogged at.
-    const int ShortInnings = 5;
+    // In innings of up to this many overs, nearly every ball of a chase is slogged.
+    const int ShortInningsOvers = 5;
 
     static readonly int[] runsWithGaps = [1, 2, 3, 4, 6];
 
@@ -17,7 +17,7 @@ sealed class ComputerSkill
     readonly Dictionary<int, Result[]> attackedList = [];
     readonly float[] reach = [];
     readonly float[] slogReach = [];
-    readonly float levelCounts = 1;
+    readonly float levelReach = 1;
     readonly float[] forms = [1];
     readonly (float First, float Last, float Balls) settles = (1, 1, 1);
 
@@ -33,7 +33,7 @@ sealed class ComputerSkill
                 case ["slog", "reach", .. var byLength]:
                     slogReach = DesignPage.Numbers(byLength);
                     break;
-                case ["short", var runs, .. var results] when overs <= ShortInnings:
+                case ["short", var runs, .. var results] when overs <= ShortInningsOvers:
                     runsList[int.Parse(runs)] = Results(results);
                     break;
                 case ["hard", var runs, .. var results] when difficulty == GameData.DIFF_HARD:
@@ -43,7 +43,7 @@ sealed class ComputerSkill
                     outResults = Results(results);
                     break;
                 case ["reach", "by", "level", .. var parts]:
-                    levelCounts = DesignPage.Number(parts[difficulty - 1]);
+                    levelReach = DesignPage.Number(parts[difficulty - 1]);
                     break;
                 case ["reach", .. var byLength]:
                     reach = DesignPage.Numbers(byLength);
@@ -55,19 +55,19 @@ sealed class ComputerSkill
                     settles = (DesignPage.Number(first), DesignPage.Number(last), DesignPage.Number(balls));
                     break;
                 case ["pace", var power]:
-                    PaceCounts = DesignPage.Number(power);
+                    PaceExponent = DesignPage.Number(power);
                     break;
                 case ["attack", "reach", var part]:
-                    AttackCounts = DesignPage.Number(part);
+                    AttackBallReach = DesignPage.Number(part);
                     break;
                 case ["attack", var runs, .. var results]:
                     attackedList[int.Parse(runs)] = Results(results);
                     break;
                 case ["running", "last", "ball", var spare]:
-                    Desperate = DesignPage.Number(spare);
+                    LastBallSpareSeconds = DesignPage.Number(spare);
                     break;
                 case ["running", var boldest, var safest]:
-                    Judgement = (DesignPage.Number(boldest), DesignPage.Number(safest));
+                    SpareSeconds = (DesignPage.Number(boldest), DesignPage.Number(safest));
                     break;
                 case ["level", var level, var angle, .. var gaps, var least, var most] when level == $"{difficulty}":
                     MIN_PLAYABLE_ANGLE = DesignPage.Number(angle);
@@ -80,43 +80,42 @@ sealed class ComputerSkill
     /// <summary>The possible outcomes of a shot, by the runs that it is played for.</summary>
     public Dictionary<int, Result[]> runsList { get; } = [];
 
-    /// <summary>One thing that can become of a shot for a number of runs. Attack balls have a list of their own.</summary>
+    /// <summary>Draws the outcome of a shot for this many runs. Attack balls have a list of their own.</summary>
     public Result ResultFor(int runs, bool isAttacked) =>
         Utility.AnyOf(isAttacked && attackedList.TryGetValue(runs, out var results) ? results : runsList[runs]);
 
-    /// <summary>The possible outcomes of the shot with which a batsman throws his wicket away.</summary>
+    /// <summary>The possible outcomes of the shot with which a batsman gets himself out.</summary>
     public Result[] outResults { get; } = [];
 
-    /// <summary>The fewest and the most seconds that it wants to spare when it calls for a run.</summary>
-    public (float Boldest, float Safest) Judgement { get; }
+    /// <summary>How many seconds a run must leave to spare before the computer calls for it.</summary>
+    public (float Boldest, float Safest) SpareSeconds { get; }
 
-    /// <summary>The same off the last ball of a chase.</summary>
-    public float Desperate { get; }
+    /// <summary>The same for the last ball of a chase.</summary>
+    public float LastBallSpareSeconds { get; }
 
-    /// <summary>The power of a ball's time, against that of a ball of middle pace, by which the reach grows and shrinks.</summary>
-    public float PaceCounts { get; }
+    /// <summary>How strongly a ball's pace changes the reach, as an exponent. Quick balls leave less of it.</summary>
+    public float PaceExponent { get; }
 
-    /// <summary>The part of the reach that is left against an attack ball.</summary>
-    public float AttackCounts { get; }
+    public float AttackBallReach { get; }
 
-    /// <summary>How many degrees off the line the bat still reaches the ball without a step.</summary>
+    /// <summary>How many degrees off the line the bat reaches the ball without a step.</summary>
     public float MIN_PLAYABLE_ANGLE { get; }
 
-    /// <summary>The least and the most degrees that it keeps from fielders.</summary>
+    /// <summary>How many degrees a shot has to miss a fielder by.</summary>
     public (float Least, float Most) SafeAngles { get; }
 
     /// <summary>How far the bat gets to a ball of this length.</summary>
-    public float Reach(BallLength length, bool isSlog) => levelCounts * (isSlog ? slogReach : reach)[Math.Max((int)length - 1, 0)];
+    public float Reach(BallLength length, bool isSlog) => levelReach * (isSlog ? slogReach : reach)[Math.Max((int)length - 1, 0)];
 
-    /// <summary>The part of his reach that a batsman has today: whoever leaves the match and comes back finds him as he was.</summary>
-    /// <param name="expectedRate">Runs an over: chance has drawn them for this innings, and they are saved with it.</param>
+    /// <summary>The part of his usual reach that a batsman has in this innings. It is the same after the match was saved and resumed.</summary>
+    /// <param name="expectedRate">The innings' expected runs an over, which were drawn at random and are saved with the match.</param>
     public float FormOf(int batsmanId, float expectedRate)
     {
         uint luck = unchecked(((uint)batsmanId * 2654435761 ^ BitConverter.SingleToUInt32Bits(expectedRate)) * 2246822519);
         return forms[(int)((luck >> 16) % forms.Length)];
     }
 
-    /// <summary>The part of his reach that he has after so many balls: he gets his eye in.</summary>
+    /// <summary>The part of his reach that a batsman has after this many balls, as he gets used to the bowling.</summary>
     public float SettledAfter(int balls) => float.Lerp(settles.First, settles.Last, MathF.Min(balls / settles.Balls, 1));
 
     /// <summary>The narrowest gap, in degrees, that will do for a number of runs.</summary>

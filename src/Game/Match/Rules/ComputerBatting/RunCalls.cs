@@ -7,29 +7,28 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
-/// <summary>The computer's calling: it takes every run that it thinks is there, and turns back when it finds that one isn't.</summary>
+/// <summary>The computer's batsmen take every run that looks safe, and turn back if it isn't.</summary>
 sealed class RunCalls(Batsman striker, BattingController batting, FielderController fielding, AIBattingController plan, ComputerSkill skill)
 {
-    // Seconds between two looks at the ball.
-    const float Glance = 0.1f;
+    const float SecondsBetweenLooks = 0.1f;
 
     RunningBetweenWickets Running => batting.Running;
 
-    // The run that is under way doesn't win the match yet, and there is no ball after this one.
-    bool IsNowOrNever => plan.NeededOffLastBall > (Running.IsUnderWay ? 1 : 0);
+    // This is the last ball of a chase, and the run in progress doesn't win the match.
+    bool NeedsRunOffLastBall => plan.NeededOffLastBall > (Running.IsUnderWay ? 1 : 0);
 
     public IEnumerator<Wait> MakeRun()
     {
-        float spare = Utility.Random(skill.Judgement.Boldest, skill.Judgement.Safest);
+        float spare = Utility.Random(skill.SpareSeconds.Boldest, skill.SpareSeconds.Safest);
         while (CanTakeRun())
         {
-            if (Running.CanReRun() && Running.IsRunThere(IsNowOrNever ? skill.Desperate : spare))
+            if (Running.CanReRun() && Running.IsRunThere(NeedsRunOffLastBall ? skill.LastBallSpareSeconds : spare))
                 Running.Run();
-            yield return Wait.Seconds(Glance);
+            yield return Wait.Seconds(SecondsBetweenLooks);
         }
     }
 
-    /// <summary>A fielder has the ball, and the striker isn't half way yet and won't make it.</summary>
+    /// <summary>Whether a fielder has the ball, and the striker isn't half way yet and won't get home in time.</summary>
     public bool MustTurnBack()
     {
         if (striker.CurrentState != Batsman.State.Run || fielding.Pursuit.Holder is not { } holder)

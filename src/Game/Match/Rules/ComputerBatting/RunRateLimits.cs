@@ -3,14 +3,14 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
 /// <summary>
-/// The required rates at which a batsman drops his plan and goes for everything: below the first an easy win should be a big one, above the
-/// second he has to hit out. Both are drawn anew for every ball.
+/// The required run rates at which a batsman drops his plan and slogs: below the first, to win by a large margin, and above the second,
+/// because he has to. Both are drawn anew for every ball.
 /// </summary>
 static class RunRateLimits
 {
-    const int Other = 0;
+    const int OtherOvers = 0;
 
-    // Least and most by overs. Whole numbers leave the upper end out, as all whole draws do.
+    // One table for each difficulty, by the overs of the innings. A draw of whole numbers leaves out the upper end.
     static readonly Dictionary<int, (float Least, float Most, bool IsWhole)>[] risks =
     [
         new()
@@ -18,7 +18,7 @@ static class RunRateLimits
             [2] = (12, 17, true),
             [5] = (12, 17, true),
             [10] = (12, 17, true),
-            [Other] = (10, 15, true),
+            [OtherOvers] = (10, 15, true),
             [50] = (6.5f, 7.5f, false),
         },
         new()
@@ -26,7 +26,7 @@ static class RunRateLimits
             [2] = (7, 12, true),
             [5] = (7.5f, 13, false),
             [10] = (8.5f, 16, false),
-            [Other] = (8.5f, 16, false),
+            [OtherOvers] = (8.5f, 16, false),
             [50] = (5.6f, 7.5f, false),
         },
         new()
@@ -34,7 +34,7 @@ static class RunRateLimits
             [2] = (7, 12, false),
             [5] = (7.5f, 13, false),
             [10] = (8, 14, false),
-            [Other] = (8, 16, false),
+            [OtherOvers] = (8, 16, false),
             [50] = (5.5f, 7.5f, false),
         },
     ];
@@ -57,7 +57,7 @@ static class RunRateLimits
         if (format == GameData.TEST)
             return Draw(testRisks[level - 1]);
         var byOvers = risks[level - 1];
-        return Draw(byOvers.TryGetValue(overs, out var row) ? row : byOvers[Other]);
+        return Draw(byOvers.TryGetValue(overs, out var row) ? row : byOvers[OtherOvers]);
     }
 
     static float Draw((float Least, float Most, bool IsWhole) range) =>

@@ -5,13 +5,13 @@ using ShotType = Zorvanta.Game.Match.Rules.ComputerBatting.ShotFinder.ShotType;
 
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
-/// <summary>Which shot gives the computer the runs that it wants off one ball, and what that shot comes to.</summary>
+/// <summary>Chooses the computer's shot for the runs that it wants off one ball, and the outcome of that shot.</summary>
 sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
 {
-    // With more men than this close in, a drive that beats them is safe.
+    // With more fielders than this close in, a shot that beats them is a safe four.
     const int CrowdedInField = 5;
 
-    /// <summary>The shot for the wanted runs, or for as many as the field allows. If it allows none, he pushes or blocks.</summary>
+    /// <summary>The shot for the wanted runs, or for as many as the field allows. If it allows none, he pushes the ball or blocks it.</summary>
     public ChosenShot? GetGapAnglePlayTypes(int runs) =>
         (runs > 4 ? CanPlay6() : null)
         ?? (runs > 3 ? CanPlay4() : null)
@@ -22,7 +22,7 @@ sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
 
     public ChosenShot? DefendNick() => Shot(finder.Block(), Result.Nick);
 
-    /// <summary>He throws his wicket away: misses or plays on what comes at the stumps, and hits anything else to a fielder.</summary>
+    /// <summary>He gets himself out: he misses a ball at the stumps or hits it onto them, and hits any other to a fielder.</summary>
     public ChosenShot? GetOut(bool isStumpBall)
     {
         var result = Utility.AnyOf(skill.outResults);

@@ -7,8 +7,8 @@ using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
-/// <summary>Looks for a way and a shot off one ball: through a gap of the field, or straight at a fielder.</summary>
-/// <param name="firstSide">The side on which the ball pitches: he looks there first.</param>
+/// <summary>Looks for a direction and a shot for one ball: through a gap in the field, or straight at a fielder.</summary>
+/// <param name="firstSide">The side on which the ball pitches. The batsman looks there first.</param>
 sealed class ShotFinder(
     ShotBook book,
     FieldingProfile profile,
@@ -25,22 +25,22 @@ sealed class ShotFinder(
     }
 
     /// <summary>
-    /// Degrees that a batsman keeps from the ends of an empty side and from a lone man, and by which he varies a wide gap.
+    /// How many degrees a shot keeps from the ends of an empty side and from a lone fielder, and may be off the middle of a wide gap.
     /// </summary>
     public readonly record struct Margins(float NO_FIELDER_SAFE_ANGLE, float ONE_FIELDER_SAFE_ANGLE, float RANDOM_GAP_SAFE_ANGLE);
 
     /// <summary>An angle of the field, and the shots that send the ball there. There is at least one.</summary>
     public sealed record Way(float Angle, List<PlayType> Kinds);
 
-    // He aims at no gap that lies finer than this.
+    // No shot is aimed at a gap behind the wicket, between these angles.
     const float RISK_LEGSIDE_SWEEPANGLE_END = 40;
     const float RISK_OFFSIDE_SWEEPANGLE_START = 315;
 
-    // He aims at no fielder who stands finer than this.
+    // Nor is one aimed at a fielder who stands behind the wicket, between these.
     const float VULNERABLE_ANGLE_1 = 45;
     const float VULNERABLE_ANGLE_2 = 315;
 
-    // A blocked or edged ball is played as if it were sent back past the bat.
+    // The book lists blocks and edges under these angles.
     const float DEFENCE_SHOT_START_ANGLE = 0.1f;
     const float DEFENCE_SHOT_END_ANGLE = 12.5f;
 
@@ -48,19 +48,19 @@ sealed class ShotFinder(
 
     GapSide SecondSide => firstSide == GapSide.Left ? GapSide.Right : GapSide.Left;
 
-    /// <summary>Between these fielders, through a gap of at least this width.</summary>
+    /// <param name="narrowest">Degrees that the gap must have.</param>
     public Way? ThroughGap(FieldType men, ShotType type, float narrowest) =>
         TryGapAnglePlayTypes(profile.GetFieldingGapAngles(isLeftHand, men, firstSide), type, narrowest)
         ?? TryGapAnglePlayTypes(profile.GetFieldingGapAngles(isLeftHand, men, SecondSide), type, narrowest);
 
-    /// <summary>Along the ground at one of these fielders, of those who don't stand fine.</summary>
+    /// <summary>Along the ground, at one of these fielders who isn't behind the wicket.</summary>
     public Way? AtFielder(FieldType men)
     {
         var angles = FilterAngles(men, firstSide);
         return AtAnyOf(angles.Count > 0 ? angles : FilterAngles(men, SecondSide));
     }
 
-    /// <summary>At anybody in the deep; at anybody at all where nobody is deep.</summary>
+    /// <summary>At a fielder in the deep, or at any other if there is none.</summary>
     public Way? AtCatcher()
     {
         var men = profile.OutFieldCount > 0 ? FieldType.OutField : FieldType.InField;
@@ -70,7 +70,6 @@ sealed class ShotFinder(
         ]);
     }
 
-    /// <summary>With a straight bat.</summary>
     public Way? Block()
     {
         float angle = Utility.Random(DEFENCE_SHOT_START_ANGLE, DEFENCE_SHOT_END_ANGLE);
@@ -88,7 +87,7 @@ sealed class ShotFinder(
         return way?.Angle is (> 0 and < RISK_LEGSIDE_SWEEPANGLE_END) or (> RISK_OFFSIDE_SWEEPANGLE_START and < 360) ? null : way;
     }
 
-    // Where a list has no gap to aim at, the way is sought on the side of the ball, whichever side the list is about.
+    // If a side of the field is empty, the shot goes to the ball's own side, whichever side was asked for.
 
     float OnEmptySide()
     {
@@ -112,7 +111,7 @@ sealed class ShotFinder(
     }
 
     /// <summary>
-    /// From any of them on, the first gap that is wide enough and has a shot. In a very wide one he doesn't aim at the middle.
+    /// The first gap that is wide enough and has a shot, from a random one on. In a very wide gap the shot can be off the middle.
     /// </summary>
     Way? InFirstGap(IReadOnlyList<FieldingGapAngle> gaps, ShotType type, float narrowest)
     {
@@ -138,7 +137,7 @@ sealed class ShotFinder(
 
     Way? AtAnyOf(List<float> angles) => angles.Count == 0 ? null : Towards(Utility.AnyOf(angles), ShotType.Stroke);
 
-    // A left-hander's shots lie the other way round in the book.
+    // The book lists the shots of a right-hander.
 
     Way? Towards(float angle, ShotType type) => WayOf(angle, book.GetShotsForAngles(ballLength, isLeftHand ? 360 - angle : angle), type);
 

@@ -20,7 +20,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>One subject of a match's rules, with short ways to those whom all subjects talk to.</summary>
+/// <summary>One subject of a match's rules, with shortcuts to what most subjects need.</summary>
 abstract class EnginePart(MatchEngine engine)
 {
     protected MatchEngine Engine => engine;

@@ -2,7 +2,7 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>When an innings is over.</summary>
+/// <summary>Decides when an innings is over, and clears the field after it.</summary>
 sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>Why an innings without a target is over, or null while it goes on.</summary>

@@ -10,31 +10,30 @@ using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitTy
 namespace Zorvanta.Game.Match.Rules.Engine;
 
 /// <summary>
-/// The course of a match, from the opening pair to the result. What comes next is told here and nowhere else: the other parts hold
-/// the rules, and only say when a choice is made or a ball has come to its end.
+/// The course of a match, from the opening pair to the result. Only this class decides what comes next. The other parts hold the rules,
+/// and report when a choice is made or a ball is over.
 /// </summary>
 sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 {
     readonly Steps steps = new();
 
-    // Where it can begin.
+    // Where the course can begin.
 
-    /// <summary>Both sides are ready for an innings.</summary>
-    /// <param name="isPairKnown">The openers were chosen before the match was saved: the player only confirms them.</param>
+    /// <param name="isPairKnown">Whether the openers were chosen before the match was saved. The player then only confirms them.</param>
     public void BeginInnings(bool isPairKnown = false) => steps.Start(PlayInnings(isPairKnown));
 
-    /// <summary>Goes on from the scorecard, as if a ball had just been bowled: it was saved, given or simulated.</summary>
-    /// <param name="hotUpdate">The score is shown before the next ball.</param>
+    /// <summary>Goes on from a scorecard that was saved, given or simulated, as if a ball had just been bowled.</summary>
+    /// <param name="hotUpdate">Whether the score is shown before the next ball.</param>
     public void BeginNextBall(bool hotUpdate = false) => steps.Start(PlayOn(hotUpdate));
 
     public void FirstInningsOver() => steps.Start(LeadToChase());
 
     public void SecondInningsOver(MatchResult why) => steps.Start(EndMatch(why));
 
-    /// <summary>A mode leads on itself.</summary>
+    /// <summary>For a mode that has a course of its own.</summary>
     public void Take(IEnumerable<Step> others) => steps.Start(others);
 
-    /// <summary>Ends the step that play has waited for: somebody is chosen, a ball is over, or a screen has been answered.</summary>
+    /// <summary>Ends the step that play waits for: somebody was chosen, a ball is over, or the player has answered a screen.</summary>
     public void EndStep() => steps.EndStep();
 
     public void Stop() => steps.Stop();
@@ -60,7 +59,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
             yield return step;
     }
 
-    /// <summary>After every ball comes one of these: the end of the innings, rain, the next batsman, the next over, the next ball.</summary>
+    /// <summary>What can follow a ball: the end of the innings, rain, the next batsman, the next over, or the next ball.</summary>
     IEnumerable<Step> PlayOn(bool hotUpdate)
     {
         while (true)
@@ -119,11 +118,11 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
         }
     }
 
-    /// <summary>Everybody is ready, the ball is bowled, and what it has come to is shown.</summary>
+    /// <summary>Everybody gets ready, the ball is bowled, and its outcome is shown.</summary>
     IEnumerable<Step> PlayBall()
     {
         if (!Engine.NextDelivery.Ready())
-            yield return static _ => { }; // Nothing follows: the match was decided elsewhere.
+            yield return static _ => { }; // This step never ends, because the match was decided elsewhere.
         if (Engine.Sixes.IsRewardDue)
             yield return _ => Engine.Sixes.ShowSixerCountClaimReward();
         yield return _ => Engine.NextDelivery.StartPlay(); // The players play, until one of the rules calls the ball over.
@@ -159,7 +158,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
             yield return step;
     }
 
-    /// <summary>Play stops until the shower has passed. Then the match goes on from its saved state.</summary>
+    /// <summary>Play stops until the rain has passed. Then the match goes on from its saved state.</summary>
     IEnumerable<Step> StopForRain()
     {
         Engine.Rain.StopPlay();

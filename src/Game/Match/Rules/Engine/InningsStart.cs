@@ -4,11 +4,11 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>Readies both sides, the scorecard and the screens for an innings.</summary>
+/// <summary>Prepares both sides, the scorecard and the screens for an innings.</summary>
 sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Readies an innings with the human player on this side.</summary>
-    /// <param name="hotUpdate">The innings goes on from a given score: nobody has to get ready on the field.</param>
+    /// <summary>Prepares an innings with the human player on this side.</summary>
+    /// <param name="hotUpdate">Whether the innings goes on from a given score, so that nobody has to get ready on the field.</param>
     public void PlayerChooseTeam(Team team, Innings innings, bool hotUpdate)
     {
         Engine.Resume.SeatSavedElevens();
@@ -19,12 +19,11 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         ReadyInnings();
         if (hotUpdate)
             return;
-        Fielding.AssignFaceToPlayers(Squads, team); // They are dressed while the openers are chosen.
+        Fielding.AssignFaceToPlayers(Squads, team); // Begun here, so that they are dressed while the openers are chosen.
         Engine.View.EnableGameScene(true);
         Curtain.Open();
     }
 
-    /// <summary>It is known who bats: both sides fetch their players.</summary>
     public void ChooseSides(Team team, Innings innings)
     {
         Progress.PlayerTeam = team;
@@ -57,10 +56,10 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         Commentary.Queue(Comment.SecondInningsBegin);
     }
 
-    /// <summary>The computer plays the player's side for him.</summary>
+    /// <summary>Whether the computer plays the player's side for him.</summary>
     public bool IsAutoPlay { get; private set; }
 
-    /// <summary>The player's side is played by the computer, or by him again.</summary>
+    /// <summary>Hands the player's side to the computer, or back to him.</summary>
     public void PlayerAutoPlay(bool isAutoPlay)
     {
         IsAutoPlay = isAutoPlay;

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>The scenes before, between and after the balls, in the order of a match.</summary>
+/// <summary>The cut scenes of a match, in the order in which they come.</summary>
 sealed class MatchCutScenes(SceneDirector scene)
 {
     public IMatchIntroScene Intro { get; } = scene.Require<IMatchIntroScene>();

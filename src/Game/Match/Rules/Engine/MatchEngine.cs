@@ -14,7 +14,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Rules.Engine;
 
 /// <summary>
-/// Does the work of <see cref="MatchManager"/>: holds the state of one match, and a part for each subject of its rules. The parts are
+/// The state of one match, and a part for each subject of its rules. <see cref="MatchManager"/> passes them what it hears. They are
 /// listed in the order in which a match meets them.
 /// </summary>
 sealed class MatchEngine
@@ -33,7 +33,7 @@ sealed class MatchEngine
         Squads = scene.Require<XMLGamePlayers>();
         Setup = MatchSetup.Read(Host.Preferences);
         IsBeach = BeachProfile.IsOn(Host.Settings);
-        InPlay = BallInPlay.Unseen(Host);
+        InPlay = BallInPlay.OfNoDelivery(Host);
     }
 
     public Host Host => owner.Host;
@@ -49,13 +49,13 @@ sealed class MatchEngine
     // How the match stands.
     public MatchSetup Setup { get; set; }
 
-    /// <summary>No LBW and no edges: the game as it is played on the beach.</summary>
+    /// <summary>Whether the match is played on the beach, where there is no LBW and no edge.</summary>
     public bool IsBeach { get; }
 
     public MatchManager.MatchDifficulty Difficulty => (MatchManager.MatchDifficulty)(Setup.Difficulty - 1);
     public MatchProgress Progress { get; } = new();
 
-    /// <summary>The ball in play, or the last one until the next is readied. A new one ends the one before.</summary>
+    /// <summary>The ball in play, or the last one until everybody gets ready for the next. A new ball ends the one before.</summary>
     public BallInPlay InPlay
     {
         get;
@@ -66,10 +66,9 @@ sealed class MatchEngine
         }
     }
 
-    /// <summary>The last ball completed its over. A wide or a no-ball never does.</summary>
+    /// <summary>Whether the last ball completed its over. A wide or a no-ball never does.</summary>
     public bool IsOver => Scorer.IsNewOver && !InPlay.LeavesOverOpen;
 
-    /// <summary>What comes next.</summary>
     public InningsFlow Flow => field ??= new(this);
 
     // Up to the first ball.
@@ -109,6 +108,6 @@ sealed class MatchEngine
     public SixCount Sixes => field ??= new(this);
     public Photos Photos => field ??= new(this);
 
-    /// <summary>Waits for something that belongs to no ball; it is dropped with the scene.</summary>
+    /// <summary>For a step that belongs to no ball. It is dropped with the scene.</summary>
     public void After(float seconds, Action step) => Host.Calls.After(owner, seconds, step);
 }

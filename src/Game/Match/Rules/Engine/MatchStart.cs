@@ -9,15 +9,15 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 /// <summary>From the creation of the match scene to the toss.</summary>
 sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
 {
-    // Seconds for which the scene settles behind the curtain.
-    const float StartDelay = 3;
+    // The scene settles behind the curtain meanwhile.
+    const float CurtainSeconds = 3;
 
-    /// <summary>Puts in place what the others in the scene need when they start.</summary>
+    /// <summary>Loads what the other components of the scene need when they start.</summary>
     public void Prepare()
     {
         if (Engine.IsBeach)
             BeachProfile.Apply(Preferences);
-        // The saved match is filed under the stored format, so there has to be one.
+        // Matches are saved under the stored format, so there has to be one.
         MatchSetup.Choose(Preferences, format: Setup.Format);
         Squads.LoadAllPlayers();
         if (WhyTeamsCannotPlay() == null)
@@ -31,18 +31,18 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
         LoadMatchSetting();
         Host.Time.PlayScale = Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Participants.Sounds.PlaySound(SoundManager.SoundType.AudienceNoise, loop: true);
-        Engine.After(StartDelay, ChooseStart);
+        Engine.After(CurtainSeconds, ChooseStart);
     }
 
     public void LoadMatchSetting()
     {
         Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, "");
         if (Preferences.Get(GameData.PREFS_RENTED_STADIUM, "") == ChosenGround.Id(Preferences))
-            Preferences.Set(GameData.PREFS_RENTED_STADIUM, ""); // the rent was for one match
+            Preferences.Set(GameData.PREFS_RENTED_STADIUM, ""); // The rent was for one match.
         Adopt(MatchSetup.Read(Host.Preferences));
     }
 
-    /// <summary>Makes this the set-up of the match, with the bowlers' quota that follows from it.</summary>
+    /// <summary>Makes this the set-up of the match, and works out the bowlers' quota.</summary>
     public void Adopt(MatchSetup setup)
     {
         Engine.Setup = setup;
@@ -54,14 +54,14 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     public void ShowIntro()
     {
         Engine.View.EnableGameScene(false);
-        Stumps.Enable(true); // The ground is ready for play.
+        Stumps.Enable(true);
         CutScenes.Intro.Enable(true);
         CutScenes.Intro.StartCamAnim();
-        if (!ChosenGround.IsBeach(Preferences)) // a match there comes with its toss played
+        if (!ChosenGround.IsBeach(Preferences)) // Its toss was played before the match.
             CutScenes.Toss.Expect();
     }
 
-    /// <summary>Without a toss the side is the one chosen before the match.</summary>
+    /// <summary>Begins a match without a toss. The player's side was chosen before it.</summary>
     public void StartGame()
     {
         Engine.View.EnableGameScene(true);

@@ -4,12 +4,12 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>The visible part of a match: the people on the field, the light, and the display of play.</summary>
+/// <summary>Shows and hides the people on the field, the light, and the screens of play.</summary>
 sealed class MatchView(MatchEngine engine) : EnginePart(engine)
 {
     public bool IsGameUIShown { get; private set; }
 
-    /// <summary>Shows or hides what the player sees while a ball is played.</summary>
+    /// <summary>Shows or hides the screens that belong to a ball in play.</summary>
     public void EnableGameUI(bool enable)
     {
         IsGameUIShown = enable;
@@ -43,7 +43,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
             Participants.Stadium.SetSkybox(matchTime);
     }
 
-    /// <summary>The player has gone to another program: a ball must not be played without him.</summary>
+    /// <summary>Pauses when the player goes to another program, so that no ball is played without him.</summary>
     public void PauseIfPlaying()
     {
         bool isPlaying = IsGameUIShown && Progress.Status == GameStatus.GameStarted && !Mode.IsLive;
@@ -51,7 +51,9 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
             Screens.OpenPause();
     }
 
-    /// <summary>Who leaves during a replay finds the ball after it paused. While the computer plays for him he misses nothing.</summary>
+    /// <summary>
+    /// For a player who left during a replay: the match pauses before the next ball. If the computer plays for him, it goes on.
+    /// </summary>
     public void AwaitPlayer()
     {
         if (Engine.InningsStart.IsAutoPlay)

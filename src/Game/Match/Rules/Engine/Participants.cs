@@ -40,7 +40,6 @@ sealed class Participants(SceneDirector scene)
     public SoundManager Sounds { get; } = scene.Require<SoundManager>();
     public ITutorialController Tutorial { get; } = scene.Require<ITutorialController>();
 
-    /// <summary>Who hears what happens to a ball.</summary>
     public IReadOnlyList<IBallListener> BallListeners => field ??= [Tutorial, Bowling, Batting, Fielding, Stumps, Umpires, Replays];
 
     public AutoScore Simulator { get; } = scene.Require<AutoScore>();

@@ -9,11 +9,11 @@ sealed class Selections(MatchEngine engine) : EnginePart(engine)
     public XMLGamePlayers.Player NewBatsman { get; private set; }
 
     /// <summary>Asks for the opening pair or the next batsman.</summary>
-    /// <param name="isPairKnown">The pair at the crease is only to be confirmed.</param>
+    /// <param name="isPairKnown">Whether the pair at the crease only has to be confirmed.</param>
     public void SelectBatsmen(bool isPairKnown = false) =>
         Batting.SelectBatsman(!isPairKnown, enableManualSelection: Progress.PlayerBats && Mode.PlayerPicksBatsmen);
 
-    /// <summary>The opening pair is chosen.</summary>
+    /// <summary>For the opening pair.</summary>
     public void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
     {
         Scorer.SetBatsmen(striker, nonStriker);
@@ -22,7 +22,7 @@ sealed class Selections(MatchEngine engine) : EnginePart(engine)
         Engine.Flow.EndStep();
     }
 
-    /// <param name="hotUpdate">He was bowling already when the match was resumed or overs were simulated: nobody has asked for him.</param>
+    /// <param name="hotUpdate">Whether he was in the middle of an over when the match was resumed or overs were simulated.</param>
     public void BowlerSelected(XMLGamePlayers.Player bowler, BowlingType bowlingType, bool hotUpdate)
     {
         Scorer.SetBowler(bowler.id);
@@ -33,7 +33,6 @@ sealed class Selections(MatchEngine engine) : EnginePart(engine)
             Engine.Flow.EndStep();
     }
 
-    /// <summary>A new batsman comes in for the one who is out.</summary>
     public void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player oldBatsman)
     {
         NewBatsman = newBatsman;

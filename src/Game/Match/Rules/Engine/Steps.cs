@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>Something that takes its time: a scene, a screen, or a choice. It calls back when it is over.</summary>
+/// <summary>Something that takes time, such as a scene, a screen or a choice. It calls back when it is over.</summary>
 delegate void Step(Action whenOver);
 
 /// <summary>Takes one step after the other. Each begins inside the call that ends the one before, so no time is lost between them.</summary>
@@ -9,13 +9,13 @@ sealed class Steps
     Action answer = static () => { };
     int taken;
 
-    /// <summary>Begins with these. The steps that were left are dropped.</summary>
+    /// <summary>Drops the steps that are left, and begins with these.</summary>
     public void Start(IEnumerable<Step> steps) => TakeNext(steps.GetEnumerator());
 
     /// <summary>Drops the steps that are left. A step that ends after this has no effect.</summary>
     public void Stop() => taken++;
 
-    /// <summary>Ends the step under way from outside.</summary>
+    /// <summary>Ends the current step from outside.</summary>
     public void EndStep() => answer();
 
     void TakeNext(IEnumerator<Step> steps)

@@ -3,10 +3,9 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>Tells how the match stands.</summary>
+/// <summary>Puts the state of the match into words, and shows it in the breaks.</summary>
 sealed class Summaries(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>On the beach nobody waits, and some modes go on at once.</summary>
     public bool HasRecess => !Engine.IsBeach && Mode.HasRecess;
 
     /// <summary>Shows both innings, where there is a recess.</summary>

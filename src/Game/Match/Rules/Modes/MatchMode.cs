@@ -10,8 +10,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Match.Rules.Modes;
 
 /// <summary>
-/// One way to play a match: what it allows, how it starts, what ends it, and where its result goes. The answers given here are those
-/// of an ordinary match of two innings; a mode overrides what it does differently. The scene's recipe adds the mode of the format.
+/// One way to play a match: what it allows, how it starts, what ends it, and where its result goes. This class describes an ordinary
+/// match of two innings, and each mode overrides what differs. The scene's recipe adds the mode of the format.
 /// </summary>
 abstract class MatchMode : Component
 {
@@ -22,23 +22,23 @@ abstract class MatchMode : Component
 
     // What it allows.
 
-    /// <summary>Somebody else plays at the same time: nothing may keep him waiting.</summary>
+    /// <summary>Whether another player plays at the same time. Then nothing may keep him waiting.</summary>
     public virtual bool IsLive => false;
 
     public virtual bool PlayerCallsToss => true;
     public virtual bool PlayerPicksBatsmen => true;
     public virtual bool HasTutorial => true;
 
-    /// <summary>A new batsman is offered the store's kit.</summary>
+    /// <summary>Whether a new batsman is offered the store's kit.</summary>
     public virtual bool OffersKit => true;
 
-    /// <summary>The player may leave overs to the simulator.</summary>
+    /// <summary>Whether the player may have overs simulated.</summary>
     public virtual bool AllowsAutoScore => true;
 
-    /// <summary>The pause menu shows both sides' cards.</summary>
+    /// <summary>Whether the pause menu shows both sides' cards.</summary>
     public virtual bool ShowsCards => true;
 
-    /// <summary>There are LBW appeals, and a third umpire for close run-outs.</summary>
+    /// <summary>Whether there are LBW appeals, and a third umpire for close run-outs.</summary>
     public virtual bool HasReviews => true;
 
     public virtual bool HasWeather => false;
@@ -51,18 +51,18 @@ abstract class MatchMode : Component
     /// <summary>The preference that counts sixes towards their reward.</summary>
     public virtual string SixCountKey => GameData.TOURNAMEN_SIX_COUNT;
 
-    /// <summary>The name of the umpires' costume; without one, each wears his own.</summary>
+    /// <summary>The name of the umpires' costume. If it is empty, each wears his own.</summary>
     public virtual string UmpireDress => "plc";
 
-    /// <summary>The player's wins and losses before this match, where it belongs to a series.</summary>
+    /// <summary>The player's wins and losses before this match, if it belongs to a series.</summary>
     public virtual (int Wins, int Losses)? SeriesScore => null;
 
-    /// <summary>The one batsman whom the player plays, where he doesn't play a whole side.</summary>
+    /// <summary>The one batsman whom the player controls, if he doesn't control a whole side.</summary>
     public virtual CareerPlayer? CareerPlayer => null;
 
     // How it starts.
 
-    /// <summary>The squads were loaded, or restored from a saved match.</summary>
+    /// <summary>Called when the squads were loaded, or restored from a saved match.</summary>
     public virtual void SeatPlayers() { }
 
     public virtual void StartMatch()
@@ -80,7 +80,7 @@ abstract class MatchMode : Component
         Engine.Flow.BeginInnings();
     }
 
-    /// <summary>A saved match was taken up in the middle of an innings.</summary>
+    /// <summary>Goes on with a saved match in the middle of an innings.</summary>
     public virtual void PlayOn() => Engine.Flow.BeginNextBall(hotUpdate: true);
 
     /// <summary>What comes before the toss of a new match.</summary>
@@ -92,18 +92,18 @@ abstract class MatchMode : Component
 
     public virtual void BallReady() { }
 
-    /// <summary>The striker has hit a four or a six, which isn't on his card yet.</summary>
+    /// <summary>The striker has hit a four or a six. It isn't on his card yet.</summary>
     public virtual void BoundaryHit(bool isSix) { }
 
     /// <summary>A ball is over, and the innings goes on.</summary>
     public virtual void BallEnded() { }
 
-    /// <summary>The next batsman is chosen. True when the mode leads on from here itself.</summary>
+    /// <summary>Whether the mode itself decides what follows once the next batsman is chosen.</summary>
     public virtual bool TakesOverAfterWicket() => false;
 
     // What ends it.
 
-    /// <summary>The match was decided away from this field: no more balls are bowled.</summary>
+    /// <summary>Whether the match was decided elsewhere, so that no more balls are bowled.</summary>
     public virtual bool HasEndedElsewhere => false;
 
     /// <summary>Why the innings is over, or null while it goes on.</summary>
@@ -120,10 +120,10 @@ abstract class MatchMode : Component
 
     // Where its result goes.
 
-    /// <summary>A cup waits for the winner.</summary>
+    /// <summary>Whether the winner gets a cup.</summary>
     public virtual bool IsFinal => false;
 
-    /// <summary>It stands alone: nothing follows it, and it can be played again.</summary>
+    /// <summary>Whether the match belongs to nothing larger, so that it can be played again.</summary>
     public virtual bool IsOneOff => false;
 
     public virtual bool OffersDoubleCoins => false;
@@ -137,21 +137,21 @@ abstract class MatchMode : Component
     /// <summary>Whether the lifetime statistics count a tournament won.</summary>
     public virtual bool WinsTournament(FinishedMatch match) => WinsCup(match);
 
-    /// <summary>The player's side has just won what the whole competition was about.</summary>
+    /// <summary>Whether the player's side has just won the whole competition.</summary>
     public virtual bool WinsCup(FinishedMatch match) => match.IsWon && IsFinal;
 
     public virtual Earnings EarningsOf(FinishedMatch match) =>
         Earnings.OfTeam(match.Totals, match.IsWon, Setup.Difficulty, Setup.TotalOvers, Host.Device.HasNetwork);
 
-    /// <summary>Answers, at once or later, whether this way out is open: some need a connection.</summary>
+    /// <summary>Answers whether this exit is open, at once or later, because some need a connection.</summary>
     public virtual void CheckExit(ResultExit exit, Action<bool> isOpen) => isOpen(true);
 
-    /// <summary>Whether the match also goes into the beach's purse and record.</summary>
+    /// <summary>Whether the match also counts for the beach's coins and record.</summary>
     public virtual bool CountsOnBeach(ResultExit exit) => true;
 
     /// <summary>
-    /// The player leaves the result: enters it in the mode's own record. If the game is closed just then, the same match comes again,
-    /// so a record passes over a match that it holds: it can store <see cref="FinishedMatch.Id"/> in the same write as the result.
+    /// Enters the match in the mode's own record when the player leaves the result. If the game is closed just then, it is called again for
+    /// the same match. So a record stores <see cref="FinishedMatch.Id"/> in the same write as the result, and skips a match that it has.
     /// </summary>
     public virtual void Record(FinishedMatch match, ResultExit exit) { }
 }

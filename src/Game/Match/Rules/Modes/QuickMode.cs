@@ -13,7 +13,7 @@ sealed class QuickMode : MatchMode
 
     protected override void OnStart()
     {
-        Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 0); // A fee pays for one match.
+        Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 0); // The fee was for one match.
         LastQuickMatch.Remember(Preferences);
     }
 }

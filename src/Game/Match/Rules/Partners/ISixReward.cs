@@ -5,12 +5,12 @@ interface ISixReward
 {
     bool IsOpen { get; }
 
-    /// <summary>The bat on offer, or -1 when it is coins.</summary>
+    /// <summary>The id of the bat on offer, or -1 if coins are offered.</summary>
     int CurrentItemId { get; }
 
     int CurrentCoinReward { get; }
 
-    /// <param name="hasBats">False while the player bowls: a bat would be his opponent's.</param>
+    /// <param name="hasBats">False while the player bowls, because his opponent would get the bat.</param>
     void Offer(bool hasBats);
 
     void Close();

@@ -3,7 +3,7 @@ namespace Zorvanta.Game.Match.Rules.Partners;
 /// <summary>The ground with its sky, its crowd and its rain.</summary>
 interface IStadiumManager
 {
-    /// <summary>Light and sky for a time of day of the game's tables; overcast times have a darker light for rain.</summary>
+    /// <summary>Sets light and sky for a time of day. Overcast times have a darker light for rain.</summary>
     void SetMatchLighting(int matchTime, bool isRainLight);
 
     void SetSkybox(int matchTime);

@@ -9,7 +9,7 @@ interface ITutorialController : IBallListener
 {
     bool IsTutorialEnabled { get; }
 
-    /// <summary>The player works the switch. From then on it stays as he sets it while his side plays this part.</summary>
+    /// <summary>The player switches the lessons on or off. This lasts while his side bats, or while it bowls.</summary>
     void EnableTutorial(bool enable);
 
     void Inititalize(Team playerTeam);
@@ -18,6 +18,6 @@ interface ITutorialController : IBallListener
     void PlayerSelectedPitchAndDirection();
     void PlayerSelectedBowlingSpeed();
 
-    /// <summary>Whether a swiped shot is played now; a tutorial may hold it back and play it itself.</summary>
+    /// <summary>Whether a chosen shot is played now. A tutorial may hold it back and play it later.</summary>
     bool CanBatsmanPlayShot(PlayType playType, float swipeAngle);
 }

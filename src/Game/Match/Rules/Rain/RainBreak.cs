@@ -8,21 +8,21 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Rules.Rain;
 
 /// <summary>
-/// Rain during the chase: play stops, the covers come on, and when it has passed the chase goes on with fewer overs to a revised target.
+/// Rain during the chase: play stops, and the pitch is covered. Afterwards the chase goes on with fewer overs and a revised target.
 /// </summary>
 sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
 {
-    // A side that needs more than a six off every ball, and a run, has lost.
+    // Six sixes, and the run that wins: a chase that needs more runs an over is lost.
     const float HighestRateInReach = 37;
 
-    // Seconds for which the covers are seen before the wait is.
+    // How long the covers are seen before the screen with the waiting time.
     const float CoverSeconds = 10;
 
     readonly RainDLSCalculator rainDLSCalc = new(engine.Host.Assets);
 
     public Weather Weather { get; } = new();
 
-    /// <summary>The revised target, or 0. It outlasts a resumed match's older card.</summary>
+    /// <summary>The revised target, or 0. It also counts for a match that was saved before the revision.</summary>
     public int DlsNewTarget { get; private set; }
 
     public float DlsNewTotOvers { get; private set; }
@@ -35,7 +35,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
     public bool IsTargetBeyondReach =>
         IsRevised && DlsNewTarget - Scorer.RunsTaken > HighestRateInReach * (DlsNewTotOvers - Scorer.TotalOversComplete);
 
-    /// <summary>After a wicket or an over the umpires look at the sky, and take the players off when it rains.</summary>
+    /// <summary>Whether the umpires take the players off. They decide this after a wicket or an over.</summary>
     public bool IsStopDue => Weather.IsRaining && Weather.RainOver < Scorer.TotalOversComplete;
 
     bool IsRevised => DlsNewTarget > 0;
@@ -47,7 +47,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Scorer.GetScore().Revise(target, (int)overs);
     }
 
-    /// <summary>Draws the weather. The match intro asks for it and shows the forecast.</summary>
+    /// <summary>Draws the weather for the match intro, which shows the forecast.</summary>
     public void SetRainProbability()
     {
         if (Mode.HasWeather)
@@ -71,7 +71,6 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Commentary.Play(Comment.RainStopPlay);
     }
 
-    /// <summary>The match is saved as it stands, and the covers come on.</summary>
     public void CoverPitch(Action then)
     {
         Weather.Probability = Weather.Stopped;
@@ -82,7 +81,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Engine.After(CoverSeconds, then);
     }
 
-    /// <summary>The game was closed while it rained.</summary>
+    /// <summary>For a match whose game was closed while it rained.</summary>
     public void ResumeWait()
     {
         Scorer.UpdateScores();
@@ -97,7 +96,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Screens.ShowRainWait();
     }
 
-    /// <summary>The shower has passed: the target is revised, and shown before play goes on.</summary>
+    /// <summary>Revises the target, and shows it before play goes on.</summary>
     public void OnRainOver()
     {
         Participants.Stadium.StopRain();
@@ -106,7 +105,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         Screens.ShowRevisedTarget(news);
     }
 
-    /// <summary>The revised target was shown: the match goes on from its saved state.</summary>
+    /// <summary>Goes on from the saved match once the revised target was shown.</summary>
     public void ResumeAfterRain()
     {
         Participants.Stadium.BringRainCover(false);
@@ -120,7 +119,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         return new(Weather.RainOver, Weather.Probability, Weather.BallsSinceTurn, DlsNewTarget, DlsNewTotOvers, waitsSince);
     }
 
-    /// <summary>A revision that was made after the match was saved still counts.</summary>
+    /// <summary>Takes the weather from a saved match. A revision that was made after it was saved still counts.</summary>
     public void TakeUp(MatchStateSaver.MatchState.Format saved)
     {
         Weather.Probability = saved.rainProbability;

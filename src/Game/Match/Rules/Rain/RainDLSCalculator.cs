@@ -5,15 +5,15 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Match.Rules.Rain;
 
 /// <summary>
-/// What a side can still make of its innings: a percentage for the overs it has left and the wickets it has lost. From this the
+/// The resources of a batting side: a percentage for the overs that it has left and the wickets that it has lost. From these the
 /// Duckworth-Lewis method works out the target of a chase that has lost overs to rain.
 /// </summary>
 sealed class RainDLSCalculator
 {
-    const int LongestInnings = 50;
-    const int AllOut = Score.MAX_WICKETS;
+    const int MostOvers = 50;
+    const int MostWickets = Score.MAX_WICKETS;
 
-    readonly float[,] resources = new float[LongestInnings + 1, AllOut + 1];
+    readonly float[,] resources = new float[MostOvers + 1, MostWickets + 1];
 
     public RainDLSCalculator(AssetFolder assets)
     {
@@ -22,7 +22,7 @@ sealed class RainDLSCalculator
         foreach (string line in File.ReadLines(path).Skip(1))
         {
             string[] row = line.Split(',');
-            for (int wickets = 0; wickets <= AllOut; wickets++)
+            for (int wickets = 0; wickets <= MostWickets; wickets++)
                 resources[int.Parse(row[0], CultureInfo.InvariantCulture), wickets] = float.Parse(
                     row[wickets + 1],
                     CultureInfo.InvariantCulture
@@ -31,9 +31,9 @@ sealed class RainDLSCalculator
     }
 
     public float Resources(int oversLeft, int wicketsLost) =>
-        resources[Math.Clamp(oversLeft, 0, LongestInnings), Math.Clamp(wicketsLost, 0, AllOut)];
+        resources[Math.Clamp(oversLeft, 0, MostOvers), Math.Clamp(wicketsLost, 0, MostWickets)];
 
-    /// <summary>The runs that win a shortened chase, or 0 when it has lost nothing and the first target stands.</summary>
+    /// <summary>The runs that win a shortened chase, or 0 if the chase has lost no resources and keeps its target.</summary>
     public int RevisedTarget(TeamScoreInfo first, TeamScoreInfo chase, int totalOvers, int revisedOvers)
     {
         int oversBowled = chase.BallsFaced / Score.BALLS_PER_OVER;

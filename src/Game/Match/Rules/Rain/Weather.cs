@@ -2,21 +2,19 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Match.Rules.Rain;
 
-/// <summary>The weather over a match: whether it turns, when, and how bad it gets. It only turns during the chase.</summary>
+/// <summary>The weather of a match: whether it turns bad, when, and how much. It only changes during the chase.</summary>
 public sealed class Weather
 {
-    /// <summary>The probability of a match that rain has stopped.</summary>
+    /// <summary>This probability marks a match that rain has stopped.</summary>
     public const float Stopped = -99;
 
     const float RealRain = 50;
 
-    /// <summary>0 stands for none, less than 50 for drizzle, more for rain that stops play.</summary>
+    /// <summary>0 is no rain, less than 50 is drizzle, and more is rain that stops play.</summary>
     public float Probability { get; set; }
 
-    /// <summary>The over around which the weather turns.</summary>
     public float RainOver { get; set; }
 
-    /// <summary>Balls of the chase that ended since the clouds came.</summary>
     public int BallsSinceTurn { get; set; }
 
     public bool IsRaining { get; private set; }
@@ -26,7 +24,7 @@ public sealed class Weather
     public bool IsDark => IsRaining || IsDrizzling || IsCloudy;
     public bool HasStoppedPlay => Probability == Stopped;
 
-    /// <summary>It rains, it is about to, or rain has cost overs already.</summary>
+    /// <summary>Whether it rains, is about to rain, or rain has cost overs already.</summary>
     public bool IsBad => IsRaining || IsCloudy || HasStoppedPlay;
 
     /// <summary>Draws the weather of a match. Only overcast times of day have any.</summary>
@@ -46,7 +44,7 @@ public sealed class Weather
 
     public void ClearUp() => IsRaining = false;
 
-    /// <summary>A ball of the chase has ended.</summary>
+    /// <summary>Called after every ball of the chase.</summary>
     public void Turn(int oversComplete)
     {
         if (RainOver - 1 == oversComplete)

@@ -4,11 +4,10 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.Results;
 
-/// <summary>The coins and the experience that a match brings the player.</summary>
-/// <param name="IsInternetRewarded">The coins are doubled, because he is connected.</param>
+/// <summary>The coins and the experience points that a match brings the player.</summary>
+/// <param name="IsInternetRewarded">Whether the coins are doubled because he is online.</param>
 public readonly record struct Earnings(int Coins, int Xps, bool IsInternetRewarded = false)
 {
-    /// <summary>For the win, and for what his side has done.</summary>
     internal static Earnings OfTeam(MatchTotals totals, bool isWon, int difficulty, int totalOvers, bool isConnected)
     {
         int forWinning = isWon ? totalOvers * Score.BALLS_PER_OVER * GameData.MATCH_WINNING_REWARD_PER_BALL : 0;
@@ -17,7 +16,7 @@ public readonly record struct Earnings(int Coins, int Xps, bool IsInternetReward
         return new(isConnected ? coins * 2 : coins, xps, isConnected);
     }
 
-    /// <summary>For the innings of his own batsman.</summary>
+    /// <summary>For a match in which the player has one batsman.</summary>
     internal static Earnings OfBatsman(BatsmanScore card, bool isTied, bool isManOfTheMatch, int difficulty)
     {
         int forRuns = isTied ? (int)MathF.Round(card.runs * 5 * 0.5f) : card.runs * 5;

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Match.Rules.Results;
 
-/// <summary>A match as it goes into the books.</summary>
-/// <param name="Id">The same after every resume: a record that holds it has this match already.</param>
+/// <summary>A match as the records keep it.</summary>
+/// <param name="Id">Stays the same when the match is resumed, so that a record can tell whether it has this match already.</param>
 /// <param name="Result">For the human player.</param>
 /// <param name="WinnerId">After a tie, the side of the best batsman.</param>
 /// <param name="Totals">Of the human player's side.</param>

@@ -12,7 +12,7 @@ sealed class LifetimeStatistics(PreferenceStore store)
         Add(GameData.S_MATCHES_PLAYED, 1);
         Add(KeyOf(match.Result), 1);
         if (match.IsWon)
-            Add(GameData.S_MOM_AWARDS, 1); // Every won match counts as an award.
+            Add(GameData.S_MOM_AWARDS, 1); // Every won match counts as a man-of-the-match award.
         if (winsTournament)
             Add(GameData.S_TOURNAMENTS_WON, 1);
         Add(GameData.S_TOTAL_RUNS, totals.Runs);

@@ -6,15 +6,14 @@ using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitTy
 
 namespace Zorvanta.Game.Match.Rules.Results;
 
-/// <summary>The match is over: who has won, who was the best, and what is shown of it.</summary>
+/// <summary>Decides who has won and who was the best player, and shows the result.</summary>
 sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
 {
-    // A failed chase was a close one when this part of the target was reached, or one more big hit would have won it.
-    const float CloseDefeat = 0.9f;
-    const int BigHit = 6;
+    // A lost chase counts as close if it reached this part of the target, or if one more six would have won it.
+    const float CloseDefeatPart = 0.9f;
+    const int SixRuns = 6;
 
-    // The most wickets that an easy chase costs.
-    const int EasyChase = 6;
+    const int MostWicketsOfEasyChase = 6;
 
     public MatchOutcome OutcomeOf(MatchResult why)
     {
@@ -56,7 +55,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
             winner,
             BestOf(winner),
             ExitType.BattingTeamWon,
-            Scorer.Wickets <= EasyChase ? Comment.BattingTeamEasyWon : Comment.BattingTeamHardWon
+            Scorer.Wickets <= MostWicketsOfEasyChase ? Comment.BattingTeamEasyWon : Comment.BattingTeamHardWon
         );
     }
 
@@ -64,7 +63,7 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
     {
         var (winner, loser) = (Bowling.BowlingTeam, Batting.BattingTeam);
         int target = Engine.Rain.TargetInForce;
-        bool isClose = Scorer.RunsTaken >= target * CloseDefeat || Scorer.RunsTaken + BigHit >= target;
+        bool isClose = Scorer.RunsTaken >= target * CloseDefeatPart || Scorer.RunsTaken + SixRuns >= target;
         return new(
             Progress.PlayerBats ? PlayerResult.Loose : PlayerResult.Win,
             $"{winner.country} Won {loser.country} by {target - 1 - Scorer.RunsTaken} Run(s)",

@@ -17,9 +17,9 @@ sealed record MatchOutcome(
     Comment Comment
 )
 {
-    /// <summary>The man of the match. Nobody is named after a tie.</summary>
+    /// <summary>The man of the match.</summary>
     public XMLGamePlayers.Player BestPlayer => Winner.players.Find(player => player.id == Best.id);
 
-    /// <summary>Such as "54* (32)".</summary>
+    /// <summary>His runs and balls, such as "54* (32)".</summary>
     public string Deeds => $"{Best.runs}{(Best.isOut ? "" : "*")} ({Best.balls})";
 }

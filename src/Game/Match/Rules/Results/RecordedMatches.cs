@@ -1,12 +1,11 @@
 namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>
-/// Which matches a record holds already, as a text that is stored in it. Only one match of a format can be under way, so the last of
-/// each format is all there is to remember.
+/// Tells which matches a record has already, from a text that is stored in it. Only one match of a format can be in progress, so the
+/// text only holds the last one of each format.
 /// </summary>
 static class RecordedMatches
 {
-    /// <summary>An id that no other match has.</summary>
     public static string NewId(int format) => FormattableString.Invariant($"{format}-{Guid.NewGuid():N}");
 
     public static bool Hold(string booked, string matchId) => booked.Split(';').Contains(matchId);

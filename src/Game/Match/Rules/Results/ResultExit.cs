@@ -3,7 +3,7 @@ namespace Zorvanta.Game.Match.Rules.Results;
 /// <summary>The ways out of the result screen.</summary>
 enum ResultExit
 {
-    /// <summary>The same match once more.</summary>
+    /// <summary>Plays the same match again.</summary>
     Restart,
 
     Home,

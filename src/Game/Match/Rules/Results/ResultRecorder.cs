@@ -7,19 +7,19 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>
-/// Books a finished match exactly once, whenever the game is closed. The saved match goes in the same write as its pay and its result
-/// come: as long as it is there, the result comes back. Every record keeps the match's id, so that none takes it twice.
+/// Records and pays a finished match exactly once, whenever the game is closed. The saved match is deleted in the same write that stores
+/// pay and result, and until then the result is shown again. Every record keeps the match's id, so that none takes it twice.
 /// </summary>
 sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
 {
-    // The preferences that list the matches which the lifetime statistics and the account hold.
+    // The preferences that list which matches the statistics have counted, and which were paid.
     const string CountedKey = "PREFS_COUNTED_MATCHES";
     const string PaidKey = "PREFS_PAID_MATCHES";
 
-    // From the result screen's opening until the player leaves it.
+    // The match whose result is on the screen.
     FinishedMatch? waiting;
 
-    /// <summary>Enters the match in the player's statistics. The rest is booked when he leaves the result.</summary>
+    /// <summary>Enters the match in the player's statistics. Everything else waits until he leaves the result.</summary>
     public FinishedMatch SaveMatchStats(MatchOutcome outcome)
     {
         var totals = MatchTotals.Of(Scorer.GetTeam(Progress.PlayerBats ? Batting.BattingTeam.id : Bowling.BowlingTeam.id));
@@ -76,7 +76,7 @@ sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
         PreferenceUtility.AddXPs(earnings.Xps);
     }
 
-    // The beach's purse and record.
+    // The beach keeps its own coins and record.
     static void SaveResultDataToPrefs(FinishedMatch match, int coins)
     {
         PreferenceUtility.EnsureBeachRecord();

@@ -17,7 +17,7 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
         set => Preferences.Set(Mode.SixCountKey, value);
     }
 
-    /// <summary>Somebody who plays along must not wait for it: then it comes in the next match.</summary>
+    /// <summary>In a duel the opponent must not wait, so there the reward comes in a later match.</summary>
     public bool IsRewardDue => Sixes >= SixesForReward && !Mode.IsLive;
 
     public void Count() => Sixes++;
@@ -47,7 +47,7 @@ sealed class SixCount(MatchEngine engine) : EnginePart(engine)
             Batting.GetStriker().SetBat(reward.CurrentItemId);
             return;
         }
-        // Like the pay for a match, they go into the player's purse and into the beach's.
+        // Like the pay for a match, the coins also count on the beach.
         PreferenceUtility.AddCoins(reward.CurrentCoinReward);
         new PrefsStateSaver().AddCoins(reward.CurrentCoinReward);
     }

@@ -6,12 +6,12 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.Saving;
 
-/// <summary>A saved match goes on where it stopped.</summary>
+/// <summary>Goes on with a saved match where it stopped.</summary>
 sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
 {
     MatchStateSaver? Saver => Engine.Saving.Saver;
 
-    /// <summary>Goes on with the saved match of this format, in play or waiting for the rain to pass. False when there is none.</summary>
+    /// <summary>Goes on with the saved match of this format, even if it waits for rain to pass. Returns false if there is none.</summary>
     public bool TryResume()
     {
         if (CheckIfResumeRainMatch())
@@ -27,7 +27,6 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
         return true;
     }
 
-    /// <summary>Takes up the saved match of this format and plays on.</summary>
     public bool CheckLoadMatch()
     {
         if (SavedMatch() is not { } saved || !TakeUp(saved))
@@ -39,7 +38,7 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
         return true;
     }
 
-    /// <summary>Puts the saved card of exactly this match on the field. Its mode decides when to play on.</summary>
+    /// <summary>Restores the saved card of exactly this match. Its mode decides when play goes on.</summary>
     public bool TakeUpCard(string matchId)
     {
         if (SavedMatch() is not { } saved || saved.match_id != matchId || !TakeUp(saved))
@@ -50,20 +49,20 @@ sealed class MatchResume(MatchEngine engine) : EnginePart(engine)
         return true;
     }
 
-    /// <summary>Those who began the match play all of it, whatever has happened to the squads since.</summary>
+    /// <summary>Restores the elevens of a saved match, whatever has happened to the squads since it began.</summary>
     public void SeatSavedElevens()
     {
         if (SavedMatch() is { } saved)
             Seat(saved);
     }
 
-    /// <summary>A saved match that these squads can't play would stand in the way for ever.</summary>
+    /// <summary>Deletes a saved match that these squads can't play. It would stop every new match.</summary>
     public void DropUnplayable() => SavedMatch();
 
     // A match that rain has stopped and whose target isn't revised yet.
     bool CheckIfResumeRainMatch() => SavedMatch() is { rainProbability: Weather.Stopped, rainDLSNewTarget: <= 0 } saved && TakeUp(saved);
 
-    // An entry of other teams is not this match.
+    // A match that was saved with other teams is none of this match's business.
     MatchStateSaver.MatchState.Format? SavedMatch()
     {
         var saved = Saver?.GetFormat(Saver.LoadMatchState());

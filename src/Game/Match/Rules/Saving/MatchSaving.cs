@@ -9,15 +9,15 @@ namespace Zorvanta.Game.Match.Rules.Saving;
 /// <summary>Saves the match after every ball, so that nothing but the ball in play is lost, whatever ends the game.</summary>
 sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Where the match is kept; without one it isn't saved.</summary>
+    /// <summary>Null for a match that isn't saved.</summary>
     public MatchStateSaver? Saver { get; set; } = new();
 
-    /// <summary>Tells this match from all others, also after a resume.</summary>
+    /// <summary>Stays the same when the match is resumed.</summary>
     public string MatchId { get; set; } = RecordedMatches.NewId(engine.Setup.Format);
 
     /// <summary>
-    /// Saves the match as it stands for the next ball. While a ball is open there is nothing to save: the file holds the match
-    /// as it stood before that ball, which will be bowled again.
+    /// Saves the match as it stands for the next ball. While the outcome of a ball is open, the file keeps the match as it stood before that
+    /// ball, which will be bowled again.
     /// </summary>
     public void SaveMatch()
     {
@@ -32,10 +32,10 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
             Engine.StrikeRotation.SettleStrike();
             Engine.BallEnd.CloseCompletedOver();
         }
-        // With the set-up that a resume needs, and with what the match has counted or used up.
+        // In one write with the preferences that a resumed match needs.
         Preferences.SaveTogether(() =>
         {
-            FallenCoin.PickUp(Preferences);
+            KeptToss.Forget(Preferences);
             Saver.SaveScore(
                 Saver.LoadMatchState(),
                 Scorer.GetScore(),
@@ -48,7 +48,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
         });
     }
 
-    /// <summary>Changes something in the saved match that doesn't wait for the ball in play.</summary>
+    /// <summary>Changes the saved match at once, without waiting for the end of the ball.</summary>
     public void Amend(Action<MatchStateSaver.MatchState.Format> change)
     {
         var saved = Saver?.LoadMatchState();
@@ -58,7 +58,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
         Saver.SaveMatchState(saved);
     }
 
-    /// <summary>The player leaves in the middle of the match. Between two balls it is saved already.</summary>
+    /// <summary>For a player who leaves in the middle of a match.</summary>
     public void SaveMatchAndExit()
     {
         if (!InPlay.HasEnded)

@@ -65,24 +65,24 @@ public sealed partial class MatchStateSaver
             public Team battingTeam = new();
             public Team bowlingTeam = new();
 
-            /// <summary>The next ball is a free hit. Files of earlier versions don't say.</summary>
+            /// <summary>Whether the next ball is a free hit. Missing in files of earlier versions.</summary>
             public bool isFreeHit;
 
-            /// <summary>Tells this match from all others, so that it is booked once.</summary>
+            /// <summary>Tells this match from all others, so that its result is recorded once.</summary>
             public string match_id = "";
 
-            /// <summary>Overs that the player has paid for and that are still to be simulated: 1 the rest of the innings, 2 five.</summary>
+            /// <summary>Overs that the player has paid to skip: 1 stands for the rest of the innings, and 2 for five overs.</summary>
             public int skipped_overs;
 
-            /// <summary>The gear and the confidence of the two at the crease. Files of earlier versions don't say.</summary>
+            /// <summary>The gear and the confidence of the two at the crease. Missing in files of earlier versions.</summary>
             [XmlArrayItem("batsman")]
             public List<Batsman>? batsmen = [];
 
-            /// <summary>The balls of the over in progress, in words.</summary>
+            /// <summary>The <see cref="BallRecord.Word"/> of each ball of the over in progress.</summary>
             [XmlArrayItem("ball")]
             public List<string> this_over = [];
 
-            /// <summary>Only its result is still to be seen and paid.</summary>
+            /// <summary>Whether play is over, and only the result is still to be shown and paid.</summary>
             public bool IsDecided
             {
                 get

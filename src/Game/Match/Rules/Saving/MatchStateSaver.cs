@@ -7,7 +7,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Match.Rules.Saving;
 
-/// <summary>Keeps a match in play on the disk, so that it goes on after the game was closed, whatever closed it.</summary>
+/// <summary>Keeps unfinished matches on the disk.</summary>
 public sealed partial class MatchStateSaver
 {
     /// <summary>The preference that asks the match scene to resume.</summary>
@@ -19,7 +19,7 @@ public sealed partial class MatchStateSaver
 
     public string GetFilePath() => Host.Current.Data.PathOf(XML_FILE);
 
-    /// <summary>All saved matches, or null when there is no readable file.</summary>
+    /// <summary>All saved matches, or null if there is no readable file.</summary>
     public MatchState? LoadMatchState() => MatchState.Load(XML_FILE);
 
     public void SaveMatchState(MatchState? matchState) => matchState?.Save(XML_FILE);
@@ -48,7 +48,7 @@ public sealed partial class MatchStateSaver
     }
 
     /// <summary>
-    /// Writes the current match into the document, in place of what it held of this format, and the document to the disk.
+    /// Writes the current match into the document, in place of an earlier one of this format, and the document to the disk.
     /// </summary>
     /// <param name="addPurchases">Writes what was bought for the match.</param>
     public void SaveScore(
@@ -83,7 +83,7 @@ public sealed partial class MatchStateSaver
         SaveMatchState(matchState);
     }
 
-    /// <summary>Puts the set-up of a saved match back where the match scene reads it.</summary>
+    /// <summary>Writes the set-up of a saved match to the preferences, where the match scene reads it.</summary>
     public void WriteGameSceneData(MatchState.Format entry)
     {
         MatchSetup.Choose(
@@ -101,7 +101,7 @@ public sealed partial class MatchStateSaver
         Preferences.Set(GameData.PREFS_LAST_SAVED_RAIN_TIME, entry.rainWaitTime);
     }
 
-    /// <summary>Builds the scorecard anew, with the two sides as the squads have them now.</summary>
+    /// <summary>Builds the scorecard from a saved match, with the players as the squads have them now.</summary>
     public Score? GetScore(MatchState.Format? entry, XMLGamePlayers gamePlayers)
     {
         if (entry == null)
@@ -159,7 +159,7 @@ public sealed partial class MatchStateSaver
     {
         entry.batting_team_id = score.GetBattingTeam().id;
         entry.innings = score.Innings;
-        entry.total_overs = score.TotalOvers; // The length in force, whatever was asked for.
+        entry.total_overs = score.TotalOvers;
         entry.target_runs = score.TargetRuns;
         entry.runs_taken = score.RunsTaken;
         entry.balls = score.Balls;

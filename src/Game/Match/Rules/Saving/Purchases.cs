@@ -7,14 +7,14 @@ using static Zorvanta.Game.Match.Rules.Saving.MatchStateSaver.MatchState;
 
 namespace Zorvanta.Game.Match.Rules.Saving;
 
-/// <summary>What the player has bought for this match. It goes into the saved match with its price, also while a ball is in play.</summary>
+/// <summary>What the player buys for this match. Goods and price are saved together at once, even while a ball is in play.</summary>
 sealed class Purchases(MatchEngine engine) : EnginePart(engine)
 {
     IEnumerable<IBatsman> Pair => [Batting.GetStriker(), Batting.GetNonStriker()];
 
     public void Buy(int coins, Action goods) => Settle(() => Transaction.Buy(coins, goods));
 
-    /// <summary>The same for what was earned in another way.</summary>
+    /// <summary>For goods that cost no coins.</summary>
     public void Settle(Action goods) =>
         Transaction.Settle(() =>
         {
@@ -28,7 +28,7 @@ sealed class Purchases(MatchEngine engine) : EnginePart(engine)
         saved.batsmen = [.. Pair.Where(static batsman => batsman.Id != 0).Select(Record)];
     }
 
-    /// <summary>The pair of a saved match is at the crease again.</summary>
+    /// <summary>Gives the pair at the crease what a saved match says they have.</summary>
     public void TakeUp(Format saved)
     {
         if (saved.skipped_overs is AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY or AutoScoreHelper.FIVEOVERS_AUTOPLAY)

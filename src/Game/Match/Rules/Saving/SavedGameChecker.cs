@@ -19,7 +19,7 @@ sealed class SavedGameChecker : Component
 
     public bool IsShown => prompt is { IsOpen: true };
 
-    /// <summary>Where the player goes if he gives no answer. Escape must never cost him the match.</summary>
+    /// <summary>Where the player goes if he presses BACK or Escape, which leave the saved match as it is.</summary>
     public string BackScene { get; set; } = SceneNames.LoadingHome;
 
     /// <summary>A match of another version of the game can only be discarded.</summary>
@@ -64,7 +64,7 @@ sealed class SavedGameChecker : Component
     {
         string sides = $"{saved.player_team_id} v {saved.opponent_team_id}";
 
-        // Both homes offer the same quick match.
+        // The quick matches of stadium and beach share one format, so the place tells them apart.
         string place =
             saved.is_beach ? " on the beach"
             : saved.id == GameData.QUICK_MATCH ? " in the stadium"

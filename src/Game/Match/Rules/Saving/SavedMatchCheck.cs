@@ -10,9 +10,9 @@ namespace Zorvanta.Game.Match.Rules.Saving;
 /// <summary>Whether a saved match can be played on: its players are in the squads, and its numbers are those of a cricket match.</summary>
 sealed class SavedMatchCheck(MatchStateSaver.MatchState.Format saved, XMLGamePlayers squads)
 {
-    // Far beyond anything that an innings or an over brings.
+    // No innings has so many runs, and no over so many balls.
     const int MostRuns = 10_000;
-    const int LongestOver = 100;
+    const int MostBallsOfOver = 100;
 
     public bool IsSound => HasSoundCounters && HasSoundWeather && HasSoundSides && HasSoundPlayersInAction;
 
@@ -21,7 +21,8 @@ sealed class SavedMatchCheck(MatchStateSaver.MatchState.Format saved, XMLGamePla
     bool HasSoundCounters =>
         MatchSetup.IsMatchLength(saved.total_overs)
         && saved is { innings: 1 or 2, balls: >= 0 and < Score.BALLS_PER_OVER, total_wickets: > 0 and <= Score.MAX_WICKETS }
-        && saved is { potentialRunRate: >= 0 and <= MostRuns, this_over.Count: < LongestOver, match_id: not null, rainWaitTime: not null }
+        && saved
+            is { potentialRunRate: >= 0 and <= MostRuns, this_over.Count: < MostBallsOfOver, match_id: not null, rainWaitTime: not null }
         && AreWithin(saved.total_overs, saved.overs, saved.maxBowlerOvers)
         && AreWithin(saved.total_wickets, saved.wickets)
         && AreWithin(MostRuns, saved.runs_taken, saved.target_runs, saved.runsPerOver)
@@ -48,7 +49,7 @@ sealed class SavedMatchCheck(MatchStateSaver.MatchState.Format saved, XMLGamePla
         }
     }
 
-    // One of the pair may be out: the match is saved before the next batsman is chosen.
+    // One of the pair may be out, because the match is saved before the next batsman is chosen.
     bool HasSoundPlayersInAction
     {
         get

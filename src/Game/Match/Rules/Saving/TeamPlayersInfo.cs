@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Match.Rules.Saving;
 
-/// <summary>Who plays, as the saved match keeps it.</summary>
+/// <summary>The elevens, captains and keepers, as the saved match keeps them.</summary>
 public sealed record TeamPlayersInfo(
     int playerCaptainId,
     int opponentCaptainId,

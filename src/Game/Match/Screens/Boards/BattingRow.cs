@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>A batsman's line of the scorecard. His runs are strong; everything else stands back.</summary>
+/// <summary>A batsman's line of the scorecard.</summary>
 readonly record struct BattingRow(ScoreBoardItem Item, SKColor Color) : ILook
 {
     const float Name = 36;

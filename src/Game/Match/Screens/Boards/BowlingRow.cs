@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>A bowler's line of the scorecard. His wickets are strong; everything else stands back.</summary>
+/// <summary>A bowler's line of the scorecard.</summary>
 readonly record struct BowlingRow(string Name, int Balls, int Maidens, int Runs, int Wickets, bool IsBowling) : ILook
 {
     const float OversAt = 330;

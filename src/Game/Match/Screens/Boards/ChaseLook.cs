@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>What is needed to win, on a plate: behind it, the picture may be bright.</summary>
+/// <summary>What is needed to win, on a dark plate because the picture behind it may be bright.</summary>
 readonly record struct ChaseLook(string Words) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Boards;
 
 /// <summary>
-/// A page of the match that the player closes with one button. It closes itself where it asks nothing of him, and in a duel, where nobody
+/// A page of the match that the player closes with one button. It closes by itself if it asks nothing of him, and in a duel, so that nobody
 /// keeps the other waiting.
 /// </summary>
 abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
@@ -17,13 +17,11 @@ abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
 
     string timeLeftText = "";
 
-    /// <summary>There is something to read, and nothing to decide.</summary>
-    protected virtual bool LeadsOn => false;
+    /// <summary>Whether it closes by itself after <see cref="ReadingSeconds"/>, because there is nothing to decide.</summary>
+    protected virtual bool ClosesItself => false;
 
-    /// <summary>How long it stays open then.</summary>
     protected virtual float ReadingSeconds => 4;
 
-    /// <summary>The player closes the page.</summary>
     public abstract void OnOK();
 
     protected virtual void OnTimeOut() => OnOK();
@@ -37,14 +35,14 @@ abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
 
     protected override void OnClosed() => CancelCalls();
 
-    /// <summary>The button, and how soon the page closes itself.</summary>
+    /// <summary>The button, and the time that is left until the page closes.</summary>
     protected void DrawConfirm(Ui ui, string text, Icon icon, string? whyNot = null)
     {
         if (timeLeftText != "")
             ui.Write(timeLeftText, Layout.BetweenBackAndNext, Face.Action, Tone.Coin, Align.Right);
-        if (LeadsOn)
+        if (ClosesItself)
             ui.Progress(Age / ReadingSeconds, Layout.Next.Moved(0, Space.Large + Space.Near).AtTop(ReadingBarHeight));
-        if (ui.NextButton(text, icon, whyNot: whyNot) || (LeadsOn && Age > ReadingSeconds))
+        if (ui.NextButton(text, icon, whyNot: whyNot) || (ClosesItself && Age > ReadingSeconds))
             OnOK();
     }
 

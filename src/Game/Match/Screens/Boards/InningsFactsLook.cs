@@ -7,10 +7,9 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>An innings in four large figures.</summary>
 readonly record struct InningsFactsLook(string RunRate, int Fours, int Sixes, string LastName, int Last) : ILook
 {
-    /// <param name="target">Of a chase; another innings shows its highest score.</param>
+    /// <param name="target">The target of a chase. Without one, the highest score takes its place.</param>
     public static InningsFactsLook Of(Score.Team team, int? target)
     {
         var cards = team.batsmenScore.Values;

@@ -23,7 +23,7 @@ sealed class InningsSummaries(MatchEngine engine)
         );
     }
 
-    // The two with the most wickets. One without a wicket is replaced by the next in the order of economy who has bowled an over.
+    // The two with the most wickets. A bowler without a wicket is replaced by the next in the order of economy who has bowled an over.
     List<Score.BowlersInfo> BestBowlers(string teamId)
     {
         var byWickets = Scorer.GetTopWicketTakers(teamId);

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>One innings, who batted and who bowled to them: shown after every over and innings until the player has read it.</summary>
+/// <summary>The scorecard of an innings, with both its batsmen and the other side's bowlers. It is shown after every over and innings.</summary>
 sealed class ScoreBoard : ConfirmScreen
 {
     public delegate void SCOREBOARD_DISPLAY_COMPLETE_CALLBACK();
@@ -38,7 +38,7 @@ sealed class ScoreBoard : ConfirmScreen
     public string Country { get; private set; } = "";
     public string Flag { get; private set; } = "";
 
-    /// <summary>"154-6 (20.0)".</summary>
+    /// <summary>Such as "154-6 (20.0)".</summary>
     public string Score { get; private set; } = "";
 
     public string Total { get; private set; } = "";
@@ -50,11 +50,11 @@ sealed class ScoreBoard : ConfirmScreen
 
     float FootOfBowling => Layout.Content.Top + HeadHeight + HeadingsHeight + bowlers.Length * (RowHeight + RowGap);
 
-    /// <summary>The player asked for it himself, and reads it for as long as he likes.</summary>
+    /// <summary>Whether the player asked for it. Then it stays open until he closes it.</summary>
     public bool IsAskedFor { get; set; }
 
-    // Who comes back to a saved match says himself when he is ready.
-    protected override bool LeadsOn => !IsAskedFor && Match.Engine.InPlay.WasBowled;
+    // After a resume it stays open too, until the player is ready.
+    protected override bool ClosesItself => !IsAskedFor && Match.Engine.InPlay.WasBowled;
 
     protected override float ReadingSeconds => 8;
 
@@ -115,14 +115,14 @@ sealed class ScoreBoard : ConfirmScreen
         DrawConfirm(ui, "CONTINUE", Icon.Next);
     }
 
-    /// <summary>"3  (b 1, w 2)": what wasn't given isn't told.</summary>
+    /// <summary>Such as "3  (b 1, w 2)", with only those kinds that were given.</summary>
     static string InWords(int total, params (string Sign, int Runs)[] kinds)
     {
         string given = string.Join(", ", kinds.Where(static kind => kind.Runs > 0).Select(static kind => $"{kind.Sign} {kind.Runs}"));
         return total == 0 ? "0" : $"{total}  ({given})";
     }
 
-    /// <summary>What the side that bats second needs, as soon as that is known.</summary>
+    /// <summary>What the side that bats second needs, once the first innings is over.</summary>
     string ChaseInWords(Score score)
     {
         bool isOver = score.IsInningsOver;

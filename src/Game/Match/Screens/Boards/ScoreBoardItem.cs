@@ -4,7 +4,7 @@ using Zorvanta.Game.BallPlay;
 namespace Zorvanta.Game.Match.Screens.Boards;
 
 /// <summary>One batsman's line of the scoreboard.</summary>
-/// <param name="IsIn">He is at the crease.</param>
+/// <param name="IsIn">Whether he is at the crease.</param>
 readonly record struct ScoreBoardItem(
     int Id,
     string PlayerName,

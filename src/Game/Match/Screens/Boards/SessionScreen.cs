@@ -7,13 +7,12 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Boards;
 
 /// <summary>
-/// How the match stands, shown for some seconds between the innings and when rain stops play. Nobody has to wait them out.
+/// The state of the match, shown for some seconds between the innings and when rain stops play. The player can close it earlier.
 /// </summary>
 sealed class SessionScreen() : Screen(ScreenLayer.Panel)
 {
     public delegate void CALLBACK();
 
-    // One for each innings played, the first first.
     readonly List<InningsSummary> summaries = [];
 
     CALLBACK? callback;
@@ -23,10 +22,9 @@ sealed class SessionScreen() : Screen(ScreenLayer.Panel)
     public string InningsInfo { get; private set; } = "";
     public string SessionInfo { get; private set; } = "";
 
-    /// <summary>The match is over: no play follows.</summary>
+    /// <summary>Whether the match is over, so that no play follows.</summary>
     public bool IsLast { get; set; }
 
-    /// <summary>Whole seconds until it closes.</summary>
     public int TimeLeft { get; private set; }
 
     public void Reset() => summaries.Clear();
@@ -48,7 +46,6 @@ sealed class SessionScreen() : Screen(ScreenLayer.Panel)
         CountDown((int)MathF.Ceiling(waitTime));
     }
 
-    /// <summary>Closes it before its time.</summary>
     public void Skip()
     {
         if (!IsOpen)
@@ -86,7 +83,7 @@ sealed class SessionScreen() : Screen(ScreenLayer.Panel)
             Skip();
     }
 
-    /// <summary>An innings in short, with its best batsmen and bowlers as names and figures.</summary>
+    /// <summary>The score of an innings, with its best batsmen and bowlers.</summary>
     public sealed record InningsSummary(
         string TeamInfo,
         string Flag,

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>An innings on the recess screen. One that has the page to itself stands beside its team's flag or crest.</summary>
+/// <summary>An innings on the recess screen. If it has the page to itself, there is room for the team's flag or crest.</summary>
 readonly record struct SummaryLook(SessionScreen.InningsSummary Innings, TeamBadge Team) : ILook
 {
     const float HeadHeight = 96;

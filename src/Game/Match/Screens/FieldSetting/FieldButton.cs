@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>The way from live play to the field-setting screen: the map of the field, and a button below it that says so.</summary>
+/// <summary>Opens the field-setting screen during play: with a button, or with a click on the map above it.</summary>
 sealed class FieldButton() : Screen(ScreenLayer.Overlay)
 {
     public static readonly Shortcut Shortcut = new(Key.F, PadButton.X);

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>The marks on the ground: the ring, the sides, everybody's marker, and where the man in hand may not go.</summary>
+/// <summary>The marks on the ground: the ring, the sides, every fielder's marker, and where the one being moved may not stand.</summary>
 sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, SKColor team, SKColor opponents, SKColor ink)
 {
     const string Name = "ground";
@@ -22,7 +22,7 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
     readonly TagLayout tags = new();
     readonly GrassMarks grass = new(view);
 
-    /// <summary>Where a finger rests on the open ground.</summary>
+    /// <summary>Where a finger rests on the ground, beside all markers.</summary>
     public static Vector2? Finger(Ui ui) => ui.IsHeld(Name, out var finger) ? finger : null;
 
     public void Clear() => grass.Clear();
@@ -52,7 +52,7 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
         DrawMarkers(ui, seen);
     }
 
-    // The man in hand lies above the others, who fade a little and don't make way for him.
+    // The fielder being moved is drawn over the others. They fade a little, and their tags don't make room for his.
     void DrawMarkers(Ui ui, float seen)
     {
         var top = hands.Held;
@@ -75,7 +75,7 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
         hands.Answer(ui, marker, state, clicked);
     }
 
-    /// <summary>The ring turns red for a man who may not cross it, and the rope for one who has.</summary>
+    /// <summary>The ring turns red if the fielder being moved may not cross it, and the rope if he is beyond it.</summary>
     void DrawLimits(Ui ui, float seen)
     {
         var held = hands.Held;
@@ -103,7 +103,7 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
         tags.Keep(new Box(spot.X, spot.Y, 0, 0).Centered(Face.Action.Measure(name), Face.Action.Size));
     }
 
-    /// <summary>Somebody whom the player can't move.</summary>
+    /// <summary>The sign of somebody whom the player can't move.</summary>
     void DrawSign(Ui ui, SignLook sign, Vector3 place, bool below, float seen)
     {
         if (ui.SpotOf(view.Camera, place) is not { } spot)

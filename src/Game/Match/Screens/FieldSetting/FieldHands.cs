@@ -14,27 +14,27 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
 /// <summary>
-/// How a man is moved. A finger drags his marker and lets go; or he is picked up with a press, carried, and put down with another.
+/// Moves a fielder's marker: a finger drags it, or one press picks it up and another puts it down.
 /// </summary>
-/// <param name="placed">Hears of a man who was put down in a new place where he may stand.</param>
+/// <param name="placed">Called when a fielder was put down in a new place where he may stand.</param>
 sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, FieldRules rules, Action<FielderMarker> placed)
 {
-    // Canvas units a second: a tap on a key nudges him, and holding it gets him across the ground.
-    const float SlowCarry = 140;
-    const float FastCarry = 620;
-    const float SecondsToFast = 0.6f;
+    // Canvas units a second. A tap on a key moves a marker a little, and holding the key makes it faster.
+    const float SlowestPush = 140;
+    const float FastestPush = 620;
+    const float SecondsToFastest = 0.6f;
 
-    // A marker that moved less than this was only touched.
-    const float Nudge = 2;
+    // A marker that moved no farther than this was only touched.
+    const float LeastMove = 2;
 
     static readonly ControlName putDown = "put down";
 
     readonly Vector3[] others = new Vector3[FieldRules.TOTAL_SELECTABLE_FIELDERS - 1];
 
-    // The man on whom a finger rests.
+    // The one on which a finger rests.
     FielderMarker? gripped;
 
-    // The man whose row or marker has the focus: as the last frame ended, and so far in this one.
+    // The one whose row or marker had the focus in the last frame, and the one that has it so far in this frame.
     FielderMarker? chosen;
     FielderMarker? focused;
 
@@ -44,7 +44,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
     double refusedAt = double.NegativeInfinity;
     bool mayStand = true;
 
-    /// <summary>As one reads out a field: from slip round the off side to fine leg.</summary>
+    /// <summary>In the usual order of a field: from slip round the off side to fine leg.</summary>
     public FielderMarker[] Markers { get; } =
     [
         .. fielding
@@ -54,26 +54,26 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
 
     public FieldRules Rules => rules;
 
-    /// <summary>The man in hand.</summary>
+    /// <summary>The marker that is being moved.</summary>
     public FielderMarker? Held { get; private set; }
 
-    /// <summary>He was picked up with a press, and no finger holds him.</summary>
+    /// <summary>Whether it was picked up with a press, and no finger holds it.</summary>
     public bool IsCarried { get; private set; }
 
     public bool IsDragging => Held != null && !IsCarried;
 
-    /// <summary>Where the other eight men stand.</summary>
+    /// <summary>Where the other eight fielders stand.</summary>
     public ReadOnlySpan<Vector3> Others => others;
 
-    /// <summary>The last reason why a man couldn't stand where he was held.</summary>
+    /// <summary>The last reason why a fielder couldn't stand where his marker was held.</summary>
     public string Objection { get; private set; } = "";
 
-    /// <summary>A refusal can still be read for a moment after the marker has gone back.</summary>
+    /// <summary>Whether the objection is shown. It stays for a moment after the marker has gone back.</summary>
     public bool Objects => Held != null ? !mayStand : host.Time.Wall < refusedAt + TransitionTimes.Notice;
 
     public bool WantsToCancel => host.Controls.Mouse.WasPressed(MouseButton.Right);
 
-    /// <summary>The colour of the man who is chosen or held.</summary>
+    /// <summary>The colour of the marker that is chosen or held.</summary>
     public SKColor? LightOf(FielderMarker marker)
     {
         if (marker == Held)
@@ -82,7 +82,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
     }
 
     /// <summary>
-    /// Begins a frame: the finger that landed on a marker drags it. After a cancel it has to be lifted before it can take one again.
+    /// Begins a frame, in which a finger drags the marker that it landed on. After a cancel it has to be lifted first.
     /// </summary>
     public void Drag(Ui ui)
     {
@@ -109,7 +109,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
             Drop();
     }
 
-    /// <summary>Nothing else on the screen answers while a man is carried.</summary>
+    /// <summary>Nothing else on the screen reacts while a marker is carried.</summary>
     public void Carry(Ui ui)
     {
         if (Held is not { } marker || !IsCarried)
@@ -130,7 +130,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
         ui.EndPanel();
     }
 
-    /// <summary>Reacts to a press on his row or his marker. Keys and pad bring the man whom they choose into the picture.</summary>
+    /// <summary>Reacts to a press on a row or a marker. If keys or pad choose one, the view follows it.</summary>
     public void Answer(Ui ui, FielderMarker marker, ControlState state, bool clicked)
     {
         if (state is ControlState.Focused or ControlState.Down)
@@ -154,7 +154,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
         pushedFor = push == default ? 0 : pushedFor + seconds;
         if (push == default)
             return;
-        float step = float.Lerp(SlowCarry, FastCarry, Ease.Part(pushedFor, 0, SecondsToFast)) * view.UnitsPerCanvasUnit * seconds;
+        float step = float.Lerp(SlowestPush, FastestPush, Ease.Part(pushedFor, 0, SecondsToFastest)) * view.UnitsPerCanvasUnit * seconds;
         MoveTo(marker.Place + fielding.ForStriker(new(push.X, 0, -push.Y)) * step);
         view.Follow(fielding.ForStriker(marker.Place));
     }
@@ -180,16 +180,16 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
         Objection = whyNot ?? Objection;
     }
 
-    /// <summary>He runs to where his marker is let go. Where he may not stand, the marker goes back to him.</summary>
+    /// <summary>The fielder runs to where his marker is let go. If he may not stand there, the marker goes back to him.</summary>
     void Drop()
     {
         if (!mayStand)
             refusedAt = host.Time.Wall;
-        else if (Vector3.Distance(Held!.Place, fielding.PostOf(Held.Fielder)) > Nudge)
+        else if (Vector3.Distance(Held!.Place, fielding.PostOf(Held.Fielder)) > LeastMove)
             placed(Held);
         PutBack();
     }
 
-    /// <summary>The place under a spot of the canvas, for a right-handed striker.</summary>
+    /// <summary>The place under a point of the canvas, as for a right-handed striker.</summary>
     Vector3 GroundAt(Ui ui, Vector2 spot) => fielding.ForStriker(ui.GroundAt(host.View.Camera, spot));
 }

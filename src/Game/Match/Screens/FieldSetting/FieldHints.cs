@@ -5,14 +5,14 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>The controls of the field-setting screen in words, and the umpire's objections.</summary>
+/// <summary>Tells the controls of the field-setting screen, and why a fielder can't stand in a place.</summary>
 static class FieldHints
 {
     const float Width = 292;
     const float Height = 44;
     const float ObjectionHeight = 56;
 
-    // By device: with a man in hand, and without.
+    // One row for each <see cref="InputDevice"/>: while a marker is carried, and while none is.
     static readonly HintLook[][] carrying =
     [
         [new("Click", "Put him here"), new("Esc", "Put him back")],

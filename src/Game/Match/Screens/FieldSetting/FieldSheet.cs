@@ -11,11 +11,11 @@ namespace Zorvanta.Game.Match.Screens.FieldSetting;
 /// <summary>The looks around the ground on the field-setting screen.</summary>
 static class FieldSheet
 {
-    /// <summary>To the right of this the ground is free of the sheet.</summary>
+    /// <summary>The sheet covers the ground up to here.</summary>
     public const float Edge = 700;
 
-    /// <summary>Night over the stands, so that the eye stays on the grass.</summary>
-    /// <param name="X">The middle of what stays light.</param>
+    /// <summary>Darkens the stands, so that the eye stays on the grass.</summary>
+    /// <param name="X">The middle of the part that stays light.</param>
     public readonly record struct Shade(float X, float Y) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
@@ -43,7 +43,7 @@ static class FieldSheet
         }
     }
 
-    /// <summary>One of the nine: his number, his name and his place.</summary>
+    /// <summary>The number, name and place of a fielder.</summary>
     public readonly record struct Row(string Shirt, string Name, string Place, SKColor Team, SKColor? Light, ControlState State) : ILook
     {
         public static float Bleed => 12;
@@ -63,7 +63,7 @@ static class FieldSheet
         }
     }
 
-    /// <summary>How many field deep, and how many may.</summary>
+    /// <summary>How many fielders stand outside the ring, and how many may.</summary>
     public readonly record struct Limit(int Deep, FieldRules Rules) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
@@ -77,7 +77,7 @@ static class FieldSheet
         }
     }
 
-    /// <summary>Stands where the ready-made fields are browsed.</summary>
+    /// <summary>Describes the player's own field, where the ready-made ones would be browsed.</summary>
     public readonly record struct Own(ProfileStrength Strength) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

@@ -12,12 +12,12 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>The pin of one of the nine who can be placed. It stands where he belongs, or where the player holds it.</summary>
+/// <summary>The pin of a fielder whom the player can place. It stands at his place, or where the player holds it.</summary>
 sealed class FielderMarker
 {
-    const float Briskness = 14;
+    const float SlideRate = 14;
 
-    // It can be held a little beyond the rope, but never out of the picture.
+    // The pin can be held a little beyond the rope, but never out of the picture.
     const float BeyondRope = 30;
 
     const float PinWidth = 40;
@@ -35,16 +35,16 @@ sealed class FielderMarker
     readonly ControlName pin;
     readonly ControlName tag;
 
-    // Where it is seen in the world: it slides to a new place.
+    // Where in the world the pin is drawn while it slides to a new place.
     Vector3 shownAt;
 
-    // The place that he was last sent to.
+    // The place to which the fielder was last sent.
     Vector3 post;
 
     Vector2 foot;
     SKRect pinBox;
 
-    /// <param name="number">Tells his controls from those of the others.</param>
+    /// <param name="number">Tells his controls from those of the other fielders.</param>
     public FielderMarker(FieldPlacement fielding, Fielder fielder, int number)
     {
         this.fielding = fielding;
@@ -62,10 +62,10 @@ sealed class FielderMarker
     public string Name { get; }
     public string Shirt { get; }
 
-    /// <summary>His line in the list of the nine.</summary>
+    /// <summary>His line in the list of fielders.</summary>
     public ControlName Row { get; }
 
-    /// <summary>For a right-handed striker.</summary>
+    /// <summary>His place on the field, as for a right-handed striker.</summary>
     public Vector3 Place { get; private set; }
 
     public string PlaceName { get; private set; } = "";
@@ -73,7 +73,7 @@ sealed class FielderMarker
     /// <summary>From the top of the pin down to the ring.</summary>
     public SKRect Reach => pinBox with { Bottom = foot.Y + RingHeight / 2 };
 
-    /// <param name="before">Where the finger was as the frame began, or where it has landed since.</param>
+    /// <param name="before">Where the finger was when the frame began, or where it has landed since.</param>
     public bool IsGripped(Ui ui, out Vector2 finger, out Vector2 before) =>
         ui.IsHeld(pin, out finger, out before) || ui.IsHeld(tag, out finger, out before);
 
@@ -85,7 +85,7 @@ sealed class FielderMarker
         shownAt = fielding.ForStriker(Place);
     }
 
-    /// <summary>Goes to his place in the field that is set; he runs there if it is a new one.</summary>
+    /// <summary>Moves the pin to his place in the field that is set. He runs there if the place is new.</summary>
     public void FollowField()
     {
         GoTo(fielding.PostOf(Fielder));
@@ -94,7 +94,7 @@ sealed class FielderMarker
         post = Place;
     }
 
-    /// <summary>Finds where it is in this frame's picture.</summary>
+    /// <summary>Finds where the pin is in this frame's picture.</summary>
     public void Locate(Ui ui, Camera eye)
     {
         Slide(ui.Seconds);
@@ -103,20 +103,20 @@ sealed class FielderMarker
         pinBox = SKRect.Create(foot.X - PinWidth / 2, head - PinHeight, PinWidth, PinHeight);
     }
 
-    /// <summary>Draws on the grass: the ring, and the line from the man to it.</summary>
+    /// <summary>Draws on the grass: the ring below the pin, and a line from the fielder to it.</summary>
     public void ShowGround(Ui ui, GrassMarks grass, SKColor color, float seen)
     {
         grass.Line(Fielder.Position, shownAt, color.Fade(0.9f * seen), 5);
         ui.Show(new RingLook(color), foot.X - RingWidth / 2, foot.Y - RingHeight / 2, RingWidth, RingHeight, seen);
     }
 
-    /// <param name="tags">Finds room for it. Without, it rides on top of the pin.</param>
-    /// <param name="light">The colour of the man who is chosen or held.</param>
+    /// <param name="tags">Finds room for the tag. Without this, it stands on top of the pin.</param>
+    /// <param name="light">The colour of a marker that is chosen or held.</param>
     public void ShowTag(Ui ui, TagLayout? tags, SKColor? light, float seen)
     {
         float width = MathF.Max(placeType.Measure(PlaceName), nameType.Measure(Name)) + 34;
 
-        // The tags of the ring point outwards, those on the rope inwards.
+        // Tags inside the ring point outwards, and those outside it inwards.
         var way = tags?.Beside(
             pinBox with
             {
@@ -133,7 +133,7 @@ sealed class FielderMarker
         );
         var box = SKRect.Create(pinBox.Left + way.X, pinBox.Top + way.Y, width, TagHeight);
 
-        // A finger can drag it, but the focus passes it by.
+        // A finger can drag the tag, but keys and pad skip it.
         ui.Control(tag, box, out _, enabled: false);
         ui.Show(new TagLook(PlaceName, Name, light), box, seen);
     }
@@ -146,7 +146,7 @@ sealed class FielderMarker
 
     void GoTo(Vector3 place) => (Place, PlaceName) = (place, fielding.Places.NameOf(place));
 
-    void Slide(float seconds) => shownAt = Vector3.Lerp(fielding.ForStriker(Place), shownAt, MathF.Exp(-Briskness * seconds));
+    void Slide(float seconds) => shownAt = Vector3.Lerp(fielding.ForStriker(Place), shownAt, MathF.Exp(-SlideRate * seconds));
 
     readonly record struct RingLook(SKColor Color) : ILook
     {

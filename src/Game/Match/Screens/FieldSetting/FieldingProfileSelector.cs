@@ -16,8 +16,8 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
 /// <summary>
-/// The screen on which a player who bowls sets his field: one of those that suit the over, or one of his own, man by man. It can be opened
-/// while he looks for a place to pitch the ball. Time goes on meanwhile, so that he sees his men run to their places.
+/// The screen on which a player who bowls sets his field: a ready-made one that suits the over, or one of his own. It can be opened while
+/// he chooses where to pitch the ball. Time goes on meanwhile, so that he sees his fielders run to their places.
 /// </summary>
 sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSetting
 {
@@ -39,7 +39,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
     FPS_EVENT_CALLBACK? fpsEventCallbacks;
     FieldRules rules = new(0, FieldRules.TOTAL_SELECTABLE_FIELDERS);
 
-    // These last from the opening until the camera is back behind the bowler.
+    // Set when the screen opens, and used until the camera is back behind the bowler.
     FieldHands hands = null!;
     FieldGround ground = null!;
     SKColor teamColor;
@@ -48,7 +48,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
 
     public bool IsActive => IsOpen;
 
-    /// <summary>The player places his men himself. It lasts until the innings is over.</summary>
+    /// <summary>Whether the player places his fielders himself. This lasts until the innings is over.</summary>
     public bool IsManualSelection { get; private set; }
 
     internal bool CanOpen => !IsOpen && Match.IsGameUIShown && Bowling.IsChoosingPitch && Fielding.SelectableFieldingProfiles.Count > 0;
@@ -64,7 +64,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
     public void RegisterFPSEventCallback(FPS_EVENT_CALLBACK callback) => fpsEventCallbacks += callback;
 
     /// <summary>
-    /// The limits of a new over. A field of the player's own that breaks them gives way to a ready-made one, and he is told why.
+    /// Sets the limits of a new over. If the player's own field breaks them, it is replaced by a ready-made one, and he is told why.
     /// </summary>
     public void SetMinMaxOutFields(int minOutField, int maxOutField)
     {
@@ -110,7 +110,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         fpsEventCallbacks?.Invoke(FPSEvent.Opened);
     }
 
-    /// <summary>Men who are still on their way are put in their places at once: the ball must find the field that was set.</summary>
+    /// <summary>Fielders who are still running are put in their places at once, so that the next ball meets the field that was set.</summary>
     protected override void OnClosed()
     {
         foreach (var marker in hands.Markers)
@@ -133,7 +133,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         DrawSheet(ui, Ease.Settle(seen));
         FieldHints.Draw(ui, hands, marks);
 
-        // The view stands still while a man is dragged, so that one drag never moves both.
+        // The view stands still while a marker is dragged, so that one drag doesn't move both.
         if (Camera.IsAbove && !hands.IsDragging)
             view.Steer(ui, Host.Controls, FieldGround.Finger(ui));
         if (hands.IsDragging && hands.WantsToCancel)
@@ -147,7 +147,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
             hands.Carry(ui);
     }
 
-    /// <summary>Until the camera is back, no press reaches the screen or the game.</summary>
+    /// <summary>An empty panel on top, so that no press reaches the screen or the game until the camera is back.</summary>
     static void TakeNoInput(Ui ui)
     {
         ui.BeginPanel("back to the bowler");
@@ -176,7 +176,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         ui.Show(striker, Layout.Foot.AtLeft(ColumnWidth - Space.Gap));
     }
 
-    /// <summary>The focus begins on an arrow, and never stays on one that leads nowhere.</summary>
+    /// <summary>The focus begins on an arrow, and leaves one that can't go further.</summary>
     void DrawBrowser(Ui ui, Box box)
     {
         int index = Fielding.SelectedFieldingProfileIndex;
@@ -219,7 +219,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
             Browse(0);
     }
 
-    /// <summary>Another of the fields that suit the over.</summary>
+    /// <summary>Shows another of the ready-made fields that suit the over.</summary>
     void Browse(int step)
     {
         hands.PutBack();
@@ -228,7 +228,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
             marker.FollowField();
     }
 
-    /// <summary>Moving a man of a ready-made field makes it the player's own.</summary>
+    /// <summary>Moving a fielder of a ready-made field makes it the player's own.</summary>
     void FielderChangedPosition(FielderMarker marker)
     {
         IsManualSelection = true;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>Chalk on the real grass, drawn anew each frame. Widths are canvas units: lines stay as fine when the player zooms in.</summary>
+/// <summary>Lines on the grass, drawn anew each frame. Their widths are canvas units, so that zooming doesn't change them.</summary>
 sealed class GrassMarks(View view)
 {
     const float Height = 0.8f;
@@ -18,8 +18,8 @@ sealed class GrassMarks(View view)
     int used;
     float grain;
 
-    /// <summary>Wipes the last frame's marks.</summary>
-    /// <param name="unit">How much of the ground one unit of the canvas covers now.</param>
+    /// <summary>Hides the last frame's lines.</summary>
+    /// <param name="unit">How much of the ground one canvas unit covers in this frame.</param>
     public void Begin(float unit)
     {
         foreach (var stroke in strokes)
@@ -68,7 +68,7 @@ sealed class GrassMarks(View view)
         Line(high, high with { X = low.X }, color, 4);
         Line(high, high with { Z = low.Z }, color, 4);
 
-        // Each stroke lies on a line z = x + rise, so that the hatching runs on from one zone into the next.
+        // Each line follows z = x + rise, so that the hatching of neighbouring zones meets.
         for (float rise = MathF.Ceiling((low.Z - high.X) / HatchStep) * HatchStep; rise < high.Z - low.X; rise += HatchStep)
         {
             float from = MathF.Max(low.X, low.Z - rise);
@@ -77,7 +77,8 @@ sealed class GrassMarks(View view)
         }
     }
 
-    /// <summary>A part of the way round: two half circles, and the straight sides between them.</summary>
+    /// <summary>A point on the ring, which has two half circles and straight sides between them.</summary>
+    /// <param name="part">The part of the way round.</param>
     static Vector3 OnRing(float part)
     {
         const float side = 2 * FieldRules.PitchEnd;

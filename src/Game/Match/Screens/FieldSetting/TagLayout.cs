@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>Finds room for the tags on the ground, so that one can read them all where men stand close together.</summary>
+/// <summary>Finds room for the fielders' tags, so that all can be read even if fielders stand close together.</summary>
 sealed class TagLayout
 {
     const float Gap = 2;
 
-    // The sides of a pin, the best first; x is towards the side that is preferred.
+    // Where a tag can stand beside its pin, the best place first. Positive x is the preferred side.
     static readonly Vector2[] sides =
     [
         new(1, 0),
@@ -24,17 +24,17 @@ sealed class TagLayout
     readonly List<SKRect> taken = [];
     SKRect room;
 
-    /// <summary>Begins a frame in which tags have this part of the canvas.</summary>
+    /// <summary>Begins a frame, in which tags may use this part of the canvas.</summary>
     public void Begin(SKRect free)
     {
         room = free;
         taken.Clear();
     }
 
-    /// <summary>Something is there that no tag should hide.</summary>
+    /// <summary>Keeps tags away from something that should be seen.</summary>
     public void Keep(SKRect box) => taken.Add(box);
 
-    /// <summary>The way from the corner of a pin to that of its tag.</summary>
+    /// <summary>The offset of a tag from the upper left corner of its pin.</summary>
     public Vector2 Beside(SKRect pin, float width, float height, bool prefersLeft)
     {
         var (best, least) = (default(SKRect), float.MaxValue);

@@ -27,7 +27,7 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
         int striker = batting.GetStriker().Id;
         if (eventType == Curtain.EventType.Wicket && ball.PendingWicket is var (batsmanId, how))
         {
-            // Runs that the dismissal voids are on his card until he walks off.
+            // Runs that the dismissal voids stay on his card until he walks off.
             int voidRuns = batsmanId == striker && ball.RunsRunAs == RunType.Secured ? Engine.RunRules.RunsVoidedBy(how) : 0;
             var dismissed = Engine.Scorer.GetBatsmanScore(batsmanId);
             string why = batsmanId == striker ? ShotAdvice.OfWicket(Batting.GetStriker(), Bowling.Planner.BallLength, how) : "";
@@ -41,10 +41,10 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
         return new(team, card.name, $"{card.runs} ({card.balls})");
     }
 
-    // They begin to be read before they are shown.
+    // Asked for early, so that they are loaded when the curtain needs them.
     protected override void OnStart() => _ = Backdrops;
 
-    // The ground only if neither has a picture.
+    // If neither team has a picture, TeamPicture gives one of the ground.
     IEnumerable<Postcard> BackdropsOf(params XMLGamePlayers.Team[] teams) =>
         teams.Where(team => TeamPicture.Exists(Host, team)).DefaultIfEmpty(teams[0]).Select(team => TeamPicture.Of(Host, team));
 

@@ -14,15 +14,15 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>The map in the corner: the field before a shot, after it the running batsmen, with the pitch magnified. It is painted once; only the dots move.</summary>
+/// <summary>The map in the corner. It shows the field before a shot, and after it the running batsmen on a magnified pitch.</summary>
 sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 {
-    // Half of the field, in units of the world, a little beyond the rope.
+    // The map reaches this far from the middle, a little beyond the rope.
     const float HalfWide = 610;
     const float HalfLong = 680;
 
-    // How many times larger the pitch is on the runners' map. From its ends, at this part of the way to the rope, the field is pressed
-    // together.
+    // On the runners' map the pitch is this many times larger. It ends at this part of the way to the rope, and the rest of the field is
+    // compressed.
     const float PitchZoom = 3.2f;
     const float PitchEnd = 0.17f;
 
@@ -61,14 +61,14 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
             return;
         var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
         var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
-        // It belongs to its camera's picture: it comes and goes with it, and never fades over another.
+        // No fading, because the map belongs to its camera's picture and changes with it.
         if (radar == Radar.Fielders)
             ShowFielders(ui, batting, fielding);
         else
             ShowRunners(ui, batting, fielding);
     }
 
-    // It lies the way that the delivery is filmed: the striker's end is at the top, unless the player looks from there.
+    // The striker's end is at the top, unless the delivery is filmed from there.
     void ShowFielders(Ui ui, TeamBadge batting, TeamBadge fielding)
     {
         float scale = Cameras.ReversesSwipes ? -1 : 1;
@@ -80,7 +80,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
             Dot(ui, Spot(batsman.Object.Position) * scale, batting.First, FielderDot);
     }
 
-    // Ball and fielders are on it too: how near they are to each other decides the run.
+    // With ball and fielders, because the distance between them decides whether a run is safe.
     void ShowRunners(Ui ui, TeamBadge batting, TeamBadge fielding)
     {
         ui.Show(new PitchLook(), ScoreCorners.Map(ui));
@@ -94,7 +94,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
             Dot(ui, Magnified(Spot(ball.Position)), Tone.Ball, FielderDot);
     }
 
-    /// <summary>From the middle of the map; 1 is the rope.</summary>
+    /// <summary>The place on the map, from its middle. The rope is at 1.</summary>
     static Vector2 Spot(Vector3 place) => new(place.X / HalfWide, -place.Z / HalfLong);
 
     static Vector2 Magnified(Vector2 spot)
@@ -114,7 +114,6 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2));
     }
 
-    // A small field of mown grass in a dark frame.
     static void PaintDial(SKCanvas canvas, float width, float height)
     {
         const float frame = 7;

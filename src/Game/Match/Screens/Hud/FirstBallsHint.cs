@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>Where there is no tutorial: for the first balls of a life, what the hands do stands beside the batsman.</summary>
+/// <summary>Tells a player how to bat during the first balls of his life, in modes without a tutorial.</summary>
 sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
 {
     const int Overs = 2;
@@ -25,7 +25,7 @@ sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
         var column = HudLayout.BesidePitch(ui, Width, HintLook.Height, Loft is { IsOnRight: true });
         var hints = BattingHints.For(ui).AsSpan();
         if (Loft is { IsOn: true })
-            hints = hints[..BattingHints.LoftRow]; // One more press would switch it off.
+            hints = hints[..BattingHints.LoftRow]; // Loft is on already, and another press would switch it off.
         foreach (var hint in hints)
         {
             ui.Show(hint, column, seen);

@@ -4,7 +4,6 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>Says that the coming ball can't take a wicket.</summary>
 readonly record struct FreeHitLook : ILook
 {
     public static float Bleed => 24;

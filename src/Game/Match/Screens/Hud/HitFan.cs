@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>Shows on the map where the ball that the player bowls likes to be hit: he wants his men there.</summary>
+/// <summary>Shows on the map where batsmen naturally hit the player's ball, so that he can place his fielders there.</summary>
 sealed class HitFan(Host host)
 {
     readonly PitchIndicator? marker = host.Scenes.Find<PitchIndicator>();
@@ -16,9 +16,9 @@ sealed class HitFan(Host host)
     (BallLength, float) shownBall;
     float[] ways = [];
 
-    NaturalWays Ways => field ??= new(host);
+    NaturalDirections Ways => field ??= new(host);
 
-    /// <summary>Of the ball that he is about to bowl.</summary>
+    /// <summary>For the ball that he is about to bowl.</summary>
     public void ShowNext(Ui ui, Box map)
     {
         if (marker is not { IsOpen: true } || bowling == null)
@@ -27,7 +27,7 @@ sealed class HitFan(Host host)
         Show(ui, map, length, target.X);
     }
 
-    /// <summary>Of the ball that he has bowled: he sees whether it suited the batsman, and who was missing there.</summary>
+    /// <summary>For the ball that he has just bowled.</summary>
     public void ShowLast(Ui ui, Box map)
     {
         if (bowling is { IsPlayers: true, Planner: var plan })
@@ -47,14 +47,13 @@ sealed class HitFan(Host host)
 
     readonly record struct FanLook(float Way) : ILook
     {
-        // Degrees.
-        const float Wide = 48;
+        const float WidthDegrees = 48;
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
             const float rim = 7;
             using var light = Brush.Fill(Tone.Coin.Fade(0.62f));
-            canvas.DrawArc(new(rim, rim, width - rim, height - rim), Way - 90 - Wide / 2, Wide, useCenter: true, light);
+            canvas.DrawArc(new(rim, rim, width - rim, height - rim), Way - 90 - WidthDegrees / 2, WidthDegrees, useCenter: true, light);
         }
     }
 }

@@ -5,14 +5,14 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>A line at the top of the picture that goes by itself. It stays while the game is paused.</summary>
+/// <summary>A line at the top of the picture that closes by itself. Its time stands still while the game is paused.</summary>
 sealed class InfoMessage() : Screen(ScreenLayer.Overlay)
 {
     const float Width = 960;
 
     string text = "";
 
-    /// <param name="seconds">Of game time.</param>
+    /// <param name="seconds">In game time.</param>
     public void Show(string message, float seconds)
     {
         text = message.ToUpperInvariant();

@@ -5,8 +5,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>A line of words in which the numbers stand out: "NEEDED 12 RUNS IN 9 BALLS".</summary>
-/// <param name="IsTask">Marked as what the player is after.</param>
+/// <summary>A line of words in which the numbers stand out, such as "NEEDED 12 RUNS IN 9 BALLS".</summary>
+/// <param name="IsTask">Whether it is marked as the player's task.</param>
 readonly record struct NumberLine(string Text, bool IsTask = false) : ILook
 {
     const float Side = 22;
@@ -15,7 +15,7 @@ readonly record struct NumberLine(string Text, bool IsTask = false) : ILook
     static readonly TypeStyle words = Face.Row with { Size = 25 };
     static readonly TypeStyle figures = Face.Figure with { Size = 29 };
 
-    /// <summary>Asked in every frame, so it only looks up the line as a whole.</summary>
+    /// <summary>An estimate from the whole line, because measuring each word in every frame would be slow.</summary>
     public static float WidthOf(string text) => words.Measure(text) * 1.1f + 2 * Side;
 
     public void Paint(SKCanvas canvas, float width, float height)

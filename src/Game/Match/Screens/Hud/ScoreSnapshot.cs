@@ -3,8 +3,8 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Screens.Hud;
 
 /// <summary>The score at one moment, as the strip shows it.</summary>
-/// <param name="Needed">What the chase needs, in words. Empty when there is none, or none that is still open.</param>
-/// <param name="ThisBall">What the latest ball's cell says before the scorecard does; null when they agree.</param>
+/// <param name="Chase">Null unless a chase is open.</param>
+/// <param name="ThisBall">The latest ball, if the scorecard doesn't have its wicket yet.</param>
 readonly record struct ScoreSnapshot(
     int Runs,
     int Wickets,
@@ -13,9 +13,7 @@ readonly record struct ScoreSnapshot(
     ScoreSnapshot.Batsman First,
     ScoreSnapshot.Batsman Second,
     ScoreSnapshot.Figures Bowler,
-    string Needed,
-    string CurrentRunRate,
-    string TargetRunRate,
+    ScoreSnapshot.Need? Chase,
     BallRecord? ThisBall = null
 )
 {
@@ -26,4 +24,7 @@ readonly record struct ScoreSnapshot(
     public readonly record struct Batsman(string Name, int Runs, int Balls, bool IsOnStrike);
 
     public readonly record struct Figures(int Wickets, int Runs, int Overs, int Balls);
+
+    /// <summary>What a chase needs to be won.</summary>
+    public readonly record struct Need(int Target, int Runs, int Balls, float CurrentRunRate, float TargetRunRate);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.Match.Scorecard;
@@ -8,8 +9,8 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Hud;
 
 /// <summary>
-/// The score in the lower corners of the picture: the batting side at the left, the over and its bowler at the right. Each part is a look
-/// of its own, so that a run repaints only the score.
+/// The score in the lower corners of the picture: the batting side at the left, and the over with its bowler at the right. Each part is a
+/// look of its own, so that a run repaints only the score.
 /// </summary>
 sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 {
@@ -21,12 +22,16 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     const float BadgeWidth = 82;
     const float WidestBall = 34;
 
-    // A bar of confidence lies along the foot of a name.
+    // The bars of confidence, below the names.
     const float BarHeight = 4;
     const float BarMargin = 18;
 
     const float TaskWidth = 640;
     const float FreeHitWidth = 340;
+
+    // Words are made only when the figures change, because the strip is drawn in every frame.
+    ScoreSnapshot.Need wordedChase;
+    ChaseWords words;
 
     ScorePanel Panel => field ??= Require<ScorePanel>();
     BallInformationPanel ThisOver => field ??= Require<BallInformationPanel>();
@@ -96,7 +101,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         }
     }
 
-    /// <summary>The runs that the chase needs stay in sight; beside them the target and the run rates take turns.</summary>
+    /// <summary>The runs needed are always shown. Beside them, the target and the run rates take turns.</summary>
     void DrawChase(Ui ui, in ScoreSnapshot score)
     {
         if (Panel.Message.Length > 0)
@@ -104,19 +109,32 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
             ui.Show(new TaskLook(Panel.Message), ScoreCorners.Above(ui, ScoreCorners.TaskHeight).AtLeft(TaskWidth));
             return;
         }
-        if (score.Needed == "")
+        if (score.Chase is not { } chase)
             return;
+        if (chase != wordedChase)
+            (wordedChase, words) = (chase, ChaseWords.Of(chase));
         var line = ScoreCorners.Above(ui, ScoreCorners.LineHeight);
-        DrawLine(ui, ref line, new(score.Needed, IsTask: true));
-        if (Panel.ShowsRunsNeeded || score.CurrentRunRate == "")
-            DrawLine(ui, ref line, new(Panel.Target));
+        DrawLine(ui, ref line, new(words.Needed, IsTask: true));
+        if (Panel.ShowsRunsNeeded)
+            DrawLine(ui, ref line, new(words.Target));
         else
         {
-            DrawLine(ui, ref line, new(score.CurrentRunRate));
-            DrawLine(ui, ref line, new(score.TargetRunRate));
+            DrawLine(ui, ref line, new(words.CurrentRunRate));
+            DrawLine(ui, ref line, new(words.TargetRunRate));
         }
     }
 
     static void DrawLine(Ui ui, ref Box line, NumberLine words) =>
         ui.Show(words, line.CutLeft(NumberLine.WidthOf(words.Text), Space.Tight / 2 - line.Height * Space.Lean));
+
+    readonly record struct ChaseWords(string Needed, string Target, string CurrentRunRate, string TargetRunRate)
+    {
+        public static ChaseWords Of(ScoreSnapshot.Need chase) =>
+            new(
+                $"NEEDED {chase.Runs} RUNS IN {chase.Balls} BALLS",
+                $"TARGET {chase.Target}",
+                string.Create(CultureInfo.InvariantCulture, $"CUR. RR {chase.CurrentRunRate}"),
+                string.Create(CultureInfo.InvariantCulture, $"REQ. RR {chase.TargetRunRate}")
+            );
+    }
 }

@@ -6,13 +6,13 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>The lesson of a ball or of a lost wicket, in a few words.</summary>
+/// <summary>Tells the player in a few words what he could have done better.</summary>
 static class ShotAdvice
 {
     const string TooLate = "Swiped too late";
     const string OnTime = "Swipe just before it bounces";
 
-    /// <summary>Nothing if the player could not have done better.</summary>
+    /// <summary>The mistake that cost a wicket, or an empty text if there was none.</summary>
     public static string OfWicket(Batsman striker, BallLength length, WicketType how) =>
         (striker.Strokes.Selected, how) switch
         {
@@ -24,15 +24,15 @@ static class ShotAdvice
             _ => "",
         };
 
-    /// <summary>Of a ball without a shot: nothing if he has let it go on purpose, as a batsman may.</summary>
+    /// <summary>For a ball without a shot. There is no advice if an experienced player left it on purpose.</summary>
     public static ShotLessonLook OfNoShot(bool wasAskedTooLate, bool isLearner) =>
         wasAskedTooLate ? new("TOO LATE", Tone.Danger, OnTime)
         : isLearner ? new("NO SHOT", Tone.Danger, OnTime)
         : new("", default, "");
 
-    /// <summary>Of a shot: how it was timed, and what would have been better.</summary>
-    /// <param name="areLoftsRisky">The button has warned him.</param>
-    public static ShotLessonLook OfShot(SelectedShot shot, BallLength length, GoodWays ways, ShotFate fate, bool areLoftsRisky)
+    /// <summary>For a shot: how it was timed, and what would have been better.</summary>
+    /// <param name="areLoftsRisky">Whether the loft button had warned him.</param>
+    public static ShotLessonLook OfShot(SelectedShot shot, BallLength length, GoodDirections ways, ShotFate fate, bool areLoftsRisky)
     {
         var (grade, color) = TimingGrade.Of(shot.actionTime);
         if (shot.actionTime != ActionTime.Perfect)

@@ -1,6 +1,5 @@
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>What has become of a shot so far.</summary>
 enum ShotFate
 {
     Missed,

@@ -13,22 +13,22 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Screens.Hud;
 
 /// <summary>
-/// After each of the player's balls: how he timed it, and what would have been better. So he learns from ball to ball why one swipe is
-/// worth a single and the next one four.
+/// Shows after each of the player's balls how he timed it, and what would have been better. So he learns why one swipe brings a single,
+/// and the next one four.
 /// </summary>
 sealed class ShotLesson : Component
 {
-    // Of game time.
+    // In game time.
     const float Seconds = 3.5f;
 
-    // It makes way for the ball from so far away.
+    // The lesson is hidden when the ball comes this close to it in the picture.
     const float Clearance = 40;
 
-    // A scene that follows has the picture to itself after so many.
-    const float OverScene = 1;
+    // A cut scene that follows leaves it this much time.
+    const float SecondsInScene = 1;
 
     StrokePlay strokes = null!;
-    GoodWays ways;
+    GoodDirections ways;
     ShotFate fate;
     ShotLessonLook look;
     bool wasComing;
@@ -55,7 +55,7 @@ sealed class ShotLesson : Component
         if (fate == ShotFate.OnItsWay && Ball.IsHolded && !Match.Engine.InPlay.IsDecided)
             Settle(ShotFate.Stopped);
         if (Scenes.Troupe.OnStage.Count > 0)
-            until = Math.Min(until, Time.Now - Scenes.Age + OverScene);
+            until = Math.Min(until, Time.Now - Scenes.Age + SecondsInScene);
         isShown &= Time.Now < until;
         if (isShown)
             look = Read();
@@ -77,9 +77,9 @@ sealed class ShotLesson : Component
     void BallFaced(Batsman striker)
     {
         if (Batting.IsBallCaughtOut)
-            return; // Whether he has touched it is for the umpires to say.
+            return; // Whether he touched it is for the umpires to decide.
         strokes = striker.Strokes;
-        ways = strokes.Selected is { } shot ? GoodWays.Of(Batting, striker, shot) : default;
+        ways = strokes.Selected is { } shot ? GoodDirections.Of(Batting, striker, shot) : default;
         Settle(Ball.Thrower == PlayerType.Bowler ? ShotFate.Missed : ShotFate.OnItsWay);
     }
 
@@ -96,13 +96,13 @@ sealed class ShotLesson : Component
         isShown = false;
     }
 
-    // He may still swipe when the ball is past him, and a fielder may still stop it.
+    // Read anew in every frame, because he may still swipe when the ball is past him, and a fielder may still stop it.
     ShotLessonLook Read()
     {
         if (strokes.Selected is not { } shot)
             return ShotAdvice.OfNoShot(strokes.WasAskedTooLate, Controls.ShowsTiming);
         var told = ShotAdvice.OfShot(shot, Bowling.Planner.BallLength, ways, fate, Strikes.AreLoftsRisky);
-        bool mayGoForFour = fate == ShotFate.OnItsWay && shot.actionTime == ActionTime.Perfect;
-        return mayGoForFour ? told with { Advice = "" } : told;
+        bool mayBeFour = fate == ShotFate.OnItsWay && shot.actionTime == ActionTime.Perfect;
+        return mayBeFour ? told with { Advice = "" } : told;
     }
 }

@@ -7,13 +7,13 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>The plate of a ball's lesson: a word, and below it how to do better.</summary>
+/// <summary>The plate with a ball's lesson: a word, and below it how to do better.</summary>
 readonly record struct ShotLessonLook(string Word, SKColor Color, string Advice) : ILook
 {
     const float Height = 92;
     const float Margin = 26;
 
-    /// <summary>At the left thumb, where nothing is pressed once the ball has been played. If the bowler is there, above RUN.</summary>
+    /// <summary>At the left thumb, where nothing is pressed after a shot, or above RUN if the ball comes from the left.</summary>
     public Box Place(Ui ui, bool isOnRight)
     {
         float width = 2 * Margin + MathF.Max(Face.Action.Measure(Word), Face.Row.Measure(Advice));

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Screens.Hud;
 
 /// <summary>
-/// The score that the strip and the big screens show. The scorecard counts a ball at its release and a run as it is run, and takes
-/// both back if need be; a wicket reaches it only when the batsman walks off. What is shown waits until the ball is decided or back instead.
+/// The score that the strip and the big screens show. The scorecard counts balls and runs at once, and may take them back. It counts a
+/// wicket late, when the batsman walks off. So this score changes when the outcome of a ball is known.
 /// </summary>
 sealed class ShownScore : Component
 {
@@ -19,22 +19,18 @@ sealed class ShownScore : Component
     /// <summary>Overs of an innings.</summary>
     public int Length => Engine.Setup.TotalOvers;
 
-    /// <summary>The ball in play is a free hit. The no-ball that earns one is not.</summary>
+    /// <summary>Whether the ball in play is a free hit. The no-ball before it isn't.</summary>
     public bool IsFreeHit { get; private set; }
 
-    /// <summary>The ball's outcome is open.</summary>
     public bool IsBallLive => Engine.DeadBalls.IsBallOpen;
 
-    /// <summary>What the batsmen have run off the live ball so far.</summary>
+    /// <summary>The runs that the batsmen have run so far off the ball in play.</summary>
     public int RunsRun => Engine.InPlay.RunsRun - Engine.InPlay.RunsSinceWicketBroke;
 
     MatchEngine Engine => field ??= Require<MatchManager>().Engine;
     ScorePanel Panel => field ??= Require<ScorePanel>();
 
-    protected override void OnStart()
-    {
-        Now = ReadLive();
-    }
+    protected override void OnStart() => Now = Read(Engine.Scorer.GetScore());
 
     protected override void OnLateStep()
     {
@@ -44,7 +40,7 @@ sealed class ShownScore : Component
         if (IsBallLive)
             return;
         if (inPlay.PendingWicket == null)
-            Now = ReadLive();
+            Now = Read(Engine.Scorer.GetScore());
         else if (wicketShown != inPlay)
         {
             wicketShown = inPlay;
@@ -52,21 +48,10 @@ sealed class ShownScore : Component
         }
     }
 
-    ScoreSnapshot ReadLive() =>
-        Read(Engine.Scorer.GetScore(), Panel.RunsNeeded) with
-        {
-            CurrentRunRate = Panel.CurrentRunRate,
-            TargetRunRate = Panel.TargetRunRate,
-        };
+    /// <summary>The score as it will be when the batsman has walked off. Until then he stays on the strip.</summary>
+    ScoreSnapshot ReadWithWicket(Score card) => Read(card) with { ThisBall = card.ThisOver is [.., var ball] ? ball : null };
 
-    /// <summary>The score as it will be when the batsman has walked off. The pair stays on the strip until then.</summary>
-    ScoreSnapshot ReadWithWicket(Score card) =>
-        Read(card, ScorePanel.RunsNeededText(card.RunsNeeded, card.BallsRemaining)) with
-        {
-            ThisBall = card.ThisOver is [.., var ball] ? ball : null,
-        };
-
-    ScoreSnapshot Read(Score card, string needed) =>
+    ScoreSnapshot Read(Score card) =>
         new(
             card.RunsTaken,
             card.Wickets,
@@ -75,9 +60,9 @@ sealed class ShownScore : Component
             BatsmanOf(card, Panel.Batsman1),
             BatsmanOf(card, Panel.Batsman2),
             card.BowlerId > 0 ? FiguresOf(card.GetBowlerInfo(card.BowlerId)) : default,
-            IsChaseOpen(card) ? needed : "",
-            CurrentRunRate: "",
-            TargetRunRate: ""
+            IsChaseOpen(card)
+                ? new(card.TargetInForce, card.RunsNeeded, card.BallsRemaining, card.CurrentRunRate, card.TargetRunRate)
+                : null
         );
 
     static ScoreSnapshot.Batsman BatsmanOf(Score score, ScorePanel.Row row) =>
@@ -85,7 +70,7 @@ sealed class ShownScore : Component
             ? new(row.Name, card.runs, card.balls, row.IsOnStrike)
             : new(row.Name, 0, 0, false);
 
-    // His card gets the over when its last ball has ended.
+    // The bowler's card gets the over a moment later, when its last ball has ended.
     ScoreSnapshot.Figures FiguresOf(Score.BowlersInfo bowler)
     {
         bool isOverUp = Engine.IsOver && Engine.InPlay is { WasBowled: true, HasEnded: false };

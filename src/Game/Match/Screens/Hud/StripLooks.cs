@@ -11,12 +11,12 @@ static class StripLooks
 {
     const float BadgeHeight = 38;
 
-    // Where the words stand: the lowest edge belongs to a bar of confidence.
-    const float Line = 0.46f;
+    // The height of the words. They stand above the middle, because a bar of confidence takes the lowest edge.
+    const float LineAt = 0.46f;
 
     static readonly TypeStyle small = Face.Label with { Size = 21 };
 
-    /// <summary>What all the words of one corner lie on. Nothing shines through: white pads would, and hide them.</summary>
+    /// <summary>The opaque background of a corner. White pads behind it would hide the words.</summary>
     public readonly record struct Corner(bool IsRight) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>
@@ -33,7 +33,7 @@ static class StripLooks
         }
     }
 
-    /// <param name="Length">Overs of an innings.</param>
+    /// <param name="Length">The overs of the innings.</param>
     public readonly record struct Standing(int Runs, int Wickets, int Overs, int Balls, int Length) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>
@@ -63,14 +63,14 @@ static class StripLooks
         public void Paint(SKCanvas canvas, float width, float height)
         {
             var color = Who.IsOnStrike ? Tone.Chalk : Tone.Muted;
-            float line = height * Line;
+            float line = height * LineAt;
             float right = width - 20 - canvas.Write($"({Who.Balls})", width - 20, line + 1, small, Tone.Muted, Align.Right, 44) - 5;
             right -= canvas.Write($"{Who.Runs}", right, line, Face.Row, color, Align.Right) + 10;
             canvas.Write(Initials.Of(Who.Name), 20, line, Face.Row, color, maxWidth: right - 20);
         }
     }
 
-    /// <summary>One ball, or the place for it. While it is live, a ring around the runs so far.</summary>
+    /// <summary>One ball, or the place for it. A ball in play has a ring around its runs so far.</summary>
     public readonly record struct Ball(BallRecord? Result, bool IsLive = false) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
@@ -104,7 +104,7 @@ static class StripLooks
         {
             if (Name == "")
                 return;
-            float line = height * Line;
+            float line = height * LineAt;
             float right = width - 22;
             if (Figures.Overs + Figures.Balls > 0)
                 right -= canvas.Write($"{Figures.Overs}.{Figures.Balls}", right, line + 1, small, Tone.Muted, Align.Right) + 7;

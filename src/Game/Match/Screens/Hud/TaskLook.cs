@@ -7,8 +7,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>The task of a challenge, or a target that rain has revised: who needs it, and large below that, what.</summary>
-/// <param name="Team">With a team it is the large plate before the first ball.</param>
+/// <summary>The task of a challenge, or a revised target: who needs it, and below that in large letters, what.</summary>
+/// <param name="Team">Only given for the large plate before the first ball.</param>
 readonly record struct TaskLook(string Text, TeamBadge? Team = null) : ILook
 {
     const string Verb = " NEEDS ";

@@ -7,17 +7,17 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>Two batsmen of a team who are glad of their runs.</summary>
+/// <summary>The picture of two happy batsmen of a team.</summary>
 static class TeamPicture
 {
-    // Only countries have a picture of their own.
+    // Only countries have a picture.
     const string Countries = "ODI";
 
-    /// <summary>The ground stands in for a picture that there isn't.</summary>
+    /// <summary>The team's picture, or one of the ground if it has none.</summary>
     public static Postcard Of(Host host, XMLGamePlayers.Team side) =>
         Postcard.Of(host, Exists(host, side) ? $"curtain_{side.id}" : GroundOf(host));
 
-    /// <summary>Visitors in other colours than their own don't look like theirs. Nobody looks where there is no window.</summary>
+    /// <summary>A team that has to wear other colours than usual has no picture, and without a window none has.</summary>
     public static bool Exists(Host host, XMLGamePlayers.Team side) =>
         host.HasWindow && side.teamType == Countries && !TeamWear.IsChanged(Studio.Of(host), side);
 

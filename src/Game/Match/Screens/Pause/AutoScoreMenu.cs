@@ -15,7 +15,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Pause;
 
-/// <summary>Offers to play the rest of the innings, or five overs, without the player: for coins or a watched advert.</summary>
+/// <summary>Offers to simulate five overs or the rest of the innings, for coins or a watched advert.</summary>
 sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAutoScoreOffer
 {
     const int NoMode = -1;
@@ -42,7 +42,6 @@ sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAuto
 
     public void OnAutoScoreCompleteInningsClicked() => AskForPayment(AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
 
-    /// <summary>The player pays with coins, if he has them.</summary>
     public void PerformAutoScore()
     {
         if (PreferenceUtility.GetCurrentCoins() >= CoinsNeeded)
@@ -56,7 +55,7 @@ sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAuto
         notEnough = MessageBox.Show(Host, "NOT ENOUGH COINS", text, Tone.Danger, Icon.Coin, new("BACK"), WatchVideo());
     }
 
-    /// <summary>The player has watched an advert.</summary>
+    /// <summary>Called when the player has watched an advert.</summary>
     public void PerformFreeAutoScore()
     {
         if (currentAutoScoreMode == NoMode)
@@ -105,7 +104,7 @@ sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAuto
         return clicked;
     }
 
-    // The question stays open: the advert may be closed before it has earned anything.
+    // The question stays open, because the player may close the advert too early for a reward.
     static Answer WatchVideo() => new("WATCH VIDEO", MiscManager.WatchVideoToAutoScore) { Closes = false };
 
     void AskForPayment(int mode)

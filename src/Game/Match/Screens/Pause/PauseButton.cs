@@ -10,7 +10,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Pause;
 
-/// <summary>The way from live play to the pause. In a signal, a replay and a scene between two balls only its keys are left.</summary>
+/// <summary>Opens the pause during play. During signals, replays and cut scenes the button is hidden, but its keys still work.</summary>
 sealed class PauseButton() : Screen(ScreenLayer.Overlay)
 {
     static readonly Shortcut escape = new(Key.Escape, PadButton.None);
@@ -19,7 +19,7 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
 
     MatchManager Match => field ??= Require<MatchManager>();
 
-    // What comes of a ball is shown until it has ended. Reviews go their own way.
+    // From its decision to its end, the outcome of a ball is shown. Reviews can't be paused.
     bool IsSomethingShown =>
         scenes is { Playing: not null } || Match.Engine.InPlay is { IsDecided: true, HasEnded: false, IsAppealed: false };
 
@@ -34,7 +34,7 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
             return;
         }
 
-        // Also between the moments in which bat or ball take the keys: a late arrow key must not put the focus on this button.
+        // An arrow key that is pressed too late for a shot must not move the focus to this button.
         ui.Field.TakeKeys();
         using var _ = ui.Fade(HudLayout.ToolsSeen(ui));
         if (ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause) || ui.WasUsed(escape))

@@ -18,7 +18,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Pause;
 
-/// <summary>The pause: the game stands still while it is open. Scorecards and settings open over it.</summary>
+/// <summary>The game stands still while this menu is open. Scorecards and settings open over it.</summary>
 sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float MenuWidth = 520;
@@ -31,20 +31,18 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     XMLGamePlayers.Team team1;
     XMLGamePlayers.Team team2;
     string? whyNoAutoScore;
-    bool hidesDisplay;
+    bool wasGameUIShown;
 
-    /// <summary>The player has handed his side to the computer.</summary>
+    /// <summary>Whether the computer plays the player's side.</summary>
     public bool IsAutoPlaySelected => Match.Engine.InningsStart.IsAutoPlay;
 
-    /// <summary>A side changes hands only between a ball's passing the striker and the next ball.</summary>
+    /// <summary>Auto play can be switched only from when a ball has passed the striker until the next ball.</summary>
     public bool CanAutoPlay => Match.Engine.InPlay.IsFaced;
 
     public bool CanAutoScore => whyNoAutoScore == null;
 
-    /// <summary>There is a match to save.</summary>
     public bool CanSave => Match.CurrentGameStatus == MatchManager.GameStatus.GameStarted;
 
-    /// <summary>Challenges have no cards to look at.</summary>
     public bool HasCards => Match.Mode.ShowsCards;
 
     public bool IsOfferActive => Require<AutoScoreMenu>().IsActive();
@@ -62,7 +60,7 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     public void Resume() => Close();
 
-    /// <summary>The match begins anew; what was saved of it is gone.</summary>
+    /// <summary>Deletes the saved match, and begins it anew.</summary>
     public void Restart()
     {
         Match.ClearMatchState();
@@ -96,7 +94,7 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     protected override void OnOpened()
     {
-        hidesDisplay = Match.IsGameUIShown;
+        wasGameUIShown = Match.IsGameUIShown;
         Match.EnableGameUI(false);
         var participants = Match.Engine.Participants;
         (team1, team2) = (participants.Batting.BattingTeam, participants.Bowling.BowlingTeam);
@@ -105,8 +103,8 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         whyNoAutoScore = WhyNoAutoScore();
     }
 
-    // A scene that was paused has no display.
-    protected override void OnClosed() => Match.EnableGameUI(hidesDisplay);
+    // In a cut scene it wasn't shown before the pause.
+    protected override void OnClosed() => Match.EnableGameUI(wasGameUIShown);
 
     protected override void Draw(Ui ui)
     {
@@ -178,7 +176,7 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
             new("RESTART", Restart) { Loses = true }
         );
 
-    // The pause goes with its scene: until then nothing plays on, and nothing can be pressed.
+    // The pause stays open until the next scene, so that nothing plays on, and the panel keeps anything from being pressed.
     void WaitForNextScene()
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;

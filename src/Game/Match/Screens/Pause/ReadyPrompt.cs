@@ -9,12 +9,12 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Pause;
 
 /// <summary>
-/// After an advert, and after the picture of what it has earned, the game stands still until the player is back: nobody is dropped into a
-/// live ball.
+/// After an advert, and after the picture of its reward, the game waits until the player is ready, so that nobody is dropped into a ball
+/// in play.
 /// </summary>
 sealed class ReadyPrompt() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
-    // Other listeners may still close the panel that asked for the advert.
+    // One frame later, because other listeners may still close the panel that asked for the advert.
     public void Ask() => After(0, OpenIfPlayGoesOn);
 
     protected override void OnSwitchedOn() => MyPluginManager.OnRewardedAdsCompleteEvent += OnAdvertWatched;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Rain;
 
-/// <summary>Shows the revised target; then the match goes on.</summary>
+/// <summary>Shows the revised target before the match goes on.</summary>
 sealed class RainDLS : RainScreen
 {
     public string TargetInfo { get; private set; } = "";

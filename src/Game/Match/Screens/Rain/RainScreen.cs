@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Rain;
 
 /// <summary>
-/// The common part of the two screens of a rainy match: both sides with their scores, and one large line of news below them.
+/// The common part of the two screens about rain: both sides with their scores, and one large line of news below them.
 /// </summary>
 abstract class RainScreen() : Screen(ScreenLayer.Panel)
 {

@@ -8,10 +8,10 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Rain;
 
-/// <summary>The players wait for the rain to pass: ten minutes on the wall clock, also while the game is closed.</summary>
+/// <summary>The wait for the rain to pass. It lasts ten minutes of real time, which also pass while the game is closed.</summary>
 sealed class RainStatsMenu : RainScreen, IRainWait
 {
-    // It leaves the covered pitch in sight.
+    // Narrow enough to leave the covered pitch in sight.
     const float StandingWidth = 1080;
 
     string header = "";
@@ -30,7 +30,7 @@ sealed class RainStatsMenu : RainScreen, IRainWait
             StoredTime.Stamp(GameData.PREFS_LAST_SAVED_RAIN_TIME);
     }
 
-    /// <summary>No shower is going on. One whose start can't be read, or lies in the future, would never end.</summary>
+    /// <summary>Whether no rain has begun. A start that can't be read, or lies in the future, doesn't count, because that rain would never end.</summary>
     public bool IsRainOver() => StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) == null;
 
     /// <summary>How long it has been raining.</summary>
@@ -42,7 +42,7 @@ sealed class RainStatsMenu : RainScreen, IRainWait
         Host.Scenes.Load(SceneNames.LoadingHome);
     }
 
-    /// <summary>An advert makes the rain pass.</summary>
+    /// <summary>The rain ends once the player has watched an advert.</summary>
     public void OnSkipRain() => MiscManager.ShowIronSourceVideoAd();
 
     public void AdShownSuccessfull() => OnSkipRainSuccessful();

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Match.Screens.Results;
 
-/// <summary>Cuts rows off the right half of a result page, from the top down, so that all of them stand along the picture's fold.</summary>
+/// <summary>Cuts rows off the right half of a result page, from the top down. All of them begin at the picture's slanting edge.</summary>
 struct ResultColumn()
 {
     float top = Space.Title + Space.Tight;

@@ -8,13 +8,13 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Match.Screens.Results;
 
 /// <summary>
-/// Won: the cup in the light of the team's colours, with paper falling. Lost: broken stumps in the dusk. Tied: stumps that stand.
+/// After a win, the cup in the team's colours, with confetti. After a defeat, a broken wicket in the dusk, and after a tie, one that stands.
 /// </summary>
-/// <param name="Trophy">The cup of the trophy table, or none for a match without one.</param>
+/// <param name="Trophy">The name of the trophy, or an empty text if the match was about none.</param>
 /// <param name="MarginX">How far the window reaches beyond the canvas.</param>
 readonly record struct ResultPictureLook(TeamBadge Team, PlayerResult Result, string Trophy, float MarginX, float MarginY) : ILook
 {
-    /// <summary>Where the picture ends at the foot of the canvas; upwards the fold leans right like everything else.</summary>
+    /// <summary>Where the picture ends at the foot of the canvas. From there, its edge leans to the right like everything else.</summary>
     public const float Fold = 986;
 
     static readonly SKColor dusk = new(0x3B, 0x40, 0x66);

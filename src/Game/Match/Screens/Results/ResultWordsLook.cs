@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Results;
 
-/// <summary>How it ended, and below that what was played.</summary>
+/// <summary>How the match ended, and below that its format and length.</summary>
 readonly record struct ResultWordsLook(string Result, string Match, SKColor Color) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

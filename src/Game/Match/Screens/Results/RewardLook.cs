@@ -6,15 +6,15 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Results;
 
-/// <summary>The rewards of the match.</summary>
-/// <param name="Use">What it is good for.</param>
+/// <summary>One reward of the match.</summary>
+/// <param name="Use">What the player can do with it.</param>
 readonly record struct RewardLook(Icon Icon, int Amount, string Name, string Use, SKColor Color) : ILook
 {
     const float CountDelay = 0.5f;
 
     string Sign { get; init; } = "+";
 
-    /// <summary>Coins and experience side by side. They count up when the page has opened.</summary>
+    /// <summary>Shows coins and experience side by side. The numbers count up when the page has opened.</summary>
     public static void ShowEarnings(Ui ui, Box row, float age, int coins, string coinsName, int xp, string xpSign = "+")
     {
         float counted = Ease.Settle(Ease.Part(age, CountDelay, TransitionTimes.Count));

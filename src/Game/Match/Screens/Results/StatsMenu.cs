@@ -15,7 +15,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Results;
 
-/// <summary>The last page of a match: its result, and what it has earned. Every way out hands both over.</summary>
+/// <summary>The last page of a match, with its result and the player's rewards. They are recorded when he leaves it.</summary>
 public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 {
     const string NoInternet = "PLEASE TURN ON INTERNET AND THEN CLICK HOME OR NEXT BUTTON TO COMPLETE THIS MATCH...";
@@ -23,7 +23,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         "Congrats for winning the match like a Pro! Your 5 Star Reviews are the motivation for us..Please rate us & make us happy!";
     const int WinsBeforeRating = 2;
 
-    // The preference that names the match whose coins are doubled: the player may leave it, and come back to it.
+    // The preference with the id of the match whose coins are doubled. The player may leave the match, and come back to it.
     const string DoubledKey = "PREFS_DOUBLED_MATCH";
 
     const float SlideFrom = 300;
@@ -35,7 +35,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     public PlayerResult CurMatchResult { get; private set; } = PlayerResult.Tied;
     public string Info { get; private set; } = "";
 
-    /// <summary>He has played for the side that has won. Nobody has after a tie.</summary>
+    /// <summary>Null after a tie.</summary>
     public (XMLGamePlayers.Player Player, string Deeds)? ManOfTheMatch { get; private set; }
 
     public string Header { get; private set; } = "";
@@ -47,29 +47,28 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     public int CoinsEarned { get; private set; }
     public int XpsEarned { get; private set; }
 
-    /// <summary>The coins are doubled for a player who is connected.</summary>
+    /// <summary>Whether the coins were doubled because the player is online.</summary>
     public bool IsInternetRewarded { get; private set; }
 
-    /// <summary>The player may try a lost or tied match again.</summary>
     public bool CanRestart => IsQuickMatch && !IsWon;
 
     public bool IsQuickMatch => Match.Mode.IsOneOff;
 
-    /// <summary>The player has watched an advert for twice the coins.</summary>
+    /// <summary>Whether the player has watched an advert for double coins.</summary>
     public bool IsDoubleCoinsEligible => Host.Preferences.Get(DoubledKey, "") == Match.Engine.Saving.MatchId;
 
-    /// <summary>The cup that the match was about is the player's.</summary>
+    /// <summary>Whether the player has won a cup with this match.</summary>
     public bool WinsCup { get; set; }
 
     protected override bool CanGoBack => false;
 
     MatchManager Match => field ??= Require<MatchManager>();
 
-    // What he has of the network is only the game's own server.
+    // A guest only reaches the game's own server on this machine, so he isn't told that he is online.
     bool IsGuest => Host.Preferences.Get(GameData.S_CUR_USERNAME, "") == GameData.GUEST_USERNAME;
     bool IsWon => CurMatchResult == PlayerResult.Win;
 
-    /// <summary>Coins as they will be credited.</summary>
+    /// <summary>The coins that the player will get.</summary>
     int Coins => IsDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
 
     public static string TitleOf(PlayerResult result) =>
@@ -88,7 +87,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         winningTeamId = winningTeam;
     }
 
-    /// <summary>His picture is made while the players walk off.</summary>
+    /// <summary>Begins his picture while the players walk off.</summary>
     public void Prepare(XMLGamePlayers.Player manOfTheMatch) => PortraitOf(manOfTheMatch);
 
     public void SetManOfTheMatch(XMLGamePlayers.Player player, string deeds) => ManOfTheMatch = (player, deeds);
@@ -106,7 +105,6 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     public void Show(bool show) => SetOpen(show);
 
-    /// <summary>Once is enough.</summary>
     public void DoubleCoins()
     {
         Host.Preferences.Set(DoubledKey, Match.Engine.Saving.MatchId);
@@ -117,7 +115,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
 
     public void Home() => Leave(ResultExit.Home);
 
-    /// <summary>The next button: back to where the match came from.</summary>
+    /// <summary>Goes back to where the match was set up.</summary>
     public void RootToModePage() => Leave(ResultExit.Next);
 
     protected override void OnOpened()
@@ -151,7 +149,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
             using (Enter(5, SlideFrom))
                 ui.Show(new BestPlayerLook(winner, PortraitOf(best), best.name, deeds), column.Cut(256, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, Coins, CoinsName(), XpsEarned);
-        if (WasNoticed) // Whoever still presses to bat would miss how it ended.
+        if (WasNoticed) // Later than the rest, so that a last press for a shot doesn't leave the page.
             DrawExits(ui, ResultColumn.Foot);
     }
 

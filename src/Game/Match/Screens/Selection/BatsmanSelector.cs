@@ -4,7 +4,7 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Screens.Selection;
 
 /// <summary>
-/// Chooses the opening pair, and the next batsman after a wicket. The computer always makes a choice; the player may change it when
+/// Chooses the opening pair, and the next batsman after a wicket. The computer always makes a choice, and the player may change it when
 /// his side bats.
 /// </summary>
 sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
@@ -17,13 +17,12 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
     BatsmanSelectorItem? newBatsman;
     bool isOpening;
 
-    /// <summary>Hears of the opening pair.</summary>
+    /// <summary>Called with the opening pair.</summary>
     public Action<XMLGamePlayers.Player, XMLGamePlayers.Player>? BatsmenSelected { get; set; }
 
-    /// <summary>Hears of the next batsman.</summary>
+    /// <summary>Called with the next batsman.</summary>
     public Action<XMLGamePlayers.Player>? NewBatsmanSelected { get; set; }
 
-    /// <summary>The choice is complete.</summary>
     public bool CanConfirm => isOpening ? strikerItem != null && nonStrikerItem != null : newBatsman != null;
 
     protected override string Title => "SELECT BATSMEN";
@@ -45,7 +44,7 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
         strikerItem = nonStrikerItem = newBatsman = null;
     }
 
-    /// <param name="enableSelection">Off when the pair at the crease is only to be confirmed, as after a resume.</param>
+    /// <param name="enableSelection">False if the pair at the crease only has to be confirmed, as after a resume.</param>
     public void InitializeBatsmenSelectionScreen(Score.Team team, bool enableManualSelection, bool enableSelection)
     {
         SetTeam(team.team);
@@ -88,7 +87,7 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
             ChooseOpener(ref nonStrikerItem, item, NON_STRIKER);
     }
 
-    protected override bool IsSettled(BatsmanSelectorItem item) => item == newBatsman;
+    protected override bool CompletesChoice(BatsmanSelectorItem item) => item == newBatsman;
 
     public override void OnOK()
     {
@@ -108,7 +107,7 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
         OnOK();
     }
 
-    // The first of the side who can come in.
+    // Takes the first players of the side who can come in.
     void ChooseByComputer()
     {
         var free = Rows.FindAll(item => !item.IsDisabled && !item.IsGrayedOut && !item.IsToggled);

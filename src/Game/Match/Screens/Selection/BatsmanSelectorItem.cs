@@ -2,7 +2,6 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Match.Screens.Selection;
 
-/// <summary>A batsman to choose.</summary>
 sealed class BatsmanSelectorItem(XMLGamePlayers.Player profile) : SelectorItem(profile)
 {
     public string Name { get; } = profile.name + (profile.isCaptain ? " (C)" : "");

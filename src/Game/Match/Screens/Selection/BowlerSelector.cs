@@ -6,12 +6,11 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Screens.Selection;
 
 /// <summary>
-/// Chooses the bowler of the next over. The computer always makes a choice; the player may change it when his side bowls. The pause
-/// uses the same screen as a list.
+/// Chooses the bowler of the next over. The computer always makes a choice, and the player may change it when his side bowls. The pause
+/// menu uses the same screen to show the bowlers' figures.
 /// </summary>
 sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
 {
-    /// <summary>Takes the chosen bowler.</summary>
     public delegate void BOWLER_SELECTOR_CALLBACK(XMLGamePlayers.Player bowler);
 
     BowlerSelectorItem? bowlerItem;
@@ -19,7 +18,7 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
     int quota;
     string footnote = "";
 
-    /// <summary>Overs bowled and overs to bowl.</summary>
+    /// <summary>The overs that were bowled, and those of the innings.</summary>
     public string TotalOvers { get; private set; } = "";
 
     protected override string Title => "SELECT BOWLER";
@@ -87,14 +86,13 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
             ChooseByComputer(team, lastBowlerId);
     }
 
-    /// <summary>The player touches a row: the choice moves there.</summary>
     public override void ItemSelected(BowlerSelectorItem item)
     {
         if (item.IsSelectable)
             Choose(item);
     }
 
-    protected override bool IsSettled(BowlerSelectorItem item) => item == bowlerItem;
+    protected override bool CompletesChoice(BowlerSelectorItem item) => item == bowlerItem;
 
     public override void OnOK()
     {

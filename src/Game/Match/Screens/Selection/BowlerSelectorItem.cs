@@ -5,10 +5,10 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Screens.Selection;
 
-/// <summary>A bowler to choose, with what he has done so far.</summary>
+/// <summary>A bowler to choose, with his figures.</summary>
 sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo card) : SelectorItem(profile)
 {
-    /// <summary>"RIGHT ARM FAST BOWLER".</summary>
+    /// <summary>Such as "RIGHT ARM FAST BOWLER".</summary>
     public string Style { get; } = $"{profile.bowlingStyle.ToUpperInvariant()} ARM {Kind(profile.bowlingType)}";
 
     public string Overs => $"{card.overs}.{card.balls}";
@@ -18,7 +18,7 @@ sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo
     public int Wickets => card.wickets;
     public string Economy => (card.overs == 0 ? 0 : (float)card.runs / card.overs).ToString("0.00", CultureInfo.InvariantCulture);
 
-    /// <summary>Overs, maidens, runs, wickets and economy, parted by '|'.</summary>
+    /// <summary>Overs, maidens, runs, wickets and economy, separated by '|'.</summary>
     public string Figures => field ??= $"{Overs}|{Maidens}|{Runs}|{Wickets}|{Economy}";
 
     public override PlayerLine Line => new(Role, Profile.name, Style, (int)Profile.bowlingSkill, Figures);

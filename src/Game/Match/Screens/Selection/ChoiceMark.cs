@@ -1,13 +1,13 @@
 namespace Zorvanta.Game.Match.Screens.Selection;
 
-/// <summary>How a player stands in a list of choices.</summary>
+/// <summary>Whether a player in a list can be chosen, or has been.</summary>
 enum ChoiceMark
 {
     Free,
     Chosen,
     Blocked,
 
-    /// <summary>In a list that is only to be read.</summary>
+    /// <summary>In a list without a choice.</summary>
     Listed,
 
     /// <summary>Chosen by somebody else.</summary>

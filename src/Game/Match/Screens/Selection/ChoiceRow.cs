@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Selection;
 
-/// <summary>A player to choose. A row with figures is tall, and has his style below his name.</summary>
+/// <summary>A player in a list. A row with figures is taller, and has his style below his name.</summary>
 /// <param name="Label">Such as "STRIKER".</param>
 readonly record struct ChoiceRow(PlayerLine Player, string Label, ChoiceMark Mark, SKColor Color, ControlState State) : ILook
 {
@@ -93,7 +93,6 @@ readonly record struct ChoiceRow(PlayerLine Player, string Label, ChoiceMark Mar
             canvas.Write(figures[i], width - figurePlaces[i], height / 2, Face.Figure, Word, Align.Right);
     }
 
-    /// <summary>The names of the columns.</summary>
     internal readonly record struct Headings(string Players, string Style, string Figures = "") : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

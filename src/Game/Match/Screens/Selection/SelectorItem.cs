@@ -11,16 +11,15 @@ abstract class SelectorItem(XMLGamePlayers.Player profile)
 
     public XMLGamePlayers.Player Profile { get; } = profile;
 
-    /// <summary>He is the choice, or one of the opening pair.</summary>
+    /// <summary>Whether he is chosen.</summary>
     public bool IsToggled { get; internal set; }
 
-    /// <summary>He has no more part in this innings: he is out, or has bowled all his overs.</summary>
+    /// <summary>Whether he can't be chosen again in this innings, because he is out or has bowled all his overs.</summary>
     public bool IsDisabled { get; internal set; }
 
-    /// <summary>Not this time: he is at the crease already, or bowled the last over.</summary>
+    /// <summary>Whether he can't be chosen this time, because he is at the crease already or bowled the last over.</summary>
     public bool IsGrayedOut { get; internal set; }
 
-    /// <summary>The player may choose him.</summary>
     public bool IsSelectable { get; internal set; }
 
     public abstract PlayerLine Line { get; }
@@ -28,10 +27,9 @@ abstract class SelectorItem(XMLGamePlayers.Player profile)
     /// <summary>A word at the end of his row.</summary>
     public virtual string Label => "";
 
-    /// <summary>What the player is told when he points at a blocked row.</summary>
+    /// <summary>What the player is told when he points at a row that can't be chosen.</summary>
     public abstract string? WhyNot { get; }
 
-    /// <summary>The sign of what he is picked for.</summary>
     protected Icon Role =>
         Profile switch
         {

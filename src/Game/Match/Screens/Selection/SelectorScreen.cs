@@ -11,10 +11,10 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Screens.Selection;
 
 /// <summary>
-/// A side's players as a list, and one of them in full beside it. The computer always makes a choice; where the player may not
-/// change it, a plate beside the title says so, the rows are no controls, and only the chosen ones stand out.
+/// A side's players as a list, with a card of one of them beside it. The computer always makes a choice. If the player may not change it,
+/// a plate beside the title says so, and the rows can't be pressed.
 /// </summary>
-/// <param name="listName">Rows are named by it and their index.</param>
+/// <param name="listName">The first part of the rows' control names.</param>
 abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     where TItem : SelectorItem
 {
@@ -30,21 +30,20 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     protected List<TItem> Rows { get; } = [];
     protected bool CanChoose { get; set; }
 
-    /// <summary>The pause has opened it as a list.</summary>
+    /// <summary>Whether the pause menu has opened it to show figures.</summary>
     protected bool IsDisplayOnly { get; set; }
 
-    /// <summary>What the plate says where the player has no choice.</summary>
+    /// <summary>What the plate says if the player has no choice.</summary>
     protected string WhyNoChoice { get; set; } = "";
 
     protected abstract string Title { get; }
 
-    /// <summary>The one whose card is shown.</summary>
+    /// <summary>The player whose card is shown.</summary>
     protected abstract TItem? Featured { get; }
 
-    /// <summary>He is chosen, and nobody else has to be.</summary>
-    protected abstract bool IsSettled(TItem item);
+    /// <summary>Whether this player completes the choice, so that a second press confirms it.</summary>
+    protected abstract bool CompletesChoice(TItem item);
 
-    /// <summary>A line in the foot of the page.</summary>
     protected abstract string Footnote { get; }
 
     /// <summary>Why the choice can't be confirmed yet.</summary>
@@ -52,18 +51,17 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
 
     private protected abstract ChoiceRow.Headings Headings { get; }
 
-    protected override bool LeadsOn => !CanChoose && !IsDisplayOnly;
+    protected override bool ClosesItself => !CanChoose && !IsDisplayOnly;
 
     protected override bool CanGoBack => !CanChoose;
 
-    // After a wicket or an over it follows scenes that the player may just be pressing away.
+    // After a wicket or an over it follows cut scenes, which the player may just be skipping with a press.
     protected override bool OpensUnasked => !IsDisplayOnly;
 
     public void Show(bool enable) => SetOpen(enable);
 
     public TItem? GetItem(int playerId) => Rows.Find(item => item.Profile.id == playerId);
 
-    /// <summary>The player touches a row.</summary>
     public abstract void ItemSelected(TItem item);
 
     public override void GoBack() => OnOK();
@@ -103,8 +101,8 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
             var state = CanChoose ? ui.Control((listName, i), box, out clicked, whyNot: item.WhyNot) : ControlState.Normal;
             using (Enter(i))
                 ui.Show(new ChoiceRow(item.Line, item.Label, MarkOf(item), team.First, state), box);
-            // A mouse goes to the button; with keys or a pad that would be a way round.
-            if (clicked && IsSettled(item) && ui.LastUsed != InputDevice.Pointer)
+            // With keys or a pad, the way to the button would be long.
+            if (clicked && CompletesChoice(item) && ui.LastUsed != InputDevice.Pointer)
                 OnOK();
             else if (clicked)
                 ItemSelected(item);

@@ -1,13 +1,13 @@
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
 /// <summary>
-/// While something has happened, the crowd surges: it goes through its frames and back, and rests on each end frame twice.
+/// Moves an excited crowd up and down through its frames. The first and the last frame last twice as long.
 /// </summary>
 sealed class AudienceAnimation
 {
     const float MAX_DELAY = 0.2f;
 
-    // How much of the crowd is on its feet in each frame.
+    // The part of the crowd that stands in each frame.
     static readonly float[] frames = [0.12f, 0.15f, 0.18f, 0.21f, 0.24f];
 
     int pointer;

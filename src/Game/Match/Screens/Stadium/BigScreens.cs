@@ -11,7 +11,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
 /// <summary>
-/// The screens of the stadium show an advert until play begins, then keep in step with the score strip. A background thread paints them.
+/// The screens of the stadium show an advert until play begins, and then the same score as the strip. A background thread paints them.
 /// </summary>
 sealed class BigScreens : Component
 {
@@ -29,7 +29,7 @@ sealed class BigScreens : Component
 
     protected override void OnFrame()
     {
-        // Whoever takes pictures doesn't want an old score in them.
+        // While screenshots are taken, this waits for the painting, so that they don't show an old score.
         if (painting is { IsCompletedSuccessfully: true } || (painting != null && ArtThreads.AreHurried))
         {
             Host.View.BigScreen = painting.Result;
@@ -68,7 +68,7 @@ sealed class BigScreens : Component
     void Paint(ScoreLines lines)
     {
         var color = Host.View.Crowd.Home;
-        // Not with other art, which waits while the machine is busy: the score would be an old one for seconds.
+        // Not on the threads for other art, which wait while the machine is busy. The score would be seconds late.
         painting = Task.Run(() => ScoreScreen.Paint(lines, color));
     }
 

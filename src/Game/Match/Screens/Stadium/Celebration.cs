@@ -3,8 +3,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
 /// <summary>
-/// What the stands show of the play: both sides' followers get up for what is good for them, one after the other, and sink back when the
-/// bowler runs in again.
+/// Makes both sides' followers get up when something good happens for them, and sit down when the bowler runs in again.
 /// </summary>
 sealed class Celebration(Crowd crowd)
 {
@@ -17,10 +16,10 @@ sealed class Celebration(Crowd crowd)
 
     float wanted;
 
-    /// <summary>How good that was for the home side, from −1 to 1.</summary>
+    /// <param name="joy">How good the event was for the home side, from −1 to 1.</param>
     public void Begin(float joy) => wanted = joy;
 
-    /// <param name="suspense">How much the ball promises that is on its way, from 0 to 1.</param>
+    /// <param name="suspense">How much the crowd expects of the ball in play, from 0 to 1.</param>
     /// <param name="isOver">Whether the bowler runs in again.</param>
     public void Advance(float delta, float suspense, bool isOver)
     {

@@ -2,18 +2,18 @@ using Zorvanta.Game.Match.Rules.Engine;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
-/// <summary>Tells how much the end of a chase keeps everybody on edge.</summary>
+/// <summary>Tells how tense the end of a chase is.</summary>
 static class CloseFinish
 {
     const int LastBalls = 18;
 
-    // Runs that each ball must bring. With fewer the chase is as good as won, with more it is lost.
+    // Between these required rates the chase is open. Below them it is as good as won, and above them it is lost.
     const float EasyRunsPerBall = 0.5f;
     const float HopelessRunsPerBall = 4;
 
     const float MostTension = 0.5f;
 
-    /// <summary>From 0 up to a half, with the very last ball.</summary>
+    /// <summary>Grows from 0 to a half at the last ball.</summary>
     public static float Tension(MatchEngine match) =>
         match.Progress is { IsChase: true, HasEnded: false } ? Tension(match.Scorer.RunsNeeded, match.Scorer.BallsRemaining) : 0;
 

@@ -13,7 +13,7 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
     const float SixVolume = 1.05f;
     const float WicketVolume = 1.15f;
 
-    // How loud the smaller groups are beside the others: the visitors' followers when they cheer, and the home side's when they groan.
+    // The visitors' followers are fewer, so their cheers are quieter. A groan is quieter than a cheer, too.
     const float VisitorsShare = 0.6f;
     const float GroanShare = 0.8f;
 
@@ -34,13 +34,13 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
         Afterglow = MathF.Max(0, Afterglow - seconds / AfterglowSeconds);
         if (!sounds.IsResultCheered && WinningMoment.IsChaseWon(Engine))
             CheerResult(match.IsPlayerTeamBatting());
-        AnswerWicket();
+        ReactToWicket();
     }
 
     public void Answer(BallResult[] results)
     {
         if (WinningMoment.IsChaseWon(Engine))
-            return; // That has a roar of its own.
+            return; // A won match has a roar of its own.
         float volume = results.Max(VolumeFor);
         if (volume > 0)
             Cheer(volume, match.IsPlayerTeamBatting());
@@ -48,8 +48,8 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
             sounds.Applaud(ClapsForRunSeconds, MathF.Min(1, ClapsForRunVolume * ball.RunsRun));
     }
 
-    // Some wickets are certain only after a review, which reports no outcome. So the ball itself is asked.
-    void AnswerWicket()
+    // A review reports no outcome, so the crowd watches the ball itself for a wicket.
+    void ReactToWicket()
     {
         var ball = Engine.InPlay;
         if (ball == lastWicket || !ball.IsDecided || (ball.PendingWicket == null && ball.Dismissed == null))

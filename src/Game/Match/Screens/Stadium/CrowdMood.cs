@@ -13,25 +13,24 @@ using State = Zorvanta.Game.Match.Rules.MatchManager.State;
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
 /// <summary>
-/// What a match does to those who watch it: they murmur louder while a ball is on its way to the rope or a finish is close, they clap the
-/// bowler in, and they answer what comes of a ball.
+/// The crowd's reactions to a match: it murmurs louder while a ball is on its way to the rope or the finish is close, claps the bowler in,
+/// and reacts to the outcome of each ball.
 /// </summary>
 sealed class CrowdMood : Component
 {
-    // How much each moment makes the crowd expect, from 0 to 1.
+    // How tense each moment is, from 0 to 1.
     const float RunUpTension = 0.25f;
     const float GroundedBallTension = 0.6f;
     const float HighBallTension = 0.75f;
     const float SixTension = 1;
 
-    // From this tension of a close finish on, people clap in time.
+    // From this tension on, people clap in time.
     const float ClappingTension = 0.2f;
     const float ClappingFadeSeconds = 0.6f;
 
-    // How far ahead everybody sees where a ball will be.
+    // How far ahead the crowd can tell where a ball will be.
     const float ForesightSeconds = 1.5f;
 
-    // In units.
     const float HighBallHeight = 30;
     const float NearRope = 60;
 
@@ -76,7 +75,7 @@ sealed class CrowdMood : Component
         ClapInTime(false);
     }
 
-    /// <summary>In the last overs of a close chase the bowler runs in to the beat of all hands.</summary>
+    /// <summary>In the last overs of a close chase, the crowd claps in time while the bowler runs in.</summary>
     void ClapInTime(bool isWanted)
     {
         if (!isWanted)
@@ -94,7 +93,7 @@ sealed class CrowdMood : Component
             Sounds.Gasp();
     }
 
-    /// <summary>How much the ball off the bat promises.</summary>
+    /// <summary>A ball that may go for four or six makes the crowd tense.</summary>
     float TensionOfBall()
     {
         if (Ball.IsStopped || Ball.Thrower != PlayerType.Batsman)

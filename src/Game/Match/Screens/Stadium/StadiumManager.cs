@@ -12,10 +12,10 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
-/// <summary>The stadium that the set-up chose, with its grass, pitch, sky and crowd, and the rain over it.</summary>
+/// <summary>The stadium of the match, with its grass, pitch, sky and crowd, and the rain.</summary>
 sealed class StadiumManager : Component, IStadiumManager
 {
-    // The crowd's mood while the bowler runs in.
+    // The part of the crowd that stands while the bowler runs in.
     const float Calm = 0.08f;
 
     static readonly (string Pattern, string[] Stadiums)[] patterns =
@@ -32,7 +32,7 @@ sealed class StadiumManager : Component, IStadiumManager
         .SelectMany(row => row.Stadiums, (row, stadium) => (stadium, row.Pattern))
         .ToDictionary();
 
-    // At the code of the pitch minus 1.
+    // In the order of the pitch codes, which count from 1.
     static readonly string[] pitches = ["green", "dead", "dusty", "common"];
 
     readonly Prop cover = new(RainCover.Model);
@@ -43,7 +43,7 @@ sealed class StadiumManager : Component, IStadiumManager
     bool isUnderRainClouds;
     float rain;
 
-    /// <summary>The ground that the stored set-up asks for. Streets and school grounds have one pitch only.</summary>
+    /// <summary>The ground in the stored set-up. Streets and school grounds have only one kind of pitch.</summary>
     public static GroundAndSky Chosen(PreferenceStore store)
     {
         var setup = MatchSetup.Read(store);
@@ -51,10 +51,10 @@ sealed class StadiumManager : Component, IStadiumManager
         return ChosenGround.IsBeach(store) ? GroundAndSky.Beach(ChosenGround.BeachNumber(store), stadium.Sky) : stadium;
     }
 
-    /// <summary>The same under the sky of this evening's match.</summary>
+    /// <summary>The ground of the stored set-up, with the sky of this match.</summary>
     public static GroundAndSky Tonight(Host host) => Chosen(host.Preferences).OnEvening(Evening(host));
 
-    // Another opponent or another day brings another evening. A match that goes on after a pause keeps its own.
+    // Each opponent and each day has another evening sky. A match that is resumed on the same day keeps it.
     static uint Evening(Host host)
     {
         var setup = MatchSetup.Read(host.Preferences);
@@ -84,12 +84,12 @@ sealed class StadiumManager : Component, IStadiumManager
             DressCrowd(setup);
     }
 
-    // The sun casts shadows only at the highest level on a strong machine. When it is down, the shadows are the floodlights'.
+    // Floodlights always cast shadows. The sun does so only at the highest level on a strong machine.
     bool DecideOnRealShadows(int matchTime) =>
         matchTime is GameData.TIME_NIGHT or GameData.TIME_NIGHT_OVERCAST or GameData.TIME_DUSK
         || (GraphicsLevel.Stored(Host) >= GraphicsLevel.High && Host.Device.ProcessorCount >= 8);
 
-    // The followers of both teams wear their shirts.
+    // The followers of both teams wear their team's shirts.
     void DressCrowd(MatchSetup setup)
     {
         var studio = Studio.Of(Host);
@@ -100,7 +100,7 @@ sealed class StadiumManager : Component, IStadiumManager
         crowd.Away = Shirt(setup.OpponentTeamType, setup.OpponentTeamId, crowd.Away);
     }
 
-    /// <summary>The sky brings its own light. Only an overcast one can darken for rain.</summary>
+    /// <summary>The light belongs to the sky. Only an overcast sky can darken for rain.</summary>
     public void SetMatchLighting(int matchTime, bool isRainLight)
     {
         isUnderRainClouds = isRainLight && matchTime is GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST;
@@ -116,7 +116,7 @@ sealed class StadiumManager : Component, IStadiumManager
         GroundLoader.Of(Host).Show(setting, isUnderRainClouds);
     }
 
-    /// <summary>Streets, schools and clubs have no stands to get excited.</summary>
+    /// <summary>Streets, schools and clubs have no stands.</summary>
     public void EnableAudienceAnim(bool enable) =>
         audience.IsEnabled = enable && (ChosenGround.IsBeach(Host.Preferences) || !ChosenGround.IsRough(stadiumId));
 
@@ -146,7 +146,7 @@ sealed class StadiumManager : Component, IStadiumManager
             ui.Fill(new RainLook((int)(Time.Wall * 12) % 4), rain);
     }
 
-    /// <summary>Slanting drops. A few pictures in turn make them fall.</summary>
+    /// <summary>Slanting drops. Four pictures in turn make them fall.</summary>
     readonly record struct RainLook(int Turn) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

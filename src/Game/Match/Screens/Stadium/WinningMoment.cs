@@ -4,10 +4,10 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
-/// <summary>Tells that a match is won as soon as everybody on the ground can see it, seconds before its last ball is over.</summary>
+/// <summary>Tells that a match is won as soon as the crowd can see it, seconds before its last ball is over.</summary>
 static class WinningMoment
 {
-    /// <summary>The runs are made, and nothing can take them back: no catch, and no wicket that is still looked at.</summary>
+    /// <summary>Whether the winning runs are made, and no catch or wicket can take them back any more.</summary>
     public static bool IsChaseWon(MatchEngine match)
     {
         var ball = match.InPlay;
@@ -18,7 +18,7 @@ static class WinningMoment
         return match.Mode.WhyInningsEnds() is MatchResult.RunsComplete or MatchResult.ChallengeCompleted;
     }
 
-    /// <summary>The last wicket has fallen, and the runs aren't enough for a tie.</summary>
+    /// <summary>Whether the last wicket has fallen, and the runs aren't enough for a tie.</summary>
     public static bool IsChaseStopped(MatchEngine match)
     {
         int unentered = match.InPlay.PendingWicket == null ? 0 : 1;

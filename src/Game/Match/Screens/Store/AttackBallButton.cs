@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Store;
 
-/// <summary>While the player bowls, it makes his next delivery an attack ball: from his stock, or for a watched advert.</summary>
+/// <summary>Makes the player's next delivery an attack ball, from his stock or for a watched advert.</summary>
 sealed class AttackBallButton() : Screen(ScreenLayer.Overlay)
 {
     const float HopSeconds = 1.6f;
@@ -25,7 +25,7 @@ sealed class AttackBallButton() : Screen(ScreenLayer.Overlay)
 
     MatchManager Match => field ??= Require<MatchManager>();
 
-    /// <summary>It hops, to catch the player's eye.</summary>
+    /// <summary>Makes the button hop, to catch the player's eye.</summary>
     public void Prompt() => promptedAt = Time.Wall;
 
     protected override void Draw(Ui ui)

@@ -4,10 +4,10 @@ using Zorvanta.Game.Match.Rules.Partners;
 
 namespace Zorvanta.Game.Match.Screens.Store;
 
-/// <summary>When the player's bowler is offered an attack ball.</summary>
+/// <summary>Decides when the player is offered an attack ball.</summary>
 sealed class AttackBallOffer(MatchEngine engine) : EnginePart(engine), IAttackBallOffer
 {
-    // After a resume the over's attack balls are restored, not dealt out anew.
+    // After a resume in the middle of an over, its attack balls were loaded already.
     bool isFreshHotUpdate;
     bool showAttackBallPrompt;
 
@@ -38,7 +38,7 @@ sealed class AttackBallOffer(MatchEngine engine) : EnginePart(engine), IAttackBa
         Store.CheckAttackBalls();
     }
 
-    /// <summary>Shows or hides the button, and points it out once an over when the over gets expensive.</summary>
+    /// <summary>Shows or hides the button, and draws attention to it once in an over that gets expensive.</summary>
     public void EnableAttackBallButton(bool enable)
     {
         Store.EnableAttackBallButton(enable);

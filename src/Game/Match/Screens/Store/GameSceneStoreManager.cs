@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>
 /// The store inside a match: headgear, a drink and bats for the striker, attack balls for the bowler, and double coins for the result.
-/// It asks for payment and hands out; the <see cref="KitBag"/> and two buttons in play are its shop window.
+/// It takes the payment and hands out the goods. The <see cref="KitBag"/> and two buttons during play show them.
 /// </summary>
 sealed class GameSceneStoreManager : Component, IGameStore
 {
@@ -28,15 +28,14 @@ sealed class GameSceneStoreManager : Component, IGameStore
 
     const float FullConfidence = 100;
 
-    /// <summary>Coins, by the item's id from 1.</summary>
+    /// <summary>Prices in coins. The first is that of the item with id 1.</summary>
     public static readonly IReadOnlyList<int> ITEMS_COST = [250, 500, 500, 500, 750, 1000, 1000];
 
-    /// <summary>Adverts to watch, by the bat's id from 1.</summary>
+    /// <summary>How many adverts each bat costs. The first is that of the bat with id 1.</summary>
     public static readonly IReadOnlyList<int> BAT_VIDEO_CNT = [0, 1, 1, 2, 2, 3];
 
     static readonly string[] batNames = ["COCONUT TRUNK", "TENNIS RACKET", "CRICKET BAT", "FRY PAN", "BASEBALL BAT", "INDIAN CLUB"];
 
-    // The one question that the store is asking.
     MessageBox? question;
     MessageBox? attackBallOffer;
     int curItemId = 1;
@@ -46,7 +45,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
     public bool IsAttackBallShown => AttackButton.IsOpen;
     public int AttackBallsThisOver { get; private set; }
 
-    /// <summary>Only where the result pays what the player has scored, and only once.</summary>
+    /// <summary>Only some modes offer double coins, and only once a match.</summary>
     internal bool CanDoubleCoins => Match.Mode.OffersDoubleCoins && !Result.IsDoubleCoinsEligible;
 
     MatchManager Match => field ??= Require<MatchManager>();
@@ -56,7 +55,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
     KitOffer KitOffer => field ??= Require<KitOffer>();
     AttackBallButton AttackButton => field ??= Require<AttackBallButton>();
 
-    /// <summary>Adds the store with its screens. Watched adverts find it by its tag.</summary>
+    /// <summary>Adds the store with its screens. The adverts find it by its tag.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var store = scene.Add("match store");
@@ -72,14 +71,14 @@ sealed class GameSceneStoreManager : Component, IGameStore
         store.Add<ReviveBuzzer>();
     }
 
-    /// <summary>The bag is offered or open. Only an open one holds the game.</summary>
+    /// <summary>Whether the bag is offered or open. Only an open bag holds the game.</summary>
     public bool IsPanelKitsActive() => KitOffer.IsOpen || IsKitBagOpen;
 
     public bool IsKitBagOpen => KitBag.IsOpen;
 
     public void EnableBatKitButton(bool enable) => Require<KitButton>().SetOpen(enable);
 
-    /// <summary>Opened unasked, the bag is only offered, and not while a newcomer has other things to read.</summary>
+    /// <summary>Offers the bag to a new batsman, but not during a tutorial.</summary>
     public void OpenKitsPanel()
     {
         cachedVideoCount = 0;
@@ -100,7 +99,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
         KitBag.Close();
     }
 
-    /// <summary>Nobody needs what he has already.</summary>
+    /// <summary>Why the striker can't get an item, or null if he can.</summary>
     public string? WhyNot(int itemId)
     {
         var striker = Batting.GetStriker();
@@ -116,7 +115,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
         };
     }
 
-    /// <summary>The player wants a bat: the first is free, the others cost adverts.</summary>
+    /// <summary>The first bat is free, and the others cost adverts.</summary>
     public void UseItem(int batId)
     {
         curItemId = batId;
@@ -136,7 +135,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
             Give(striker => striker.SetBat(curItemId), NameOfBat(curItemId));
     }
 
-    /// <summary>The player wants something for coins. Headgear and the drink can be had for an advert too.</summary>
+    /// <summary>Sells an item for coins. Headgear and the drink can be had for an advert too.</summary>
     public void UnlockItem(int itemId)
     {
         int cost = ITEMS_COST[itemId - 1];
@@ -216,10 +215,10 @@ sealed class GameSceneStoreManager : Component, IGameStore
             Require<PopUp>().Show("This match pays double coins");
     }
 
-    /// <param name="id">Counts from 1.</param>
+    /// <param name="id">From 1.</param>
     internal static string NameOfBat(int id) => batNames[id - 1];
 
-    // The question stays open: the advert may be closed before it has earned anything.
+    // The question stays open, because the player may close the advert too early for a reward.
     static Answer WatchVideo(string placement) =>
         new("WATCH VIDEO", () => MyPluginManager.instance?.ShowIronsourceRewardedVideo(placement)) { Closes = false };
 
@@ -237,7 +236,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
         return question = MessageBox.Show(Host, title, text, Tone.Coin, icon, answers);
     }
 
-    /// <param name="what">Stands under his picture.</param>
+    /// <param name="what">The caption of his picture.</param>
     void Give(Action<IBatsman> give, string what)
     {
         var striker = Batting.GetStriker();

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Store;
 
-/// <summary>The store's offers for the striker: a row of things for coins, and a row of bats for watched adverts.</summary>
+/// <summary>The store's offers for the striker: a row of items for coins, and a row of bats for watched adverts.</summary>
 sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
     const float CaptionHeight = 40;
@@ -79,7 +79,7 @@ sealed class KitBag() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     static Box CardOf(Box row, int index, int count) => row.Column(index, count, Space.Tight - row.Height * Space.Lean);
 
-    // Leaning cards overlap as boxes.
+    // The cards lean, so their boxes overlap. Only the middle part can be pressed.
     static Box Reach(Box card) => card.Inset(card.Height * Space.Lean / 2, 0);
 
     readonly record struct PurseLook(int Coins) : ILook

@@ -7,9 +7,9 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Store;
 
-/// <summary>Something to take to the crease: for coins, or a special bat for watched videos.</summary>
+/// <summary>An item of the kit bag, for coins, or a special bat, for watched adverts.</summary>
 /// <param name="Use">What it does for the batsman.</param>
-/// <param name="Price">In coins or videos, as the sign says.</param>
+/// <param name="Price">The number of coins or adverts. The sign tells which.</param>
 readonly record struct KitCard(
     int Id,
     bool IsSpecialBat,

@@ -13,17 +13,17 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>
-/// The striker from near, for a moment after he has got something: from behind the bowler nobody would see it. The match waits.
+/// Shows the striker from near for a moment when he has got something, because the view from behind the bowler is too far away.
 /// </summary>
 sealed class KitCloseUp() : Screen(ScreenLayer.Panel, holdsTime: true)
 {
-    const float Seconds = 2;
-    const float LongestWait = 3;
+    const float SecondsInNewClothes = 2;
+    const float MostSeconds = 3;
     const float Width = 560;
     const float Height = 720;
     const float CaptionHeight = 88;
 
-    // In front of him on the side that he faces, a little below his eyes.
+    // The camera stands in front of him on the side that he faces, a little below his eyes.
     static readonly Vector3 away = new(-17, 13, -30);
 
     readonly Inset inset = new() { Camera = { FieldOfView = 30 }, Visible = true };
@@ -31,10 +31,9 @@ sealed class KitCloseUp() : Screen(ScreenLayer.Panel, holdsTime: true)
     string caption = "";
     float secondsSeen;
 
-    /// <summary>He is about to be shown.</summary>
     public bool IsExpected { get; private set; }
 
-    /// <summary>He is seen as soon as nothing else holds the match, such as the advert that has earned it.</summary>
+    /// <summary>Shows him as soon as nothing else holds the match, such as the advert that he got it for.</summary>
     public void Expect(IBatsman batsman, string what)
     {
         striker = (batsman as Batsman)?.Object.Require<Actor>();
@@ -68,11 +67,11 @@ sealed class KitCloseUp() : Screen(ScreenLayer.Panel, holdsTime: true)
 
     protected override void Draw(Ui ui)
     {
-        // His new clothes are made while he is shown in the old ones.
+        // The time counts once his new clothes are made. Until then he is shown in the old ones.
         if (!BodyLoader.Of(Host).IsBusy)
             secondsSeen += ui.Seconds;
         ui.Control("go on", ui.Window, out bool goesOn, first: true);
-        if (goesOn || secondsSeen > Seconds || Age > LongestWait)
+        if (goesOn || secondsSeen > SecondsInNewClothes || Age > MostSeconds)
         {
             Close();
             Require<ReadyPrompt>().Ask();

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Screens.Store;
 
-/// <summary>What the match store sells, as small poster drawings. Each fills a square of 100 units around its middle.</summary>
+/// <summary>Drawings of what the match store sells. Each fills a square of 100 units around its middle.</summary>
 static class KitDrawings
 {
     static readonly SKColor wood = new(0xE8, 0xC3, 0x86);
@@ -13,7 +13,6 @@ static class KitDrawings
     static readonly SKColor iron = new(0x3A, 0x3D, 0x4C);
     static readonly SKColor straw = new(0xF0, 0xDC, 0xA8);
 
-    /// <summary>Something for coins, by its id in the store.</summary>
     public static void Item(this SKCanvas canvas, int id, TeamBadge team, float x, float y, float size)
     {
         canvas.Save();
@@ -40,7 +39,6 @@ static class KitDrawings
         canvas.Restore();
     }
 
-    /// <summary>A special bat by its id, from the coconut trunk to the club.</summary>
     public static void SpecialBat(this SKCanvas canvas, int id, float x, float y, float size)
     {
         canvas.Save();
@@ -140,7 +138,7 @@ static class KitDrawings
         canvas.DrawCircle(-2, -24, 26, floor);
     }
 
-    /// <summary>A flat shape with its right half in the shade, and maybe bands around its grip.</summary>
+    /// <param name="bands">The colour of the bands around the grip, if there are any.</param>
     static void Shape(SKCanvas canvas, string svg, SKColor color, SKColor? bands)
     {
         using var path = SKPath.ParseSvgPathData(svg);

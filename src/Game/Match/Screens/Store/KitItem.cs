@@ -1,8 +1,8 @@
 namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>Something that the store sells for coins.</summary>
-/// <param name="Use">What the batsman has from it.</param>
-/// <param name="Placement">The advert that earns it too, if there is one.</param>
+/// <param name="Use">What it does for the batsman.</param>
+/// <param name="Placement">The advert for which it can be had instead, if there is one.</param>
 sealed record KitItem(int Id, string Name, string Use, Action<GameSceneStoreManager> Give, string? Placement = null)
 {
     const string Looks = "For the looks";

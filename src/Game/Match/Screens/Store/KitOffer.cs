@@ -13,7 +13,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>
-/// Offers the kit bag to each batsman before his first ball: for a moment its small button is a large one. The game goes on meanwhile.
+/// Offers the kit bag to each batsman before his first ball, with a large button for some seconds. The game goes on meanwhile.
 /// </summary>
 sealed class KitOffer() : Screen(ScreenLayer.Overlay)
 {

@@ -8,12 +8,12 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>
-/// A buzzer that calls a dismissed batsman back, until its bar has drained. The offer is switched off: a request is refused at once,
-/// so every wicket stands.
+/// A buzzer that calls a dismissed batsman back, as long as its bar lasts. The offer is switched off, so every request is refused at once
+/// and every wicket stands.
 /// </summary>
 sealed class ReviveBuzzer() : Screen(ScreenLayer.Overlay)
 {
-    /// <summary>How much of the bar drains in a second.</summary>
+    /// <summary>The part of the bar that drains in a second.</summary>
     const float speed = 0.25f;
 
     const float Width = 420;

@@ -20,13 +20,11 @@ sealed class SixCountReward : Component, ISixReward
 
     public bool IsOpen => offer is { IsOpen: true };
 
-    /// <summary>The bat on offer, or -1 when it is coins.</summary>
     public int CurrentItemId { get; private set; } = -1;
 
     /// <summary>Grows with every offer of a match.</summary>
     public int CurrentCoinReward { get; private set; }
 
-    /// <param name="hasBats">False while the player bowls: a bat would be his opponent's.</param>
     public void Offer(bool hasBats)
     {
         if (hasBats && LooksRandom.Chance(50))

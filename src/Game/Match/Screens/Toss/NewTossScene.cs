@@ -4,16 +4,15 @@ using Zorvanta.Game.Foundation;
 namespace Zorvanta.Game.Match.Screens.Toss;
 
 /// <summary>
-/// The toss with a host and his microphone. In a career match whose player doesn't lead his side the computer calls and decides for
-/// him.
+/// The toss with a host and his microphone. If the player isn't the captain in his career match, the computer calls and decides for him.
 /// </summary>
 sealed class NewTossScene : TossView
 {
     const float playerDecideUITime = 3.4f;
     const float oppoDecideUITime = 3.4f;
 
-    // Seconds until the host names the winner.
-    const float WinnerNamed = 3;
+    // When the host names the winner.
+    const float WinnerNamedSeconds = 3;
 
     string teamIdWhoWonToss = "";
     string teamIdWhoWonTossDecision = "";
@@ -58,7 +57,7 @@ sealed class NewTossScene : TossView
         Commentary.Play(won == IsHeads ? Comment.ResultIsHeads : Comment.ResultIsTails);
         teamIdWhoWonToss = $"{(won ? Match.GetPlayerTeamId() : Match.GetOpponentTeamId())} WON THE TOSS & DECIDED TO ";
         Stage.ShowJoy(won);
-        After(WinnerNamed, AskWinner);
+        After(WinnerNamedSeconds, AskWinner);
         if (won)
             Then(playerDecideUITime, PlayerDecision);
         else
@@ -71,7 +70,7 @@ sealed class NewTossScene : TossView
         base.Finish(playerTeam);
     }
 
-    // Somebody in a hurry may have heard the answer already.
+    // The host doesn't ask if the player has skipped ahead to the answer.
     void AskWinner()
     {
         if (teamIdWhoWonTossDecision.Length == 0)
@@ -94,6 +93,6 @@ sealed class NewTossScene : TossView
         Shown = bats ? Panel.OpponentBats : Panel.OpponentBowls;
         teamIdWhoWonTossDecision = bats ? "BAT FIRST" : "BOWL FIRST";
         Commentary.Queue(bats ? Comment.P_TossBatFirst : Comment.P_TossBowlFirst);
-        Then(DecisionShown, () => Finish(bats ? Team.Bowling : Team.Batting));
+        Then(DecisionSeconds, () => Finish(bats ? Team.Bowling : Team.Batting));
     }
 }

@@ -7,7 +7,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>Who comes to the toss, and in what. Captains of Test teams wear their blazers.</summary>
+/// <summary>The people at the toss, and their clothes. Captains of Test teams wear blazers.</summary>
 sealed class TossCast
 {
     readonly XMLGamePlayers players;

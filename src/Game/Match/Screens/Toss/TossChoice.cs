@@ -12,7 +12,7 @@ readonly record struct TossChoice(TossPicture Picture, string Text, ControlState
 {
     public static float Bleed => 16;
 
-    /// <summary>Shows it as a control and tells whether it was pressed.</summary>
+    /// <summary>Shows an answer, and returns whether it was pressed.</summary>
     public static bool Show(Ui ui, TossPicture picture, string text, Box box)
     {
         var state = ui.Control(text, box, out bool clicked, first: true);

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>The coin: a small golden disc, larger than life so that it can be followed.</summary>
+/// <summary>A golden disc, larger than a real coin so that it can be followed.</summary>
 static class TossCoinModel
 {
     const int Corners = 28;
@@ -37,7 +37,7 @@ static class TossCoinModel
         }
         return new MeshData([.. vertices], [.. indices]);
 
-        // It is seen from below, against the sky: the lamps shine through to that side, or it would be a dark speck.
+        // The normals point inwards, because the coin is seen from below against the sky and would be dark there.
         void Face(float height, bool clockwise)
         {
             int first = vertices.Count;

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>The latest event of the toss, on the colours of the side that it is about.</summary>
+/// <summary>The latest event of the toss, beside the colours of the side that it is about.</summary>
 readonly record struct TossNewsLook(TeamBadge Team, string First, string Second) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>The questions and the news of the toss, over its picture.</summary>
+/// <summary>The questions and the news of the toss.</summary>
 sealed class TossPanel() : Screen(ScreenLayer.Page)
 {
     const float ChoiceHeight = 236;
@@ -17,7 +17,7 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
     const float NewsHeight = 156;
     const float NewsWidth = 1240;
 
-    // They are made only when the toss has moved on.
+    // The step for which the news was made.
     (TossView.Panel Shown, bool? Won)? newsOf;
     TossNewsLook news;
 
@@ -83,7 +83,7 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         };
     }
 
-    /// <summary>True for the first answer, false for the second, null until the player gives one.</summary>
+    /// <summary>Returns true for the first answer, false for the second, and null until the player gives one.</summary>
     bool? Ask(Ui ui, string question, (TossPicture Picture, string Text) first, (TossPicture Picture, string Text) second)
     {
         const float gap = Space.Near - ChoiceHeight * Space.Lean;

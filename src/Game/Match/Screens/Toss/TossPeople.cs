@@ -3,7 +3,7 @@ using Zorvanta.Game.Art.Bodies;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>The three who come to a toss, and the two motions of the man between the captains.</summary>
+/// <summary>The three people at a toss, and two clips for the one between the captains.</summary>
 sealed record TossPeople(
     Func<Studio, Character> Captain,
     Func<Studio, Character> Opponent,

@@ -4,7 +4,6 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>What the player is asked, above the two answers.</summary>
 readonly record struct TossQuestionLook(string Text) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

@@ -6,7 +6,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>The older toss: an umpire, a fair coin, and a handshake.</summary>
+/// <summary>The older toss, with an umpire, a fair coin and a handshake.</summary>
 sealed class TossScene : TossView
 {
     const string UmpireWaits = "umpire_relax";
@@ -44,7 +44,7 @@ sealed class TossScene : TossView
         ShakeHands(theyBowl ? Team.Batting : Team.Bowling);
     }
 
-    // It knows the colours of three kinds of team. Other captains come in their practice kit.
+    // Other captains come in practice clothes.
     static Character Captain(Studio studio, XMLGamePlayers.Player player, XMLGamePlayers.Team team)
     {
         var (person, dress) = TeamWear.Of(studio, player, team, Outfit.Fielder);
@@ -60,6 +60,6 @@ sealed class TossScene : TossView
     void ShakeHands(Team playerTeam)
     {
         Stage.ShakeHands();
-        Then(DecisionShown, () => Finish(playerTeam));
+        Then(DecisionSeconds, () => Finish(playerTeam));
     }
 }

@@ -12,7 +12,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>What is seen of the toss: two captains, the referee between them, the coin, and the camera.</summary>
+/// <summary>The picture of the toss: two captains, the man between them, the coin, and the camera.</summary>
 sealed class TossStage : Component
 {
     const float Gravity = 98.1f;
@@ -27,16 +27,16 @@ sealed class TossStage : Component
     static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
     static readonly Shot handshake = new(new(-6, 14, -12), new(0, 11.5f, 30), 28, new(2, 15, -8), new(0, 12, 30), 26, 4, 120);
 
-    // Whoever has been dressed already, by the choice of his looks.
+    // The finished bodies, by the function that chose their looks.
     readonly Dictionary<Func<Studio, Character>, BodyModel> bodies = [];
     readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
     (Actor Man, Func<Studio, Character> Choice)[] people = [];
     Actor captain = null!;
     Actor opponent = null!;
     Actor referee = null!;
-    Vector3 released;
-    double flicked;
-    double filmed;
+    Vector3 releasedFrom;
+    double flickedAt;
+    double shotBeganAt;
     bool hasLanded;
     bool isExpected;
     Shot shot = overTheGround;
@@ -53,12 +53,11 @@ sealed class TossStage : Component
         float Blur = 0
     );
 
-    /// <summary>True when everybody can be seen. Whoever can't be dressed isn't waited for.</summary>
+    /// <summary>Whether everybody can be seen. A body that can't be made isn't waited for.</summary>
     public bool IsReady => !Host.HasWindow || Array.TrueForAll(people, person => CanBegin(person.Man));
 
     TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
 
-    /// <summary>Has the three dressed, while the player still looks at something else.</summary>
     public void Expect()
     {
         if (isExpected || !Host.HasWindow)
@@ -73,17 +72,17 @@ sealed class TossStage : Component
         }
     }
 
-    /// <summary>The camera comes down to the three, and the referee greets them.</summary>
+    /// <summary>The camera comes down to the three people, and the referee greets them.</summary>
     public void Arrive()
     {
         Film(arrival);
         referee.Act(Cast.RefereeTalks, 0.4f);
-        referee.LookAt(Before(captain));
-        captain.LookAt(Before(referee));
-        opponent.LookAt(Before(captain));
+        referee.LookAt(BesideFaceOf(captain));
+        captain.LookAt(BesideFaceOf(referee));
+        opponent.LookAt(BesideFaceOf(captain));
     }
 
-    /// <summary>The other captain tosses, since the player has called.</summary>
+    /// <summary>The other captain tosses, because the player has called.</summary>
     public void FlickCoin()
     {
         opponent.Motion.Happened += LetGo;
@@ -95,7 +94,7 @@ sealed class TossStage : Component
         Film(coinInTheAir);
     }
 
-    /// <summary>The winner is pleased with himself, the loser claps, and the referee turns to the winner.</summary>
+    /// <summary>The winner is glad, the loser claps, and the referee turns to the winner.</summary>
     public void ShowJoy(bool playerWon)
     {
         var (winner, loser) = playerWon ? (captain, opponent) : (opponent, captain);
@@ -104,12 +103,12 @@ sealed class TossStage : Component
         winner.Act("toss_won", 0.3f);
         loser.Act("toss_lost", 0.4f);
         referee.Act(Cast.RefereeTalks, 0.3f);
-        referee.LookAt(Before(winner));
-        loser.LookAt(Before(winner));
+        referee.LookAt(BesideFaceOf(winner));
+        loser.LookAt(BesideFaceOf(winner));
         Film(faces);
     }
 
-    /// <summary>The camera cuts, and finds the captains face to face.</summary>
+    /// <summary>The camera cuts to the captains, who now stand face to face.</summary>
     public void ShakeHands()
     {
         coin.Visible = false;
@@ -144,11 +143,11 @@ sealed class TossStage : Component
         FlyCoin();
         captain.Touch([opponent]);
         opponent.Touch([captain]);
-        float part = Ease.Cross(Ease.Part((float)(Time.Now - filmed), 0, shot.Seconds));
+        float part = Ease.Cross(Ease.Part((float)(Time.Now - shotBeganAt), 0, shot.Seconds));
         var camera = Host.View.Camera;
         camera.Position = Vector3.Lerp(shot.From, shot.To, part);
         camera.LookAt(Vector3.Lerp(shot.Target, shot.LastTarget, part));
-        // A window that is taller for its width sees more above and below, and no less of the captains.
+        // A window of another shape sees more above and below, but the captains stay as large.
         camera.FieldOfView = ViewAngle.Stretched(float.Lerp(shot.View, shot.LastView, part), Host.Ui.Window.Height / Ui.Height);
         camera.Near = 1.5f;
         camera.BlurBeyond = shot.Blur;
@@ -159,7 +158,7 @@ sealed class TossStage : Component
         Host.View.Props.Remove(coin);
         Host.Scenes.Find<BallLook>()?.IsUnseen = false;
         foreach (var (man, _) in people)
-            man.Object.Destroy(); // they take much room
+            man.Object.Destroy(); // Their bodies take much memory.
         bodies.Clear();
     }
 
@@ -186,8 +185,8 @@ sealed class TossStage : Component
         if (moment.Name != "release")
             return;
         opponent.Motion.Happened -= LetGo;
-        released = opponent.Joint(Bone.RightHand);
-        flicked = Time.Now;
+        releasedFrom = opponent.Joint(Bone.RightHand);
+        flickedAt = Time.Now;
         coin.Visible = true;
         hasLanded = false;
         Ring("sounds/match/coin_flick");
@@ -197,8 +196,8 @@ sealed class TossStage : Component
     {
         if (!coin.Visible)
             return;
-        float time = (float)(Time.Now - flicked);
-        float height = released.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
+        float time = (float)(Time.Now - flickedAt);
+        float height = releasedFrom.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
         bool lies = height <= GroundHeight;
         if (lies && !hasLanded)
         {
@@ -207,9 +206,9 @@ sealed class TossStage : Component
         }
         hasLanded = lies;
         var middle = new Vector3(
-            released.X - 5 * MathF.Min(time, 1.1f),
+            releasedFrom.X - 5 * MathF.Min(time, 1.1f),
             MathF.Max(height, GroundHeight),
-            released.Z - 2 * MathF.Min(time, 1.1f)
+            releasedFrom.Z - 2 * MathF.Min(time, 1.1f)
         );
         referee.LookAt(middle with { Y = MathF.Max(middle.Y, 12) });
         coin.Place = Matrix4x4.CreateRotationX(lies ? 0 : time * 34) * Matrix4x4.CreateTranslation(middle);
@@ -219,12 +218,12 @@ sealed class TossStage : Component
 
     bool CanBegin(Actor person) => person.CanBeSeen || (person.Body == null && !BodyLoader.Of(Host).IsBusy);
 
-    // As actors do, they look a little past each other, so that the camera sees their faces.
-    static Vector3 Before(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
+    // They look a little past each other, so that the camera sees their faces.
+    static Vector3 BesideFaceOf(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
 
     void Film(Shot next)
     {
         shot = next;
-        filmed = Time.Now;
+        shotBeganAt = Time.Now;
     }
 }

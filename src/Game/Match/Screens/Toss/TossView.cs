@@ -9,17 +9,17 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>The common part of every toss: three people, a call, a coin, and a chain of steps that the player may hurry along.</summary>
+/// <summary>The common part of both kinds of toss: a chain of steps, which the player can skip.</summary>
 abstract class TossView : Component, ITossScene
 {
-    /// <summary>Seconds for which a decision is left to be read.</summary>
-    protected const float DecisionShown = 3;
+    /// <summary>How long a decision can be read.</summary>
+    protected const float DecisionSeconds = 3;
 
     const float choosePlayUITime = 1.6f;
     const float showCoinUITime = 2.4f;
 
-    // Seconds for which a slow machine may keep the player before the curtain.
-    const float LongestWait = 90;
+    // A slow machine may keep the player waiting before the curtain for so long.
+    const float LongestWaitSeconds = 90;
 
     bool hasBegun;
     bool isCovered;
@@ -27,7 +27,7 @@ abstract class TossView : Component, ITossScene
     Action? next;
     DelayedCall? nextCall;
 
-    /// <summary>What the player is asked, or told.</summary>
+    /// <summary>What the player is asked or told.</summary>
     public enum Panel
     {
         None,
@@ -39,7 +39,7 @@ abstract class TossView : Component, ITossScene
 
     public Panel Shown { get; protected set; }
 
-    /// <summary>The call.</summary>
+    /// <summary>Whether heads was called.</summary>
     public bool IsHeads { get; private set; }
 
     /// <summary>Null until the coin has fallen.</summary>
@@ -47,7 +47,7 @@ abstract class TossView : Component, ITossScene
 
     internal bool HasCalled { get; private set; }
 
-    /// <summary>The player has won and chosen: there is nothing left to say.</summary>
+    /// <summary>Whether the player has won the toss and chosen.</summary>
     internal bool HasDecided { get; private set; }
 
     internal bool CanSkip => next != null;
@@ -57,7 +57,7 @@ abstract class TossView : Component, ITossScene
     ICurtain Curtain => field ??= Require<ICurtain>();
     private protected TossStage Stage => field ??= Object.Require<TossStage>();
 
-    /// <summary>Adds the closed scene. Its camera has the last word, so add it after the others.</summary>
+    /// <summary>Adds the toss, switched off. It has to be added last, so that its camera overrides the others.</summary>
     public static void AddTo<TView>(SceneDirector scene)
         where TView : TossView, new()
     {
@@ -68,13 +68,11 @@ abstract class TossView : Component, ITossScene
         toss.Add<TossPanel>();
     }
 
-    /// <summary>Its people get ready while the player still looks at something else.</summary>
     public void Expect() => Stage.Expect();
 
-    /// <summary>Opens the scene; it begins by itself.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;
 
-    /// <summary>Begins as soon as everybody is there, or when the player won't wait for them.</summary>
+    /// <summary>Begins as soon as everybody is there, or when the player skips the wait.</summary>
     public void ShowToss()
     {
         hasBegun = true;
@@ -93,7 +91,7 @@ abstract class TossView : Component, ITossScene
 
     public void Bowl() => Decide(bat: false);
 
-    /// <summary>Goes on to the next step at once. Nobody can skip his own decision.</summary>
+    /// <summary>Goes on to the next step at once. A question to the player can't be skipped.</summary>
     public void Skip()
     {
         var step = next;
@@ -102,14 +100,14 @@ abstract class TossView : Component, ITossScene
         step?.Invoke();
     }
 
-    /// <summary>What the player's press does: he wants to get to what he is asked or told next.</summary>
+    /// <summary>Skips to the next question or news for the player.</summary>
     internal void SkipToDecision()
     {
         do Skip();
         while (CanSkip && Shown == Panel.None);
     }
 
-    /// <summary>Back to where the match came from: nothing has been played that could be lost.</summary>
+    /// <summary>Goes back to where the match was set up. Nothing has been played that could be lost.</summary>
     internal void Leave()
     {
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
@@ -127,7 +125,6 @@ abstract class TossView : Component, ITossScene
         Then(showCoinUITime, TossCoin);
     }
 
-    /// <summary>The player has won, and says what his side does first.</summary>
     internal virtual void Decide(bool bat)
     {
         Commentary.Queue(bat ? Comment.TossWonBatFirst : Comment.TossWonBowlFirst);
@@ -154,11 +151,11 @@ abstract class TossView : Component, ITossScene
     protected override void OnFrame()
     {
         waited += Time.WallDelta;
-        if (!hasBegun && (Stage.IsReady || waited > LongestWait))
+        if (!hasBegun && (Stage.IsReady || waited > LongestWaitSeconds))
             Skip();
         if (isCovered != hasBegun)
             return;
-        isCovered = !hasBegun; // or the player would look at an empty field
+        isCovered = !hasBegun; // The curtain hides the empty field until the toss begins.
         if (isCovered)
             Curtain.Shut();
         else

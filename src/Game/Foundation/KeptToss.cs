@@ -3,13 +3,13 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// How the toss of the coming match ended. It is kept until that match has begun, so that nobody can toss again by leaving.
+/// The result of the toss for the next match. It is kept until that match has begun, so that nobody can leave and toss again.
 /// </summary>
-static class FallenCoin
+static class KeptToss
 {
     const string Key = "PREFS_FALLEN_COIN_";
 
-    /// <summary>Empty as long as nobody has tossed for a match of this kind between these two teams.</summary>
+    /// <summary>The result, or an empty text if there was no toss for a match of this format between these teams.</summary>
     public static string Read(PreferenceStore store)
     {
         string match = MatchIn(store);
@@ -19,7 +19,7 @@ static class FallenCoin
 
     public static void Keep(PreferenceStore store, string toss) => store.Set(KeyIn(store), MatchIn(store) + toss);
 
-    public static void PickUp(PreferenceStore store)
+    public static void Forget(PreferenceStore store)
     {
         if (store.Has(KeyIn(store)))
             store.Set(KeyIn(store), "");

@@ -5,20 +5,20 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
 /// <summary>
-/// Where balls like to be hit: full ones straight, short ones square, and each to the side of its line. A bowler who bowls to his field
-/// makes the batsman reach for the other ways.
+/// The natural direction in which to hit a ball: a full one straight, a short one square, and each to the side on which it passes. A
+/// bowler who bowls to his field makes the batsman hit in other directions, where his reach is shorter.
 /// </summary>
-sealed class NaturalWays
+sealed class NaturalDirections
 {
-    // A ball that passes nearer to the middle stump can be hit to either side.
-    const float AtTheBody = 1.2f;
+    // A ball that passes the middle stump within this distance can be hit to either side.
+    const float EitherSideDistance = 1.2f;
 
     readonly float[] ways = [];
     readonly float free;
     readonly float far;
     readonly float least;
 
-    public NaturalWays(Host host)
+    public NaturalDirections(Host host)
     {
         foreach (string[] words in DesignPage.Lines(host, "computer"))
             if (words is ["way", .. var byLength])
@@ -31,15 +31,15 @@ sealed class NaturalWays
             }
     }
 
-    /// <summary>The one or two ways of a ball, in degrees of the field.</summary>
-    /// <param name="line">Where it passes the stumps: across the pitch, from the middle.</param>
+    /// <summary>The ball's one or two natural directions, in degrees of the field.</summary>
+    /// <param name="line">How far from the middle it passes the stumps, along x.</param>
     public float[] Of(BallLength length, float line)
     {
         float way = ways[Math.Max((int)length - 1, 0)];
         return line switch
         {
-            > AtTheBody => [way],
-            < -AtTheBody => [360 - way],
+            > EitherSideDistance => [way],
+            < -EitherSideDistance => [360 - way],
             _ => [way, 360 - way],
         };
     }
