@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>The paths of the game server, each to follow its base address.</summary>
+/// <summary>The paths of the game server, below its base address.</summary>
 public static class Endpoints
 {
     public const string url_sign_up = "/signup";
@@ -23,6 +23,6 @@ public static class Endpoints
     public const string url_log_out = "/log_out";
     public const string url_update_primary_career = "/update_primary_career";
 
-    /// <summary>The one page that is fetched and not posted to: it answers while the server can do its work.</summary>
+    /// <summary>The only path for GET. It answers with success as long as the server works.</summary>
     public const string Health = "/health";
 }

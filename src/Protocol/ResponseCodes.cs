@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>The values of an answer's response_code: four refusals, then the success of each endpoint.</summary>
+/// <summary>The values of an answer's response_code: four refusals, and a code of success for each endpoint.</summary>
 public static class ResponseCodes
 {
     public const string RESPONSE_CODE_INVALID_JSON_INPUT = "10001";

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Zorvanta.Protocol;
 
-/// <summary>The two keys that every request carries. They are in every copy of the game, so they prove nobody: sessions do that.</summary>
+/// <summary>The two keys of every request. Every copy of the game has them, so they don't prove who asks. Sessions do that.</summary>
 public sealed class ServiceCredential(string myAccessKey, string mySecretKey)
 {
     /// <summary>The value of the Authorization header.</summary>

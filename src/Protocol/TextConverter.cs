@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Zorvanta.Protocol;
 
-/// <summary>Takes a number that was sent without its quotation marks as its text.</summary>
+/// <summary>Reads a number without quotation marks as a text.</summary>
 sealed class TextConverter : JsonConverter<string>
 {
     public override string? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>

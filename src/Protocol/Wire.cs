@@ -5,7 +5,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Zorvanta.Protocol;
 
-/// <summary>How records travel: compact JSON in plain ASCII, every field present, every value a text.</summary>
+/// <summary>Writes and reads records as JSON. It is compact and plain ASCII, has every field, and all values are texts.</summary>
 public static class Wire
 {
     static readonly JsonSerializerOptions format = new()
@@ -16,7 +16,7 @@ public static class Wire
 
     public static string Write(object record) => JsonSerializer.Serialize(record, record.GetType(), format);
 
-    /// <summary>The record in a text, or null when the text is no such record. Strange keys are ignored, missing ones stay unset.</summary>
+    /// <summary>Returns null if the text is no such record. Unknown keys are ignored, and missing ones keep their default.</summary>
     public static T? Read<T>(string json)
         where T : class
     {
@@ -30,7 +30,7 @@ public static class Wire
         }
     }
 
-    /// <summary>The text field of this name, or null when the record has none.</summary>
+    /// <summary>The value of the field with this name, or null if there is none.</summary>
     public static string? Field(object record, string name) => record.GetType().GetProperty(name)?.GetValue(record) as string;
 
     public static void SetField(object record, string name, string text) => record.GetType().GetProperty(name)!.SetValue(record, text);
@@ -39,14 +39,14 @@ public static class Wire
 
     public static string Text(DateOnly date) => date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
-    /// <summary>0 for a text that is no whole number.</summary>
+    /// <summary>Returns 0 for a text that is no whole number.</summary>
     public static int Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
-    /// <summary>0 for a text that is no finite number.</summary>
+    /// <summary>Returns 0 for a text that is no finite number.</summary>
     public static float Fraction(string? text) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : 0;
 
-    // A null leaves its field unset, so that no reader has to expect one.
+    // A null in the JSON is ignored, so that no field is ever null unless it is declared so.
     static void KeepNullsOut(JsonTypeInfo type)
     {
         if (type.Kind == JsonTypeInfoKind.Enumerable)

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>A record that travels as the body of a request or an answer. Its property names are the JSON keys.</summary>
+/// <summary>The body of a request or an answer. Its property names are the JSON keys.</summary>
 public abstract class WireRecord
 {
     public string ToJson() => Wire.Write(this);

@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Zorvanta.Server;
 
-/// <summary>The lists that an operator writes by hand: JSON with comments. A mistake in one stops the start and names its place.</summary>
+/// <summary>
+/// Reads the lists that an operator writes by hand, as JSON with comments. A mistake stops the start, with a message that tells its place.
+/// </summary>
 static class ContentFile
 {
     static readonly JsonSerializerOptions format = new(JsonSerializerDefaults.Web)

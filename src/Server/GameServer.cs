@@ -17,14 +17,14 @@ using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server;
 
-/// <summary>A running game server: the same for one player inside his game and for many on a machine of its own.</summary>
+/// <summary>A running game server, inside the game for a single player, or on a machine of its own for many.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     readonly WebApplication app;
 
     GameServer(WebApplication app) => this.app = app;
 
-    /// <summary>Where it listens, with the ports that it was given.</summary>
+    /// <summary>The addresses at which it listens, with their real ports.</summary>
     public IReadOnlyList<Uri> Addresses => [.. app.Urls.Select(url => new Uri(url))];
 
     internal IServiceProvider Services => app.Services;
@@ -50,7 +50,7 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>The duel's rooms and nothing else: where the copies of the game on one machine meet.</summary>
+    /// <summary>Starts only the rooms of duels, for the copies of the game on one machine.</summary>
     public static Task<GameServer> StartRoomsAsync(ServerOptions options, CancellationToken cancel = default)
     {
         var builder = CreateBuilder(options);
@@ -64,7 +64,7 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>Answers the requests that are under way, and stops.</summary>
+    /// <summary>Answers the requests that it is working on, and stops.</summary>
     public async ValueTask DisposeAsync()
     {
         await app.StopAsync();
@@ -81,13 +81,13 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch
         {
-            await app.StopAsync(cancel); // the rooms start before the port is bound
+            await app.StopAsync(cancel); // The rooms have started already when binding the port fails.
             await app.DisposeAsync();
             throw;
         }
     }
 
-    /// <summary>A web host with no services yet, which watches no files and leaves the process's signals alone.</summary>
+    /// <summary>A web host without services. It watches no files, and doesn't handle the process's signals.</summary>
     static WebApplicationBuilder CreateBuilder(ServerOptions options)
     {
         var builder = WebApplication.CreateEmptyBuilder(new());

@@ -12,7 +12,7 @@ using static Zorvanta.Protocol.Endpoints;
 
 namespace Zorvanta.Server;
 
-/// <summary>Every path of the server: who may call it, and who answers.</summary>
+/// <summary>The table of all paths: who may call each, and which service answers.</summary>
 static class Routes
 {
     public static void Map(IEndpointRouteBuilder app)

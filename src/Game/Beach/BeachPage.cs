@@ -5,10 +5,10 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Beach;
 
-/// <summary>A page that leaves the beach behind it in the sun.</summary>
+/// <summary>A page over a view of the beach.</summary>
 abstract class BeachPage() : MenuPage(ScreenLayer.Panel)
 {
-    // A player who has come from the stadium's home would take the beach's coins for his own.
+    // The top bar shows the beach's coins. A player who comes from the stadium's home would take them for his others.
     protected override bool HasTopBar => HomeNavigation.IsAtBeach(Host);
 
     protected override void DrawGround(Ui ui) => BeachStyle.ShowFrame(ui);

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Beach;
 
-/// <summary>The beach's top bar: its own coins, never the account's, and the internet mark.</summary>
+/// <summary>The beach's top bar, with the beach's own coins and the sign of the connection.</summary>
 sealed class BeachPurse : Component, ITopBarView
 {
     readonly PrefsStateSaver prefsStateSaver = new();

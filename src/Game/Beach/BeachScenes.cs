@@ -14,7 +14,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Beach;
 
-/// <summary>The beach's home, its set-up, and the screen before each match of a tournament that is played on sand.</summary>
+/// <summary>The beach's home, the set-up of its matches, and the screen before each match of a beach tournament.</summary>
 static class BeachScenes
 {
     public static void Register(Host host)
@@ -30,11 +30,11 @@ static class BeachScenes
         );
         scenes.Register(new(SceneNames.MatchSettings, BuildMatchSettings));
         scenes.Register(new(SceneNames.TournamentSettings, static scene => AddMatchDay<KVR_TournamentSettingsManager>(scene)));
-        scenes.Changed += scene => host.Ui.Palette = IsBySea(host, scene) ? BeachStyle.Palette : Palette.Floodlit;
+        scenes.Changed += scene => host.Ui.Palette = HasBeachColors(host, scene) ? BeachStyle.Palette : Palette.Floodlit;
     }
 
-    // Loading scenes and fixtures keep the colours of the player's home. A match has the same display wherever it is played.
-    static bool IsBySea(Host host, string scene) =>
+    // Loading scenes and fixtures have the colours of the player's home. A match has the same colours everywhere.
+    static bool HasBeachColors(Host host, string scene) =>
         scene is SceneNames.BeachHome or SceneNames.MatchSettings or SceneNames.TournamentSettings
         || (scene is not (SceneNames.Match or SceneNames.Start) && HomeNavigation.IsAtBeach(host));
 

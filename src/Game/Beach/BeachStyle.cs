@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Beach;
 
-/// <summary>How the beach's screens look: the interface in sea and sand with a coral accent, before a beach in the sun.</summary>
+/// <summary>The colours and backgrounds of the beach's screens.</summary>
 static class BeachStyle
 {
     public static readonly Palette Palette = new(0xFF053A58, 0xFF085E80, 0xFF0B84A5, 0xFF46B4C6, 0xFFFFFCF2, 0xFFFBE8BE, 0xFFFF6238);
@@ -19,14 +19,14 @@ static class BeachStyle
     public static readonly SKColor Shallows = 0xFF9BEBE4;
     public static readonly SKColor Lagoon = 0xFF14A9C4;
 
-    /// <summary>Just inside the rope, where the palms lean over the water.</summary>
+    /// <summary>Just inside the rope, in front of palms and water.</summary>
     public static readonly WaitingBatsmanSpot Spot = new(InTheSun(1), new(190, 0, 510), Headgear.Cap);
 
     public static GroundAndSky InTheSun(int beach) => GroundAndSky.Beach(beach, "day");
 
     public static Postcard PictureOf(Host host, int beach) => Postcard.Of(host, $"beach_{beach}");
 
-    /// <summary>Deepens the sky under a page's title, and lets a wave run up under its buttons.</summary>
+    /// <summary>Darkens the sky behind a page's title, and draws a wave behind its buttons.</summary>
     public static void ShowFrame(Ui ui)
     {
         var window = ui.Window;

@@ -4,8 +4,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Beach;
 
 /// <summary>
-/// Gives a new player his purse, once per install. Matches, leagues and coins that are there already stay: when a preference is lost,
-/// they needn't be lost too.
+/// Creates the beach's record of a new player, once per installation. An existing record stays, so that it isn't lost if only the
+/// preferences are.
 /// </summary>
 sealed class KVR_InitPrefs : Component
 {

@@ -5,9 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Beach;
 
-/// <summary>
-/// Holds the beach's small record of preferences for the whole run. Coins and statistics are not here but in the beach's file.
-/// </summary>
+/// <summary>Holds a small record of the beach's preferences. The beach's coins and statistics are in its file instead.</summary>
 sealed class KVR_PreferenceManager : Component
 {
     public const string Tag = "game_prefs_manager";
@@ -34,7 +32,7 @@ sealed class KVR_PreferenceManager : Component
         holder.Add<KVR_PreferenceManager>();
     }
 
-    /// <summary>The held record itself; none when the stored text can't be read.</summary>
+    /// <summary>Null if the stored text can't be read.</summary>
     public MyPrefs? GetMyPrefs() => myPrefs;
 
     public void SaveGamePrefs(MyPrefs updatedPrefs)

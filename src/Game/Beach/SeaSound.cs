@@ -4,11 +4,11 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Beach;
 
-/// <summary>The sea behind the beach's pages, under their music.</summary>
+/// <summary>The sound of the sea on the beach's pages.</summary>
 sealed class SeaSound : Component
 {
-    // Of the crowd's volume in a match.
-    const float Share = 0.4f;
+    // As a part of the crowd's volume in a match.
+    const float VolumeShare = 0.4f;
 
     AudioSource Sea => field ??= Object.Require<AudioSource>();
 
@@ -21,6 +21,6 @@ sealed class SeaSound : Component
         Sea.Play();
     }
 
-    // The settings can be opened over the page.
-    protected override void OnFrame() => Sea.Volume = SoundManager.CrowdVolume(Host.Preferences) * Share;
+    // In every frame, because the settings can be opened over the page.
+    protected override void OnFrame() => Sea.Volume = SoundManager.CrowdVolume(Host.Preferences) * VolumeShare;
 }

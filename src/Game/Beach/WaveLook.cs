@@ -3,8 +3,8 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Beach;
 
-/// <summary>A wave that runs up from the foot of its box: foam, clear shallows, and the sea.</summary>
-/// <param name="Near">The water behind the foam; it deepens to <paramref name="Far"/> at the foot.</param>
+/// <summary>A wave that fills the lower part of its box, with foam on top.</summary>
+/// <param name="Near">The colour of the water below the foam. It changes to <paramref name="Far"/> at the bottom.</param>
 readonly record struct WaveLook(SKColor Near, SKColor Far) : ILook
 {
     const float Swell = 12;

@@ -13,11 +13,11 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd;
 
-/// <summary>Everything between the start of the program and the first ball, and the way back.</summary>
+/// <summary>The scenes between the start of the program and the match.</summary>
 static class FrontEndScenes
 {
-    /// <param name="atStart">Adds what other parts of the game do in the very first scene.</param>
-    /// <param name="atHome">Adds what they do in the home scene.</param>
+    /// <param name="atStart">Adds other modes' components to the very first scene.</param>
+    /// <param name="atHome">Adds other modes' components to the home scene.</param>
     public static void Register(SceneDirector scenes, Action<SceneObject> atStart, Action<SceneObject> atHome)
     {
         StartUpScenes.Register(scenes, atStart);
@@ -64,7 +64,7 @@ static class FrontEndScenes
         room.Add<TeamPicker>();
     }
 
-    /// <summary>What every screen of squads needs: their data, the stage and the editor.</summary>
+    /// <summary>Adds what every screen with squads needs.</summary>
     static SceneObject WithStage(SceneDirector scene)
     {
         PlayerStage.AddTo(scene);

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Multiplayer;
 
-/// <summary>The way into a duel: the set-up, the lobby, and the room that outlives both.</summary>
+/// <summary>The set-up and the lobby of a duel, and the room, which exists in all scenes.</summary>
 static class DuelScenes
 {
     public static void Register(SceneDirector scenes)

@@ -10,7 +10,7 @@ static class DuelTerms
 
     public static MatchSetup Chosen(PreferenceStore store) => MatchSetup.Read(store, unchosen);
 
-    /// <summary>In tokens. Only a win brings it back.</summary>
+    /// <summary>The fee in tokens. The winner gets it back.</summary>
     public static int Fee(string teamType) =>
         teamType switch
         {

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>A small picture of the bowler as the batsman sees him, from his mark until the ball leaves his hand.</summary>
+/// <summary>A small picture of the bowler as the batsman sees him, from his run-up to the release.</summary>
 sealed class BowlerFocusCam : Component
 {
     const float Width = 320;

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The display over a practice.</summary>
+/// <summary>The pause button and the hints during a practice.</summary>
 sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
 {
     const float HintWidth = 460;

@@ -5,7 +5,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The two players who practise. They belong to no team, and wear the club's training kit.</summary>
+/// <summary>The two players in the nets. They belong to no team, and wear practice clothes.</summary>
 static class NetPlayers
 {
     public static readonly XMLGamePlayers.Player Batsman = new()

@@ -17,10 +17,10 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The coach in the nets: one ball after the other without end, and a word on every shot.</summary>
+/// <summary>The coach in the nets, who has one ball bowled after the other, and comments on every shot.</summary>
 sealed class NetPracticeManager : Coach
 {
-    // From the end of a ball to the next one, and until a ball is over that nobody has reported.
+    // The pause between two balls, and the time after which a ball ends if nothing is reported about it.
     const float PauseSeconds = 2;
     const float MostBallSeconds = 4;
 
@@ -79,9 +79,7 @@ sealed class NetPracticeManager : Coach
         After(MostBallSeconds, EndBall);
     }
 
-    /// <summary>
-    /// Every swipe is answered with its shot's name, even if the batsman doesn't play it because he has taken his bat away.
-    /// </summary>
+    /// <summary>Shows the name of the shot for every swipe, even if the batsman doesn't play it because he leaves the ball.</summary>
     public override bool CanBatsmanPlayShot(PlayType playType, float swipeAngle)
     {
         if (NetWords.NameOf(playType) is { } name)
@@ -151,7 +149,7 @@ sealed class NetPracticeManager : Coach
         selector.Show(SetUp, GoBack);
     }
 
-    /// <summary>The shot has been graded by now. One that the batsman no longer plays was too late.</summary>
+    /// <summary>Called when the shot's timing is known. If the batsman didn't play it any more, it was too late.</summary>
     void TellTiming(string name)
     {
         var strokes = battingController.GetStriker().Strokes;
@@ -159,7 +157,7 @@ sealed class NetPracticeManager : Coach
             showResult.ShowResult(name, timing: strokes.Selected?.actionTime ?? ActionTime.TooLate);
     }
 
-    /// <summary>The name of a shot alone would look like a hit.</summary>
+    /// <summary>Without this, the name of the shot would look like a hit.</summary>
     void TellMiss()
     {
         var shot = battingController.GetStriker().Strokes.Selected;
@@ -216,6 +214,6 @@ sealed class NetPracticeManager : Coach
         EndBall();
     }
 
-    /// <summary>A ball may end in several ways at once. The first of them brings the next ball.</summary>
+    /// <summary>A ball may be reported as over several times. Only the first report counts.</summary>
     void EndBall() => nextBall ??= After(PauseSeconds, Begin);
 }

@@ -7,10 +7,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The plate at the foot of the picture: a shot's name at the swipe, and then its result.</summary>
+/// <summary>The plate at the bottom of the picture, with the name of a shot and then its result.</summary>
 sealed class NetPracticeShowResult : Component
 {
-    // It leaves room for the speed at its right.
+    // Leaves room for the ball's speed on the right.
     const float Width = 880;
     const float Height = 112;
 

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>The nets: the match's ball, bowler and batsman in a lane, with a coach in place of the referee.</summary>
+/// <summary>The scene of the nets. Ball, bowler and batsman are those of a match, but a coach takes the referee's place.</summary>
 static class NetsScenes
 {
     public static void Register(SceneDirector scenes) => scenes.Register(new(SceneNames.Nets, Build, Prepare, "The nets are being put up"));

@@ -10,8 +10,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Tournaments;
 
 /// <summary>
-/// The player's tournament between two matches, without a screen. It plays it up to his next match, keeps its file and keys, and pays him
-/// at the end.
+/// The player's tournament between two matches, without a screen. It plays the others' matches up to his next one, saves the tournament,
+/// and pays him at the end.
 /// </summary>
 sealed class FixtureManager
 {
@@ -167,7 +167,7 @@ sealed class FixtureManager
         return manager;
     }
 
-    // Other modes have used the same keys since the last visit.
+    // Other modes may have changed the same preferences since the last visit.
     void RestoreSetUp()
     {
         var state = Tournament.State;
@@ -184,7 +184,7 @@ sealed class FixtureManager
         Preferences.Set(GameData.PREFS_SERIES_TOTAL_MATCHES, state.total_matches);
     }
 
-    // The keys follow from the file and are written after it. So the next visit completes whatever a stopped game has left out.
+    // These preferences follow from the tournament's file, and are written after it. If the game stops between, the next visit writes them.
     void WriteProgress()
     {
         Preferences.Set(Kind.Competition.StartedKey, 1);

@@ -21,7 +21,7 @@ sealed class TournamentMode : MatchMode
             ? (Preferences.Get(Competition.PREFS_ODIS_PW, 0), Preferences.Get(Competition.PREFS_ODIS_OW, 0))
             : null;
 
-    // The shared key may belong to another tournament. So this one's own record decides, as it was when the match began.
+    // The preference is shared by all tournaments, so this tournament's own record decides, as it was when the match began.
     public override bool IsFinal =>
         isFinal ??=
             Kind is { } kind && new TournamentStateSaver(kind).LoadTournamentState()?.state is { } state

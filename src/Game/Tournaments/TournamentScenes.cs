@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tournaments;
 
-/// <summary>A set-up scene and a fixtures scene for every kind of tournament, and the developer's test bench.</summary>
+/// <summary>A set-up scene and a fixtures scene for every kind of tournament, and a test screen for developers.</summary>
 static class TournamentScenes
 {
     public static void Register(SceneDirector scenes)

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>A request that only says who asks.</summary>
+/// <summary>A request that contains only the user.</summary>
 public sealed class UserOnly : WireRecord, IUserRequest
 {
     public string user_id { get; set; } = "";

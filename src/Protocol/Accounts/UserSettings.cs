@@ -1,6 +1,8 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>An account's totals. Several is_…_unlocked fields carry other things than their names say: see the client's packing.</summary>
+/// <summary>
+/// An account's totals. Several is_…_unlocked fields contain other values than their names say, as the game's AccountTotals lists.
+/// </summary>
 public sealed class UserSettings : WireRecord, IUserRequest
 {
     public string user_id { get; set; } = "";

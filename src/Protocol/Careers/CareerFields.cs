@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace Zorvanta.Protocol;
 
 /// <summary>
-/// The fields of a career player that travel in both directions. On the wire these follow the fields of the derived record; the last four
-/// follow the statistics.
+/// The fields of a career player that are sent in both directions. In the JSON they follow the fields of the derived record, and the last
+/// four follow the statistics.
 /// </summary>
 public abstract class CareerFields : CareerStatistics
 {

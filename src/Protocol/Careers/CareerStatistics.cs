@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>The figures of a career. On the wire these follow the fields of the derived record.</summary>
+/// <summary>The figures of a career. In the JSON they follow the fields of the derived record.</summary>
 public abstract class CareerStatistics : WireRecord
 {
     public string international_rank { get; set; } = "";

@@ -3,7 +3,7 @@ namespace Zorvanta.Protocol;
 /// <summary>How a match of a live event has ended for a player.</summary>
 public sealed class InsertMatchResult : WireRecord, IUserRequest
 {
-    /// <summary>Stands in place of the winning side's id after a tie.</summary>
+    /// <summary>Replaces the winning side's id after a tie.</summary>
     public const string NobodyWon = "TIE";
 
     public string user_id { get; set; } = "";

@@ -1,9 +1,9 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>The table that a member of a room keeps about himself. It is always written whole; the flags are 0 or 1.</summary>
+/// <summary>A player's own table in a room, with his score. It is always sent as a whole. Flags are 0 or 1.</summary>
 public sealed record PlayerProperties
 {
-    // A no-ball on which they run three, and the throw goes on to the rope, brings eight.
+    // A no-ball with three runs and an overthrow to the rope brings eight. This leaves a little room.
     const int MostRunsOffBall = 10;
     const int MostRuns = 999;
     const int MostWickets = 10;
@@ -15,7 +15,7 @@ public sealed record PlayerProperties
     public string TEAM_ID { get; init; } = "";
     public int SCORE { get; init; }
 
-    /// <summary>The balls of this over, each followed by a semicolon: "1;4;W;Wd;".</summary>
+    /// <summary>The balls of this over, each followed by a semicolon, such as "1;4;W;Wd;".</summary>
     public string RUNS_PER_BALL { get; init; } = "";
     public int WICKETS_LOST { get; init; }
     public int BALL_COMPLETE { get; init; }
@@ -23,13 +23,13 @@ public sealed record PlayerProperties
     public int IS_FORFEIT { get; init; }
     public int IN_GAME_SCENE { get; init; }
 
-    /// <summary>A player who is more than one ball ahead waits for the other, but never for an innings that is over.</summary>
+    /// <summary>A player who is more than one ball ahead waits for the other, unless the other has finished his innings.</summary>
     public bool WaitsFor(PlayerProperties other) => BALL_COMPLETE - other.BALL_COMPLETE > 1 && other.IS_INNINGS_COMPLETE == 0;
 
-    /// <summary>This table in place of an earlier one. A forfeit stands, even if a ball was on its way at that moment.</summary>
+    /// <summary>This table in place of an earlier one. A forfeit is kept, because a ball may have been sent at the same moment.</summary>
     public PlayerProperties After(PlayerProperties earlier) => earlier.IS_FORFEIT == 1 ? this with { IS_FORFEIT = 1 } : this;
 
-    /// <summary>Whether play can have led here from an earlier table: by one ball at most, and with nothing taken back.</summary>
+    /// <summary>Whether this table can follow from an earlier one by a single ball.</summary>
     public bool CanFollow(PlayerProperties earlier)
     {
         int balls = BALL_COMPLETE - earlier.BALL_COMPLETE;
@@ -40,7 +40,7 @@ public sealed record PlayerProperties
         return (balls, runs, wickets) is (0 or 1, >= 0 and <= MostRunsOffBall, 0 or 1);
     }
 
-    /// <summary>Whether another ball was bowled since. One that doesn't count, a wide or a no-ball, brings a run.</summary>
+    /// <summary>Whether another ball was bowled since. A wide or a no-ball doesn't count as a ball, but brings a run.</summary>
     public bool HasPlayedSince(PlayerProperties earlier) => (BALL_COMPLETE, SCORE) != (earlier.BALL_COMPLETE, earlier.SCORE);
 
     public bool IsSound() =>

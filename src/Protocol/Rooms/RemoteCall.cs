@@ -1,15 +1,15 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>A call to every member of a room. There are five, and no other name reaches anybody.</summary>
+/// <summary>A call that runs in both players' games. The service passes on only these five.</summary>
 public sealed record RemoteCall(string Method, params string[] Arguments)
 {
-    /// <summary>With the stadium's id, the pitch type and the match time.</summary>
+    /// <summary>Its arguments are the stadium's id, the pitch type and the match time.</summary>
     public const string SetOpponentTeam = nameof(SetOpponentTeam);
     public const string UpdateBothPlayersData = nameof(UpdateBothPlayersData);
     public const string ShowResult = nameof(ShowResult);
     public const string ShowForfeitResult = nameof(ShowForfeitResult);
 
-    /// <summary>With the emoji's id.</summary>
+    /// <summary>Its argument is the emoji's id.</summary>
     public const string ShowEmoji = nameof(ShowEmoji);
 
     public bool IsSound() =>

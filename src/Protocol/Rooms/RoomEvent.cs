@@ -1,27 +1,29 @@
 namespace Zorvanta.Protocol;
 
 /// <summary>
-/// A message of the rooms service to a client. They come in the order in which things happened, without the client's own writes and calls.
+/// A message of the rooms service to a client, in the order of events. The client's own changes and calls aren't sent back to it.
 /// </summary>
 public sealed record RoomEvent(RoomEvent.Kind What)
 {
     public enum Kind
     {
-        /// <summary>He may join or create a room. <see cref="Member"/> is he himself, <see cref="Name"/> a listed room or empty.</summary>
+        /// <summary>
+        /// The player may join or create a room. <see cref="Member"/> is himself, and <see cref="Name"/> an open room, if there is one.
+        /// </summary>
         Ready,
         NoRoomFound,
 
-        /// <summary>He is in a room, where <see cref="Member"/> has been waiting, or alone.</summary>
+        /// <summary>The player is in a room. <see cref="Member"/> is the other player, if one was waiting there.</summary>
         Joined,
         OtherEntered,
         OtherLeft,
         OtherLoadedScene,
 
-        /// <summary>The table of <see cref="Member"/> is new: the other's, or his own when he was timed out.</summary>
+        /// <summary>The table of <see cref="Member"/> has changed. It is the other player's, or his own if he was timed out.</summary>
         PropertiesChanged,
         Called,
 
-        /// <summary>The last event. The client's own end of the line reports it.</summary>
+        /// <summary>Always the last event. The client itself creates it.</summary>
         Disconnected,
     }
 
@@ -29,7 +31,7 @@ public sealed record RoomEvent(RoomEvent.Kind What)
     public RoomMember? Member { get; init; }
     public RemoteCall? Call { get; init; }
 
-    /// <summary>Whether it has all fields that its kind needs. A stranger who answers at the service's address may send anything.</summary>
+    /// <summary>Whether it has all fields that its kind needs. An unknown program at the service's address may send anything.</summary>
     public bool IsSound() =>
         RoomRules.IsName(Name)
         && (Member == null || Member.IsSound())

@@ -3,10 +3,10 @@ namespace Zorvanta.Protocol;
 /// <summary>A player as the other member of his room sees him.</summary>
 public sealed record RoomMember(string DisplayName, PlayerProperties Properties)
 {
-    /// <summary>Given by the service, for one connection.</summary>
+    /// <summary>The service gives each connection an id.</summary>
     public string Id { get; init; } = "";
 
-    /// <summary>The service runs inside his copy of the game: when it goes, it is he who has gone.</summary>
+    /// <summary>Whether the service runs inside his copy of the game. If it stops, he has left.</summary>
     public bool HostsService { get; init; }
 
     public bool IsSound() => RoomRules.IsName(DisplayName) && Properties?.IsSound() == true;

@@ -9,17 +9,17 @@ public sealed record RoomRequest(RoomRequest.Kind What)
         Introduce,
         JoinRandomRoom,
 
-        /// <summary>A private room of this <see cref="Name"/>; without one, a room that random joiners find.</summary>
+        /// <summary>Creates a private room with this <see cref="Name"/>, or without a name, a room that anybody can join.</summary>
         CreateRoom,
         JoinRoom,
         LeaveRoom,
         SetProperties,
 
-        /// <summary>Sets the other member's forfeit, which is all that can be written to his table, if he has really been silent.</summary>
+        /// <summary>Makes the other member forfeit, if he has really been silent. Nothing else in his table can be changed.</summary>
         TimeOutOther,
         Call,
 
-        /// <summary>The scene that both load is prepared here.</summary>
+        /// <summary>This game has prepared the scene that both load.</summary>
         SceneLoaded,
     }
 

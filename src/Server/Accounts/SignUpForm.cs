@@ -2,7 +2,7 @@ using System.Net.Mail;
 
 namespace Zorvanta.Server.Accounts;
 
-/// <summary>The rules for a sign-up. The game checks nothing itself and shows these words.</summary>
+/// <summary>The rules for a sign-up. The game checks nothing itself, and shows these complaints.</summary>
 static class SignUpForm
 {
     static readonly (string Field, Func<User, bool> Holds, string Complaint)[] rules =
@@ -21,7 +21,7 @@ static class SignUpForm
         (nameof(User.password), user => user.password.Length is >= 8 and <= 128, "Please choose a password of at least 8 characters."),
     ];
 
-    /// <summary>The first field with a fault, and what is wrong with it; null when there is none.</summary>
+    /// <summary>The first field with a mistake, and what is wrong with it, or null.</summary>
     public static (string Field, string Complaint)? Complaint(User user)
     {
         foreach (var (field, holds, complaint) in rules)

@@ -2,12 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Zorvanta.Server.Accounts;
 
-/// <summary>Which names players may take. Two names that look alike would let one player pass for another.</summary>
+/// <summary>
+/// Decides which names players may have. Names that look alike are refused, so that nobody can pretend to be another player.
+/// </summary>
 static partial class UserName
 {
     public static bool IsSound(string name) => Shape().IsMatch(name) && !Disguise().IsMatch(name) && !MixesAlphabets(name);
 
-    // An "a" of one of these can't be told from an "a" of another.
+    // These alphabets have letters that look the same.
     static bool MixesAlphabets(string name)
     {
         bool[] found = [Latin().IsMatch(name), Greek().IsMatch(name), CyrillicOrArmenian().IsMatch(name)];
@@ -17,9 +19,7 @@ static partial class UserName
     [GeneratedRegex(@"\A[\p{L}\p{M}\p{Nd}_.-]{3,16}\z")]
     private static partial Regex Shape();
 
-    /// <summary>
-    /// Letters that nobody sees, and second spellings of others: accents apart from their letter, wide, raised and joined letters.
-    /// </summary>
+    /// <summary>Invisible letters, and other forms of a letter: with a separate accent, wide, raised or joined.</summary>
     [GeneratedRegex(
         @"[\u02B0-\u036F\u115F\u1160\u17B4\u17B5\u180B-\u180F\u1AB0-\u1AFF\u1D00-\u1DFF\u2070-\u214F\u3164\uA720-\uA7FF\uAB30-\uAB6F\uF900-\uFFFF]"
     )]

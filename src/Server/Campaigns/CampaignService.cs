@@ -47,7 +47,7 @@ sealed class CampaignService(GameDatabase database, IReadOnlyList<Campaign> camp
         return Reply.Of(RESPONSE_CODE_AD_CAMPAIGN_TRACKING_SUCCESSFUL, "Counted.");
     }
 
-    /// <summary>The request names a campaign, and the operator the file: nothing from outside becomes a path.</summary>
+    /// <summary>The request contains only a campaign's id, and never a path.</summary>
     public IResult Picture(string id)
     {
         if (Find(id)?.Picture is not { } name)

@@ -9,12 +9,12 @@ sealed class CareerService(GameDatabase database)
 {
     public static readonly Reply NoCareer = Reply.Refused("You haven't begun a career yet.");
 
-    /// <summary>The game sends no id with a career that it has begun anew: that means the account's own.</summary>
+    /// <summary>For a new career, the game sends no id. Then the account's own career is meant.</summary>
     public static bool IsMeant(Career career, string careerId) => careerId == "" || careerId == Wire.Text(career.Id);
 
     public Task<Career?> Of(long id) => database.Careers.SingleOrDefaultAsync(career => career.AccountId == id);
 
-    /// <summary>The place among all careers by runs scored.</summary>
+    /// <summary>The rank among all careers, by runs scored.</summary>
     public async Task<int> RankOf(Career career) => 1 + await database.Careers.CountAsync(other => other.Runs > career.Runs);
 
     public async Task<Reply> Get(long id) =>
@@ -38,7 +38,7 @@ sealed class CareerService(GameDatabase database)
 
     public Task<Reply> Update(long id, MyCareerUserData player) => Change(id, player.career_id, career => career.Keep(player));
 
-    /// <summary>An account's only career is its primary one already.</summary>
+    /// <summary>An account has only one career, which is its primary one already.</summary>
     public Task<Reply> MakePrimary(long id, MyCareerUserData player) => Change(id, player.career_id, static _ => { });
 
     async Task<Reply> Change(long id, string careerId, Action<Career> change)

@@ -1,13 +1,13 @@
 namespace Zorvanta.Server.Events;
 
-/// <summary>Which editions of the events there are around a date.</summary>
+/// <summary>Lists the editions of the events around a date.</summary>
 sealed class EventCalendar(IReadOnlyList<EventPlan> plans)
 {
-    // An edition is listed from a week before it to a week after it. A match that was begun in time may be finished much later.
+    // An edition is listed from a week before it to a week after it, so that a match that was begun in time can be finished later.
     const int DaysListed = 7;
     const int DaysRemembered = 366;
 
-    /// <summary>Those that are open, then those that are coming, then those that are over.</summary>
+    /// <summary>Open editions first, then future ones, and then those that are over.</summary>
     public IEnumerable<EventEdition> ListedOn(DateOnly today) =>
         Between(today.AddDays(-DaysListed), today.AddDays(DaysListed))
             .OrderBy(edition => edition.End < today)

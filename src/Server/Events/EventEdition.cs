@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zorvanta.Server.Events;
 
-/// <summary>One of the times that an event takes place. Each has an id of its own, so its matches can be played anew.</summary>
+/// <summary>One edition of an event that is repeated. Each has an id of its own, so that its matches can be played again.</summary>
 sealed record EventEdition(EventPlan Plan, DateOnly Start)
 {
     const string LiveEventFormat = "22";

@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Events;
 
-/// <summary>A live event as events.json tells it.</summary>
-/// <param name="Host">The id of a national team, whose flag the event flies.</param>
-/// <param name="EveryDays">It comes again after so many days; 0 for never.</param>
+/// <summary>A live event from events.json.</summary>
+/// <param name="Host">The id of the national team whose flag the event has.</param>
+/// <param name="EveryDays">The event is repeated after this many days, or never if it is 0.</param>
 sealed record EventPlan(string Id, string Name, string Host, DateOnly Start, int Days, IReadOnlyList<MatchPlan> Matches, int EveryDays = 0);

@@ -53,7 +53,7 @@ sealed class EventService(GameDatabase database, EventCalendar calendar, ServerO
             || told.match_info_id != edition.MatchId(number)
         )
             return unknown;
-        if (edition.Day(match.FirstDay) > Today.AddDays(1)) // further east it is tomorrow already
+        if (edition.Day(match.FirstDay) > Today.AddDays(1)) // In the east, it may be tomorrow already.
             return Reply.Refused("That match hasn't opened yet.");
         string[] teams = [match.TeamA, match.TeamB];
         if (!teams.Contains(told.selected_team_id) || !teams.Append(InsertMatchResult.NobodyWon).Contains(told.winning_team_id))

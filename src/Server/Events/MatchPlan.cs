@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Events;
 
-/// <summary>One match of a live event. It is open from its first day to its last; the event begins on day 1.</summary>
+/// <summary>One match of a live event. It is open from its first day to its last. The event begins on day 1.</summary>
 sealed record MatchPlan(
     int FirstDay,
     int LastDay,

@@ -7,7 +7,7 @@ using Microsoft.Extensions.DependencyInjection;
 
 namespace Zorvanta.Server.Http;
 
-/// <summary>How much one address may ask in a minute.</summary>
+/// <summary>Limits the requests of one address in a minute.</summary>
 static class RateLimits
 {
     public const string LogIns = nameof(LogIns);
@@ -27,7 +27,7 @@ static class RateLimits
             new() { PermitLimit = permits, Window = TimeSpan.FromMinutes(1) }
         );
 
-    /// <summary>One customer of a provider has a whole network of the newer addresses, and would be somebody else with each.</summary>
+    /// <summary>A single customer has a whole network of IPv6 addresses, so the network counts as one.</summary>
     static string AskerOf(IPAddress? address) =>
         address switch
         {
@@ -40,7 +40,7 @@ static class RateLimits
             _ => address.MapToIPv4().ToString(),
         };
 
-    // The login screen shows an answer's message. Everywhere else a refusal must be an error, or it would pass for "nothing stored".
+    // The login screen shows an answer's message. Everywhere else, the game would take an answer without a result for "nothing stored".
     static Task Refuse(HttpContext http)
     {
         if (http.Request.Path.Value is Endpoints.url_login or Endpoints.url_sign_up)

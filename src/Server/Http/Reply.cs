@@ -2,10 +2,10 @@ using Microsoft.AspNetCore.Http;
 
 namespace Zorvanta.Server.Http;
 
-/// <summary>An answer on its way out. Its message is written for the player, who may get to read it.</summary>
+/// <summary>An answer to a request. The player may see its message.</summary>
 sealed class Reply
 {
-    /// <summary>Goes out as an HTTP error, so that the game can't take it for "this user has nothing stored".</summary>
+    /// <summary>Sent as an HTTP error, so that the game doesn't take it for "this user has nothing stored".</summary>
     public static readonly Reply NotLoggedIn = Refused("Please log in again.", StatusCodes.Status401Unauthorized);
 
     public static readonly Reply NotYours = Refused("That belongs to another player.", StatusCodes.Status403Forbidden);
@@ -24,7 +24,7 @@ sealed class Reply
     public static Reply Refused(string why, int status = StatusCodes.Status200OK) =>
         new(RESPONSE_CODE_FORM_VALIDATION_ERROR, why, null, status);
 
-    /// <summary>The game puts the player's cursor into the field.</summary>
+    /// <summary>Names a field, to which the game moves the player's cursor.</summary>
     public static Reply RefusedFor(string field, string why) => new(RESPONSE_CODE_FORM_VALIDATION_ERROR, why, null, field: field);
 
     public Task SendAsync(HttpContext http)

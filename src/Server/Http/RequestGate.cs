@@ -7,13 +7,13 @@ using Microsoft.Extensions.DependencyInjection;
 
 namespace Zorvanta.Server.Http;
 
-/// <summary>Checks every post before a service sees it: the service credential, a readable record, and the user's own session.</summary>
+/// <summary>Checks every POST before a service gets it: the service credential, the JSON, and the user's own session.</summary>
 static class RequestGate
 {
     /// <summary>In bytes. The largest record, a career, has about 2,000.</summary>
     public const int LargestBody = 16 * 1024;
 
-    /// <summary>A path for anybody. A request that does name a user must still come from that user.</summary>
+    /// <summary>Adds a path for anybody. A request that names a user must still come from that user.</summary>
     public static void MapOpen<TService, TRequest>(
         this IEndpointRouteBuilder routes,
         string path,
@@ -22,7 +22,7 @@ static class RequestGate
         where TService : notnull
         where TRequest : class => routes.MapPost(path, async http => await (await Admit(http, answer)).SendAsync(http));
 
-    /// <summary>A path for a user who is logged in. The service is told the session's account, never the one that the body names.</summary>
+    /// <summary>Adds a path for a user who is logged in. The service gets the account of the session, never the one in the body.</summary>
     public static void MapOwn<TService, TRequest>(
         this IEndpointRouteBuilder routes,
         string path,

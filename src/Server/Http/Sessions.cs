@@ -13,7 +13,7 @@ using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Http;
 
-/// <summary>A cookie tells whose request it is. Its keys lie in the database, so it holds on every node and over a restart.</summary>
+/// <summary>Recognises users by a cookie. Its keys are in the database, so it is valid on every node and after a restart.</summary>
 static class Sessions
 {
     const string Scheme = CookieAuthenticationDefaults.AuthenticationScheme;
@@ -26,7 +26,8 @@ static class Sessions
         if (options.KeyCertificate != "")
             keys.ProtectKeysWithCertificate(X509Certificate2.CreateFromPemFile(options.KeyCertificate));
         else if (options.ConnectionString == "")
-            services.AddLogging(static log => log.AddFilter(typeof(XmlKeyManager).FullName, LogLevel.Error)); // nobody else can read the file
+            // It warns of an unencrypted file, which nobody else can read.
+            services.AddLogging(static log => log.AddFilter(typeof(XmlKeyManager).FullName, LogLevel.Error));
         services
             .AddAuthentication(Scheme)
             .AddCookie(static session =>
@@ -43,7 +44,7 @@ static class Sessions
         return http.SignInAsync(new ClaimsPrincipal(new ClaimsIdentity(claims, Scheme)));
     }
 
-    /// <summary>A stolen copy of its cookie is worth nothing then.</summary>
+    /// <summary>Makes the session's cookie invalid, and so any stolen copy of it.</summary>
     public static async Task EndSession(this HttpContext http, GameDatabase database, DateTimeOffset now)
     {
         long time = now.ToUnixTimeSeconds();

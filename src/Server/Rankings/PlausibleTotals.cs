@@ -2,22 +2,24 @@ using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Rankings;
 
-/// <summary>Whether totals can have come from matches. Nobody shall stand first in a ranking with one made-up request.</summary>
+/// <summary>
+/// Checks whether totals can come from real matches, so that nobody gets to the top of a ranking with an invented request.
+/// </summary>
 static class PlausibleTotals
 {
-    // The shortest match is skipped through in about this time, and some may have been played just before the last push.
+    // The shortest match takes about this long if everything is skipped.
     const int SecondsAMatch = 20;
     const int MatchesToSpare = 20;
 
-    // Challenges, videos and tournaments bring experience too.
+    // High, because challenges, videos and tournaments bring experience too.
     const int XpsAMatch = 5000;
 
-    // Wides and no-balls count as balls faced in some places: a little more than the 300 of the longest innings.
+    // A little more than the 300 balls of the longest innings, because some modes count wides and no-balls.
     const int BallsAMatch = 400;
     const int MostRunsOffBall = 8;
 
-    /// <param name="before">What was stored last.</param>
-    /// <param name="now">What is to take its place. It may be less: an older device has the last word now and then.</param>
+    /// <param name="before">The stored totals.</param>
+    /// <param name="now">The new totals. They may be lower, if they come from a device that wasn't used lately.</param>
     public static bool CanFollow(Func<Statistic, int> before, Func<Statistic, int> now, long secondsBetween)
     {
         long mostMatches = MatchesToSpare + secondsBetween / SecondsAMatch;

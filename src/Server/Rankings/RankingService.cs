@@ -4,7 +4,9 @@ using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Rankings;
 
-/// <summary>The best accounts by one statistic, and where the asking player stands. Of two equals the older account comes first.</summary>
+/// <summary>
+/// The best accounts by one statistic, and the rank of the player who asks. Of two equal accounts, the older comes first.
+/// </summary>
 sealed class RankingService(GameDatabase database)
 {
     public const int Rows = 25;
@@ -50,7 +52,7 @@ sealed class RankingService(GameDatabase database)
             + await database.Scores.CountAsync(score => score.Statistic == statistic && score.Value > value && score.Value <= ceiling);
     }
 
-    /// <summary>Others get to see the ranked value only, whatever its owner has sent.</summary>
+    /// <summary>Other players see only the ranked value, and nothing else of an account.</summary>
     static LeaderdboardPoint Row(StoredAccount account, int rank, Statistic statistic, int value)
     {
         var row = new LeaderdboardPoint

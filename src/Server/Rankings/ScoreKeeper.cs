@@ -4,7 +4,7 @@ using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Rankings;
 
-/// <summary>Stores an account's totals, and with them its places in the rankings: all of it or nothing.</summary>
+/// <summary>Stores an account's totals and its places in the rankings in one transaction.</summary>
 sealed class ScoreKeeper(GameDatabase database, ServerOptions options)
 {
     public async Task<Reply> Store(long id, UserSettings totals)
@@ -12,7 +12,7 @@ sealed class ScoreKeeper(GameDatabase database, ServerOptions options)
         long now = options.Time.GetUtcNow().ToUnixTimeSeconds();
         await using var transaction = await database.Database.BeginTransactionAsync();
 
-        // First, because it locks the account: a second push for it waits here, and then reads what this one has left.
+        // First, because this locks the account. A second push for it waits here, and then reads what this one has stored.
         var own = database.Accounts.Where(account => account.Id == id);
         if (await own.ExecuteUpdateAsync(static set => set.SetProperty(a => a.PushedAt, a => a.PushedAt)) == 0)
             return Reply.NotLoggedIn;
@@ -21,7 +21,7 @@ sealed class ScoreKeeper(GameDatabase database, ServerOptions options)
         var before = scores.ToDictionary(static score => score.Statistic, static score => score.Value);
         account.Totals = totals.ToJson();
 
-        // A player who makes his totals up may keep them, but they enter no ranking.
+        // Invented totals are stored, but don't count in the rankings.
         if (PlausibleTotals.CanFollow(key => before.GetValueOrDefault(key), key => key.ValueIn(totals), now - account.PushedAt))
             account.PushedAt = now;
         else
@@ -38,7 +38,7 @@ sealed class ScoreKeeper(GameDatabase database, ServerOptions options)
         }
         await database.SaveChangesAsync();
 
-        // Everybody takes the bands in the same order, so that no two pushes wait for each other.
+        // All pushes lock the bands in the same order, so that no two of them wait for each other.
         foreach (var (statistic, floor, players) in moves.Where(move => move.Floor > 0).Order())
             await database.Database.ExecuteSqlAsync(
                 $"""

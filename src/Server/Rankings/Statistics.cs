@@ -9,7 +9,7 @@ static class Statistics
 
     public static Statistic? Named(string key) => Enum.GetNames<Statistic>().Contains(key) ? Enum.Parse<Statistic>(key) : null;
 
-    /// <summary>Nobody ranks below a newcomer.</summary>
+    /// <summary>Negative values count as 0.</summary>
     public static int ValueIn(this Statistic statistic, UserSettings totals) =>
         Math.Max(0, Wire.Number(statistic == Statistic.maiden_over ? totals.maiden_overs : Wire.Field(totals, statistic.ToString())));
 }

@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Rooms;
 
-/// <summary>The way from a room to a player's connection, on whichever node that is.</summary>
+/// <summary>Passes a room's events to a player's connection, which may be on another node.</summary>
 interface IRoomListener : IGrainObserver
 {
     Task Hear([Immutable] RoomEvent news);

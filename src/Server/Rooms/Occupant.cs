@@ -1,7 +1,7 @@
 namespace Zorvanta.Server.Rooms;
 
-/// <summary>A member, and how his room reaches him.</summary>
-/// <param name="AccountId">Null where there are no accounts.</param>
+/// <summary>A member of a room, and the listener through which the room reaches him.</summary>
+/// <param name="AccountId">Null on a service without accounts.</param>
 [GenerateSerializer, Immutable]
 sealed record Occupant(RoomMember Member, IRoomListener Listener, SiloAddress Node, long? AccountId)
 {

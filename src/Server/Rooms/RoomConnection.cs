@@ -5,18 +5,18 @@ using static Zorvanta.Protocol.RoomEvent.Kind;
 
 namespace Zorvanta.Server.Rooms;
 
-/// <summary>One connection's place in the service: who he is, and in which room. Rubbish or a flood costs him the connection.</summary>
+/// <summary>One player's connection, and his room. It is closed if he sends invalid requests, or too many.</summary>
 sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFactory grains, ClusterNodes nodes)
     : IRoomListener,
         IAsyncDisposable
 {
     const int Tries = 60;
 
-    // More wides and no-balls than this never come one after another. They could stretch an innings for ever.
+    // A cheat could make an innings endless with wides and no-balls. So many in a row don't happen in play.
     const int MostExtrasInARow = 6;
     static readonly TimeSpan betweenTries = TimeSpan.FromSeconds(0.5);
 
-    // A duel takes two requests a ball.
+    // A duel needs two requests for each ball.
     readonly TokenBucketRateLimiter allowance = new(
         new()
         {
@@ -27,7 +27,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
         }
     );
 
-    // The game shows one emoji of a player at a time, for some four seconds.
+    // The game shows one emoji of a player at a time, for some seconds.
     readonly TokenBucketRateLimiter emojis = new(
         new()
         {
@@ -44,7 +44,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
     (IRoomGrain Grain, SiloAddress Node)? room;
     bool isClosed;
 
-    /// <summary>Null where there are no accounts.</summary>
+    /// <summary>Null on a service without accounts.</summary>
     public long? AccountId { get; } = line.GetHttpContext()?.AccountId();
 
     ILobbyGrain Lobby => grains.GetGrain<ILobbyGrain>(version);
@@ -60,7 +60,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
         return Task.CompletedTask;
     }
 
-    /// <summary>A node has died, which may have held his room or his opponent.</summary>
+    /// <summary>Called when a node has died, which may have held his room or his opponent's connection.</summary>
     public Task CheckRoom() => InTurn(() => InRoom(static (room, id) => room.CallRoll(id)));
 
     public async ValueTask DisposeAsync()
@@ -149,7 +149,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
 
     Task Introduce(string gameVersion, RoomMember member)
     {
-        // A server of accounts is nobody's copy of the game.
+        // A server with accounts never runs inside a copy of the game.
         bool hostsService = member.HostsService && AccountId == null;
         member = member with { Id = Guid.NewGuid().ToString("N"), HostsService = hostsService };
         version = gameVersion;
@@ -167,7 +167,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
         await Hear(new(NoRoomFound));
     }
 
-    // Two who have found no room at the same moment both create one. The second moves in with the first, or they would never meet.
+    // Two players who find no room at the same moment both create one. The second then joins the first, or they would never meet.
     async Task CreateRandomRoom()
     {
         while (room == null)
@@ -198,7 +198,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
 
     Task PassOn(RoomRequest request) => InRoom((room, id) => room.Handle(id, request));
 
-    /// <summary>A room that doesn't answer is asked again, until the cluster has decided whether its node lives.</summary>
+    /// <summary>If a room doesn't answer, it is asked again until the cluster knows whether its node is alive.</summary>
     async Task InRoom(Func<IRoomGrain, string, Task<bool>> ask)
     {
         if (room is not var (grain, node))
@@ -217,7 +217,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
             }
         }
 
-        // A room that has died with its node has taken its creator along. Otherwise the room has given this player up.
+        // The room has gone with its node, which also held its creator's connection, or it has removed this player.
         room = null;
         if (nodes.IsDead(node))
             await Hear(new(OtherLeft));

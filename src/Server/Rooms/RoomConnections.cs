@@ -4,11 +4,11 @@ using Microsoft.Extensions.Hosting;
 
 namespace Zorvanta.Server.Rooms;
 
-/// <summary>The connections of this node. When another node dies, each of them looks at its room.</summary>
+/// <summary>The connections of this node. When another node dies, each of them checks its room.</summary>
 sealed class RoomConnections(IGrainFactory grains, IClusterMembershipService cluster, ClusterNodes nodes) : BackgroundService
 {
-    // A player has one duel at a time; a line that has just broken may still stand for a moment.
-    const int MostOfAccount = 3;
+    // A player needs one, but a connection that has just broken may still count for a moment.
+    const int MostPerAccount = 3;
 
     readonly ConcurrentDictionary<string, RoomConnection> taken = [];
 
@@ -18,7 +18,7 @@ sealed class RoomConnections(IGrainFactory grains, IClusterMembershipService clu
     {
         var seat = new RoomConnection(line, client, grains, nodes);
         taken[line.ConnectionId] = seat;
-        if (seat.AccountId is { } account && taken.Values.Count(other => other.AccountId == account) > MostOfAccount)
+        if (seat.AccountId is { } account && taken.Values.Count(other => other.AccountId == account) > MostPerAccount)
             line.Abort();
     }
 

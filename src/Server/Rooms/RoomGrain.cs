@@ -4,18 +4,18 @@ using static Zorvanta.Protocol.RoomEvent.Kind;
 namespace Zorvanta.Server.Rooms;
 
 /// <summary>
-/// Keeps two players' tables and passes their calls on. It lives in memory on its creator's node, so a dying node takes no duel with it
-/// that hasn't lost a player anyway. It does one thing at a time and awaits each delivery: that keeps the order.
+/// Keeps two players' tables, and passes their calls on. It is in the memory of its creator's node, so a dying node only ends duels whose
+/// players were connected to it. It handles one request at a time and awaits each delivery, which keeps the order.
 /// </summary>
 [PreferLocalPlacement, CollectionAgeLimit(Hours = 12)]
 sealed class RoomGrain(ServerOptions options, ClusterNodes nodes) : Grain, IRoomGrain
 {
-    // The player's clock starts a moment before his last table gets here.
+    // A little shorter than the game's own limit, because the player's clock starts a moment before his last table arrives here.
     static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(RoomRules.LongestSilence - 2);
 
     readonly List<Occupant> occupants = [];
 
-    // Once two have met, the room stays theirs even if one of them goes.
+    // Once two players have met, nobody else can join, even if one of them leaves.
     bool isOpen;
     DateTimeOffset lastBall;
 
@@ -85,7 +85,7 @@ sealed class RoomGrain(ServerOptions options, ClusterNodes nodes) : Grain, IRoom
         return new(PropertiesChanged) { Member = member };
     }
 
-    // His own balls count as well, or he could leap ahead and claim the time in which the other was waiting for him.
+    // Counts from the last ball of either player. Otherwise he could play several balls at once, and claim time in which the other waited.
     bool IsKeptWaiting(Occupant asker, Occupant other) =>
         asker.Member.Properties.WaitsFor(other.Member.Properties) && options.Time.GetUtcNow() - lastBall >= longestSilence;
 
@@ -105,7 +105,7 @@ sealed class RoomGrain(ServerOptions options, ClusterNodes nodes) : Grain, IRoom
         await Tell(occupants.FirstOrDefault(), new(OtherLeft));
     }
 
-    /// <summary>A player who has missed one message can't play on: he leaves the room.</summary>
+    /// <summary>A player who has missed one message can't play on, so he is removed from the room.</summary>
     async Task Tell(Occupant? occupant, RoomEvent news)
     {
         if (occupant == null)

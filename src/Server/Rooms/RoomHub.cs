@@ -2,17 +2,17 @@ using Microsoft.AspNetCore.SignalR;
 
 namespace Zorvanta.Server.Rooms;
 
-/// <summary>Where the players' lines end. SignalR hands over one request of a line at a time.</summary>
-sealed class RoomHub(RoomConnections seats) : Hub
+/// <summary>The SignalR hub of the rooms. It gets one request of a connection at a time.</summary>
+sealed class RoomHub(RoomConnections connections) : Hub
 {
     [HubMethodName(RoomRules.Ask)]
-    public Task Ask(RoomRequest? request) => seats[Context].Ask(request);
+    public Task Ask(RoomRequest? request) => connections[Context].Ask(request);
 
     public override Task OnConnectedAsync()
     {
-        seats.Add(Context, Clients.Caller);
+        connections.Add(Context, Clients.Caller);
         return Task.CompletedTask;
     }
 
-    public override Task OnDisconnectedAsync(Exception? exception) => seats.Remove(Context);
+    public override Task OnDisconnectedAsync(Exception? exception) => connections.Remove(Context);
 }

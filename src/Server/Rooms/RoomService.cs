@@ -12,7 +12,9 @@ using Zorvanta.Server.Http;
 
 namespace Zorvanta.Server.Rooms;
 
-/// <summary>The duel's rooms: SignalR carries the messages, Orleans holds the rooms, alone or as a cluster over Redis.</summary>
+/// <summary>
+/// Sets up the rooms of duels. SignalR sends the messages, and Orleans holds the rooms, on one node or on several with Redis.
+/// </summary>
 static class RoomService
 {
     const string Cluster = "zorvanta";
@@ -26,7 +28,7 @@ static class RoomService
             hub.ClientTimeoutInterval = RoomRules.DeadLine;
         });
 
-        // At every start it would advise the server's garbage collector, which doesn't suit a program that is a game as well.
+        // Hides a warning that recommends the garbage collector for servers. This program is a game, too.
         services.AddLogging(static log => log.AddFilter(typeof(Silo).FullName, LogLevel.Error));
         services.AddOrleans(silo => Configure(silo, options));
         services.AddSerializer(static types => types.AddJsonSerializer(static type => type.Assembly == typeof(RoomEvent).Assembly));
@@ -36,7 +38,7 @@ static class RoomService
             .AddHostedService(static made => made.GetRequiredService<RoomConnections>());
     }
 
-    /// <param name="needsLogIn">False where there are no accounts: each copy of the game on a machine keeps its own.</param>
+    /// <param name="needsLogIn">False for a service without accounts, which the copies of the game on one machine share.</param>
     public static void MapRooms(this WebApplication app, bool needsLogIn)
     {
         app.Use(
@@ -61,10 +63,10 @@ static class RoomService
         }
         silo.UseRedisClustering(options.Redis);
 
-        // The default directory is spread over the nodes, so that one of them dying would break duels on the others.
+        // The default directory is spread over the nodes, so a dying node would break duels on the others.
         silo.UseRedisGrainDirectoryAsDefault(directory => directory.ConfigurationOptions = ConfigurationOptions.Parse(options.Redis));
 
-        // By default a frozen node is given up after a minute, which is longer than a duel waits.
+        // By default, a frozen node is noticed after a minute, which is longer than a duel waits.
         silo.Configure<ClusterMembershipOptions>(static membership =>
         {
             membership.ProbeTimeout = TimeSpan.FromSeconds(1.5);
@@ -72,7 +74,7 @@ static class RoomService
         });
     }
 
-    // Orleans refuses port 0, and would share a port that is taken without a word.
+    // Orleans refuses port 0, and doesn't report a port that is taken.
     static IPEndPoint FreeLoopbackPort()
     {
         using var probe = new TcpListener(IPAddress.Loopback, 0);

@@ -8,7 +8,7 @@ using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Storage;
 
-/// <summary>The server's tables, in SQLite or PostgreSQL. Both have a change on the disk before they confirm it.</summary>
+/// <summary>The server's tables, in SQLite or PostgreSQL. Both write a change to the disk before they confirm it.</summary>
 sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(options), IDataProtectionKeyContext
 {
     const int SqliteUniqueViolation = 2067;
@@ -47,13 +47,16 @@ sealed class GameDatabase(DbContextOptions<GameDatabase> options) : DbContext(op
         var database = scope.ServiceProvider.GetRequiredService<GameDatabase>().Database;
         if (!(await database.GetPendingMigrationsAsync(cancel)).Any())
             return;
-        // In SQLite the lock on migrating is a row, which outlives a process that was killed, and every later start would wait for it.
+        // In SQLite, the lock for migrations is a row. If the process was killed, it is still there, and every later start would wait for
+        // it.
         if (database.IsSqlite())
             await database.ExecuteSqlRawAsync("PRAGMA journal_mode = WAL; DROP TABLE IF EXISTS __EFMigrationsLock", cancel);
         await database.MigrateAsync(cancel);
     }
 
-    /// <summary>Stores a new row, or answers false when its key is taken. The database decides, so two at once can't both win.</summary>
+    /// <summary>
+    /// Stores a new row, or returns false if its key is taken. The database checks this, so two requests at once can't both succeed.
+    /// </summary>
     public async Task<bool> TryAdd(object row)
     {
         Add(row);

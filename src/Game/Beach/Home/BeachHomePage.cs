@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Beach.Home;
 
-/// <summary>A page of the beach's home. It keeps to the left, and leaves the right to the batsman.</summary>
+/// <summary>A page of the beach's home. It leaves its right side free for the batsman in the background.</summary>
 abstract class BeachHomePage : HomePage
 {
     const float Width = 1040;

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Beach.Home;
 
-/// <summary>The advert units of the beach's home: a small one in its corner, and the large one that it opens.</summary>
+/// <summary>The adverts of the beach's home: a small one in the corner, which opens a large one.</summary>
 sealed class CrossAdPanel() : Screen(ScreenLayer.Panel)
 {
     ServerSpriteAd button = null!;

@@ -13,9 +13,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.Home;
 
-/// <summary>
-/// The beach's home screen. It welcomes a newcomer with coins, and is where the beach's share of a video's reward arrives.
-/// </summary>
+/// <summary>The beach's home screen. It welcomes a newcomer with coins, and pays beach coins for watched videos.</summary>
 sealed class KVR_HomeManager : HomeScreen, IBeachHome
 {
     public const string Tag = "home_manager";
@@ -108,7 +106,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
         ui.Show(new WaveLook(BeachStyle.Shallows, Tone.Raised), underCards);
     }
 
-    /// <summary>Whichever message it shows, leaving it pays a bonus that is still due.</summary>
+    /// <summary>Closing the message also pays the welcome bonus, if that wasn't paid yet.</summary>
     void ShowWelcomeBonusPanel(string title, string message)
     {
         welcomePanel?.Close();
@@ -126,7 +124,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
         });
     }
 
-    /// <summary>The wordmark would be lost before a cloud.</summary>
+    /// <summary>Covers the clouds behind the game's name, so that it can be read.</summary>
     readonly record struct BlueSkyLook : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>

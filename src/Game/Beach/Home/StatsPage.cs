@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.Home;
 
-/// <summary>The lifetime totals of the beach's file.</summary>
+/// <summary>The player's lifetime statistics on the beach.</summary>
 sealed class StatsPage : BeachHomePage
 {
     FigureLook[][] rows = [];

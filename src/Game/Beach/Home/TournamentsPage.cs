@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Beach.Home;
 
-/// <summary>The beach's tournaments: one league, and it is always open.</summary>
+/// <summary>The beach's tournaments. There is one league, which is always open.</summary>
 sealed class TournamentsPage : BeachHomePage
 {
     const string League = "BEACH LEAGUE";

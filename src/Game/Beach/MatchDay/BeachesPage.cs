@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
-/// <summary>Chooses the beach. Every one is open.</summary>
+/// <summary>Chooses the beach on which a match is played.</summary>
 sealed class BeachesPage : BeachPage
 {
     static readonly string[] notes = ["Bathing huts and sails", "Lights over the water", "Boats under the lighthouse"];

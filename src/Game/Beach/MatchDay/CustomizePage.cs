@@ -8,7 +8,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
-/// <summary>One player's form, and beside it the rest of his squad, of whom anybody may change places with him.</summary>
+/// <summary>Edits a player, or swaps him with another of his squad.</summary>
 sealed class CustomizePage : BeachPage
 {
     const float FormWidth = 1040;
@@ -76,7 +76,7 @@ sealed class CustomizePage : BeachPage
 
     void SwapWith(Player other)
     {
-        // This list lies where the opponent's was: the second half of a double click must not change his order.
+        // On the last page, another list was in this place. The second press of a double click there must not swap players here.
         if (other.id == curEditedPlayer.id || Age < DoubleClickSeconds)
             return;
         Squads.SwapPlayers(curEditedPlayer, other, isPlayerTeam);

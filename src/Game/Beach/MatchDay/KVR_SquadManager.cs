@@ -11,7 +11,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
-/// <summary>Both elevens side by side. A row opens its player's form; PLAY checks both sides and starts the match.</summary>
+/// <summary>Both elevens side by side, whose players can be edited before the match starts.</summary>
 sealed class KVR_SquadManager : BeachPage
 {
     const float HeadHeight = 72;
@@ -68,7 +68,7 @@ sealed class KVR_SquadManager : BeachPage
 
     void LoadGame()
     {
-        // The limit on foreign players is for clubs: in the league of nations it would leave India alone on the field.
+        // The limit on foreign players is for clubs. In a league of nations, only India could play.
         var setup = MatchSetup.Read(Host.Preferences);
         int rules = setup.PlayerTeamType == "ODI" ? GameData.QUICK_MATCH : setup.Format;
         if (ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, rules) is { } complaint)

@@ -3,9 +3,7 @@ using Zorvanta.Game.Foundation.Services;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
-/// <summary>
-/// Sets up the next match of a tournament that is played on sand. Its fixtures have already chosen teams, overs and difficulty.
-/// </summary>
+/// <summary>Sets up the next match of a beach tournament. Teams, overs and difficulty were chosen with the tournament.</summary>
 sealed class KVR_TournamentSettingsManager() : MatchDayManager(Tag, TossOdds.Tournament)
 {
     public const string Tag = "tournament_match_manager";

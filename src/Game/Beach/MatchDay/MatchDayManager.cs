@@ -10,8 +10,8 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
-/// <summary>The last three steps to every match on sand: the beach, the toss, the squads. It turns the pages, over a live beach.</summary>
-/// <param name="tag">Where the rewards of videos find it.</param>
+/// <summary>Leads through the last steps before every match on the beach: the choice of a beach, the toss, and the squads.</summary>
+/// <param name="tag">The tag by which the adverts find it.</param>
 abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSetup
 {
     protected const string ChangeTossDecision = nameof(ChangeTossDecision);
@@ -33,7 +33,7 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
 
     protected int MatchFormat { get; private set; }
 
-    /// <summary>The way back from the beaches.</summary>
+    /// <summary>Goes back from the choice of a beach.</summary>
     public abstract void CloseStadiumsPanel();
 
     public abstract void OnWatchVideoChangeDecisionClicked();
@@ -77,7 +77,7 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
         shown.Open();
     }
 
-    /// <summary>Lets the loading panel come up before work that stops a frame.</summary>
+    /// <summary>Shows the loading panel before work that takes a moment.</summary>
     public void AfterLoading(Action work)
     {
         var loading = WaitingPanel.Show(Host, "LOADING");
@@ -99,6 +99,6 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
         MyPluginManager.instance?.ShowBanner();
     }
 
-    // While the player tosses, the beach that he sees being made is the one that the match needs.
+    // The chosen beach is made here already, while the player tosses.
     protected override void OnShow(Ui ui) => tour.Show(ui, grounds[curStadiumId - 1], standIn);
 }

@@ -2,9 +2,9 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
-/// <summary>A toss is two draws from 0 to 9.</summary>
-/// <param name="WinLimit">The player wins unless the first is above this.</param>
-/// <param name="BatLimit">An opponent who has won bats when the second is above this.</param>
+/// <summary>The chances of a toss. They are compared with random numbers from 0 to 9.</summary>
+/// <param name="WinLimit">The player wins if the first number is no higher than this.</param>
+/// <param name="BatLimit">An opponent who has won bats if the second number is higher than this.</param>
 sealed record TossOdds(int WinLimit, int BatLimit)
 {
     public static readonly TossOdds QuickMatch = new(1, 1);

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
-/// <summary>The toss: a call, the coin's flight, and the winner's choice. The odds decide; the coin only shows it.</summary>
+/// <summary>The toss. <see cref="TossOdds"/> decides it, and the coin shows the result.</summary>
 sealed class TossPage : BeachPage
 {
     const float FlightSeconds = 1.1f;
@@ -20,7 +20,7 @@ sealed class TossPage : BeachPage
     const float ChoicesWidth = 1160;
     const float ChoiceHeight = 200;
     const int HalfTurns = 6;
-    const int StepsAHalfTurn = 6;
+    const int StepsPerHalfTurn = 6;
 
     static readonly Dictionary<TossResult, string> txtTossResult = new()
     {
@@ -40,14 +40,14 @@ sealed class TossPage : BeachPage
 
     MatchDayManager Manager => Require<MatchDayManager>();
 
-    /// <summary>From 0 to 1; the coin lies still at both ends.</summary>
+    /// <summary>From 0 before the toss to 1 after it.</summary>
     float Flight => result == null ? 0 : Ease.Part(Age, calledAt, FlightSeconds);
 
     public override void GoBack() => Manager.TurnTo<BeachesPage>();
 
     protected override void OnOpened()
     {
-        calledAt = -FlightSeconds; // A coin that has fallen stays as it fell, whatever else he does before the match.
+        calledAt = -FlightSeconds; // A toss that was kept is shown as it ended, without the flight.
         Recall();
         pairing = Pairing.Of(Require<XMLGamePlayers>());
         beach = GroundAndSky.BeachName(ChosenGround.BeachNumber(Host.Preferences));
@@ -101,7 +101,7 @@ sealed class TossPage : BeachPage
         calledAt = Age;
         landsOn = result == TossResult.Won ? call : otherSide;
         KeptToss.Keep(Host.Preferences, $"{result} {landsOn}");
-        Obey();
+        StoreOpponentsChoice();
         Host.Preferences.Save();
     }
 
@@ -112,11 +112,11 @@ sealed class TossPage : BeachPage
         if (result != null || !hasFallen)
             return;
         (result, landsOn) = (kept, side);
-        Obey();
+        StoreOpponentsChoice();
     }
 
-    /// <summary>An opponent who has won has chosen too.</summary>
-    void Obey()
+    /// <summary>If the opponent has won, the result contains his choice.</summary>
+    void StoreOpponentsChoice()
     {
         if (result != TossResult.Won)
             MatchSetup.Choose(Host.Preferences, playerBatsFirst: result != TossResult.OpponentBats);
@@ -128,11 +128,11 @@ sealed class TossPage : BeachPage
         Manager.OpenTeamsPanel();
     }
 
-    // The coin turns in a few steps, so that a few pictures serve the whole flight.
+    // The coin turns in a few steps, so that few pictures have to be painted.
     void DrawCoin(Ui ui, Box box)
     {
         float flight = Flight;
-        int step = (int)(flight * HalfTurns * StepsAHalfTurn) % (2 * StepsAHalfTurn);
+        int step = (int)(flight * HalfTurns * StepsPerHalfTurn) % (2 * StepsPerHalfTurn);
         ui.Show(new CoinLook(landsOn, step), box.Moved(0, -4 * FlightHeight * flight * (1 - flight)));
     }
 
@@ -150,7 +150,7 @@ sealed class TossPage : BeachPage
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float facing = MathF.Cos(MathF.PI * Step / StepsAHalfTurn);
+            float facing = MathF.Cos(MathF.PI * Step / StepsPerHalfTurn);
             bool showsHeads = (facing >= 0) == (Top == TossPicture.Heads);
             canvas.Lift(14);
             canvas.Translate(width / 2, height / 2);

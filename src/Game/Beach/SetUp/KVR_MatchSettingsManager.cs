@@ -12,7 +12,7 @@ using Zorvanta.Game.Tournaments.SetUp;
 
 namespace Zorvanta.Game.Beach.SetUp;
 
-/// <summary>The beach's set-up: of a quick match up to its first ball, or of the league up to its fixtures.</summary>
+/// <summary>The set-up of a quick match on the beach, or of the beach league.</summary>
 sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMatch)
 {
     public const string Tag = "quick_match_manager";
@@ -35,7 +35,7 @@ sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMat
             opponentTeamId: Opponent.Team.id
         );
 
-    /// <summary>Without a video to show, a player who is offline learns why.</summary>
+    /// <summary>If there is no video because the player is offline, he is told so.</summary>
     public void ShowRewardedVideoForPlaying(string placement)
     {
         if (MyPluginManager.instance is { } bridge && bridge.IsAdLoaded())
@@ -77,7 +77,7 @@ sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMat
         Player.SetTeams(teams, FirstPlayerTeam);
         Opponent.SetTeams(teams, FirstOppoTeam);
 
-        // The saved match brings its own teams, so the carousels have no say in it.
+        // A saved match keeps its own teams, so it is loaded without writing those of the carousels.
         Require<SavedGameChecker>().CheckSavedGames(base.LoadMatch, OpenSetUp);
     }
 
@@ -89,7 +89,7 @@ sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMat
             TurnTo<QuickMatchPage>();
         }
         else if (MatchFormat != GameData.PLC)
-            TeamLoading.Enter(Host, Competition.Of(MatchFormat)?.Format ?? MatchFormat); // It has a set-up of its own.
+            TeamLoading.Enter(Host, Competition.Of(MatchFormat)?.Format ?? MatchFormat); // This format has a set-up of its own.
         else if (new SavedTournamentChecker(TournamentKinds.Plc).IsStarted)
             SavedTournamentQuestion.Ask(Host, TournamentKinds.Plc, LoadHome, TurnTo<LeaguePage>, LoadFixtures);
         else

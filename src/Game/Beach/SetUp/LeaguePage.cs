@@ -9,12 +9,12 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Beach.SetUp;
 
 /// <summary>
-/// The player's team, the overs and the difficulty of a new beach league, and the prize that follows. Only this page writes the prize:
-/// a league that is being played keeps the one it began with.
+/// The choice of team, overs and difficulty for a new beach league, and the prize that follows from it. Only this page stores the prize, so
+/// a league in progress keeps the one that it began with.
 /// </summary>
 sealed class LeaguePage : BeachPage
 {
-    // The beach pays from the Asian Cup's table, whose first entry it passes over.
+    // The prizes are those of the Asian Cup, without the first.
     static readonly SetUpOptions options = new(
         ["ODI"],
         [5, 10, 20],

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.SetUp;
 
-/// <summary>Both teams, the overs and the difficulty of a quick match. Five and ten overs come by a video.</summary>
+/// <summary>The choice of teams, overs and difficulty for a quick match. Five and ten overs cost a video.</summary>
 sealed class QuickMatchPage : BeachPage
 {
     const int FirstOvers = 20;

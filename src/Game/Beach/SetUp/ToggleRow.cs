@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Beach.SetUp;
 
-/// <summary>A few values side by side, of which the chosen one is lit.</summary>
+/// <summary>A row of values of which one is chosen.</summary>
 sealed class ToggleRow(int[] values, Func<int, string> describe)
 {
     readonly string[] texts = Array.ConvertAll(values, value => describe(value));

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.DressingRoom;
 
-/// <summary>The dressing room: any team's players, to be looked at, edited and put in another order outside a match.</summary>
+/// <summary>The dressing room, in which any team's players can be edited and put in another order outside a match.</summary>
 sealed class DressingRoomManager : MenuPage
 {
     XMLGamePlayers squads = null!;
@@ -19,7 +19,7 @@ sealed class DressingRoomManager : MenuPage
     List<XMLGamePlayers.Player> playerTeamSquad = [];
     string? complaint;
 
-    // The selection is a place in the batting order, so that it outlasts the rows.
+    // A place in the batting order, from 1, because a swap changes the rows.
     int lastSelectedPlayerItem = 1;
     bool isSwapMode;
     bool hasMatch;
@@ -49,7 +49,7 @@ sealed class DressingRoomManager : MenuPage
         Host.Scenes.Load(SceneNames.LoadingHome);
     }
 
-    // Careers and challenges have squads of their own; this room is for those of all other matches.
+    // Careers and challenges have squads of their own. This room edits those of all other matches.
     protected override void OnCreate() => MatchSetup.Choose(Host.Preferences, format: GameData.QUICK_MATCH);
 
     protected override void OnStart()
@@ -145,7 +145,7 @@ sealed class DressingRoomManager : MenuPage
 
     bool IsTeam(string type, string id) => squads.GetTeam(type, id).id != "";
 
-    /// <summary>Plays the last quick match once more, after the questions that stand before any other.</summary>
+    /// <summary>Plays the last quick match once more. A saved match and the fee are asked about first, as before any other.</summary>
     void LoadGame()
     {
         if (complaint != null)

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.DressingRoom;
 
-/// <summary>Asks whose dressing room the player wants to see, with each team's captain standing by.</summary>
+/// <summary>Asks which team's dressing room the player wants to see, and shows each team's captain.</summary>
 sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
 {
     const float CardWidth = 1120;
@@ -19,7 +19,7 @@ sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
     XMLGamePlayers.Player captain;
     string shownTeam = "";
 
-    /// <summary>The type and team at which the player is looking. They count only once he has selected them.</summary>
+    /// <summary>The team at which the player is looking. It counts only once he has selected it.</summary>
     public TeamSide Browsed => field ??= new TeamSide(Host, "team", GameData.DressingRoomTeamTypes);
 
     protected override string Title => "DRESSING ROOM";

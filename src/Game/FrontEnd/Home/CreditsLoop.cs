@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The credits, out of assets/credits.md: they climb the page and then begin again.</summary>
+/// <summary>The credits from assets/credits.md, which scroll up the page and then begin again.</summary>
 sealed class CreditsLoop : HomePage
 {
     const float Width = 960;

@@ -12,7 +12,7 @@ abstract class FormatListPage(string name, IEnumerable<int> offered) : HomePage
     readonly CardRow cards = new(name);
     string[] news = [];
 
-    /// <summary>False when the game is built without any of these modes.</summary>
+    /// <summary>Whether the game is built with any of these modes.</summary>
     public bool HasEntries => Formats.Any(format => !IsComingSoon(format));
 
     protected int[] Formats => field ??= [.. offered.Where(format => TeamLoading.CanEnter(Host, format))];

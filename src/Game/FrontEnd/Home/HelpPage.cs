@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>How the game is played with mouse, keys and pad: a tab for each thing to do, and one for what the player owns.</summary>
+/// <summary>Explains how to play with mouse, keys and pad, and what coins and other rewards are for.</summary>
 sealed class HelpPage : HomePage
 {
     sealed record Topic(string Title, string Picture, string Advice, params Move[] Moves)
@@ -74,7 +74,7 @@ sealed class HelpPage : HomePage
                 ui.Show(topic.Moves[i], content.CutTop(rowHeight, Space.Tight));
     }
 
-    /// <summary>One thing to do or to own, and three things to know of it. Without a name it heads the columns.</summary>
+    /// <summary>A row of the table. Without a name, it has the headings of the columns.</summary>
     readonly record struct Move(string Name, string Pointer, string Keys, string Pad) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>
-/// What happens whenever the player comes home: a newcomer is set up and welcomed, and what is pending is asked, one by one.
+/// Runs whenever the player comes home: it welcomes a newcomer, and asks questions that are still open, one after the other.
 /// </summary>
 sealed class HomeArrival : Component
 {
@@ -56,7 +56,7 @@ sealed class HomeArrival : Component
 
     bool HasChosenLanguage => Store.Get(GameData.PREFS_COMMENTARY_POPUP_SHOWN, 0) != 0;
 
-    /// <summary>Any other version than this one counts, an older one too.</summary>
+    /// <summary>The server can offer any other version than this one, even an older one.</summary>
     void OfferUpdate()
     {
         string code = Store.Get(GameData.PREFS_SERVER_VERSION_CODE, NoVersion);
@@ -66,7 +66,7 @@ sealed class HomeArrival : Component
             OpenSelectCommentary();
     }
 
-    // A newcomer has been asked with his welcome.
+    // A newcomer was asked in the welcome already.
     void OpenSelectCommentary()
     {
         if (!HasChosenLanguage && !isFirstVisit)

@@ -3,7 +3,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The game has two homes, the stadium and the beach. Every road home leads to the one that the player left.</summary>
+/// <summary>The game has two home screens, the stadium's and the beach's. The player always comes back to the one that he left.</summary>
 static class HomeNavigation
 {
     const string LeftFormatKey = "PREFS_LEFT_FORMAT";
@@ -15,17 +15,17 @@ static class HomeNavigation
 
     public static void GoToStadium(Host host) => Go(host, 0);
 
-    /// <summary>Home, to the list in which a format was chosen.</summary>
+    /// <summary>Goes home, to the list in which a format was chosen.</summary>
     public static void GoBackFrom(Host host, int format)
     {
         Remember(host, format);
         host.Scenes.Load(SceneNames.LoadingHome);
     }
 
-    /// <summary>The next way home leads to that list.</summary>
+    /// <summary>Makes the home screen open the list of this format when the player comes back.</summary>
     public static void Remember(Host host, int format) => host.Preferences.Set(LeftFormatKey, format);
 
-    /// <summary>The format from which the player has just gone back, or 0. Answers once.</summary>
+    /// <summary>The format from which the player has just come back, or 0. The next call returns 0.</summary>
     public static int TakeLeftFormat(Host host)
     {
         int format = host.Preferences.Get(LeftFormatKey, 0);

@@ -5,10 +5,10 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>A page that takes the home screen's place before the same ground, and leads back to it.</summary>
+/// <summary>A page that opens in place of the home screen, and leads back to it.</summary>
 abstract class HomePage() : MenuPage(ScreenLayer.Panel)
 {
-    /// <summary>True for a page that leaves its right side to the batsman.</summary>
+    /// <summary>Whether the page leaves its right side free for the batsman in the background.</summary>
     protected virtual bool ShowsHero => false;
 
     public override void GoBack() => SwitchTo(Require<HomeScreen>());

@@ -8,10 +8,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The home scene: the home screen with all its pages, or the way on to the beach for a player who is there.</summary>
+/// <summary>The home scene, with the home screen and its pages. If the player is at the beach, it only loads the beach's home.</summary>
 static class HomeScene
 {
-    /// <param name="atHome">Adds what other parts of the game have to tell there.</param>
+    /// <param name="atHome">Adds other modes' components.</param>
     public static SceneRecipe Recipe(Action<SceneObject> atHome) =>
         new(SceneNames.Home, scene => Build(scene, atHome), Prepare, WaitingBatsman.Making);
 

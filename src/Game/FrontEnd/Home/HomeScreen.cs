@@ -9,7 +9,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.FrontEnd.Home;
 
 /// <summary>
-/// The common part of the stadium's home and the beach's: the wordmark, a row of cards, perhaps a row of smaller ones, and a line of links.
+/// The common part of both home screens: the game's name, a row of large cards, perhaps a row of small ones, and a line of links.
 /// </summary>
 abstract class HomeScreen : Screen
 {
@@ -21,16 +21,16 @@ abstract class HomeScreen : Screen
     const float CardsLean = CardsHeight * Space.Lean;
     const float WordmarkHeight = 104;
 
-    /// <summary>A way on from here, as a card or a button.</summary>
+    /// <summary>A card that opens a mode or a page.</summary>
     protected sealed record Door(string Title, string Note, string Picture, Action Enter, bool IsThere = true, bool HasLock = false)
     {
-        /// <summary>Stands in the lower row, among what a newcomer may leave for later.</summary>
+        /// <summary>Whether the card stands in the lower row, with what a newcomer can leave for later.</summary>
         public bool IsSmall { get; init; }
 
-        /// <summary>The match formats that are played behind it.</summary>
+        /// <summary>The match formats that can be played there.</summary>
         public IEnumerable<int> Formats { get; init; } = [];
 
-        /// <summary>Draws the eye to it.</summary>
+        /// <summary>A word that draws attention to the card.</summary>
         public string Tag { get; init; } = "";
 
         public string Name => Title.Replace('\n', ' ');
@@ -58,7 +58,7 @@ abstract class HomeScreen : Screen
 
     protected override void OnStart()
     {
-        Host.Ui.Focus = default; // It still rests on the button that led here.
+        Host.Ui.Focus = default; // It still names the button that led here.
         version = $"VERSION {Host.Device.ApplicationVersion}";
         var unfinished = new UnfinishedMatches(Host);
         var all = Doors()
@@ -72,7 +72,7 @@ abstract class HomeScreen : Screen
 
     protected override void Draw(Ui ui)
     {
-        // The focus comes back to where it was; should that control be gone, to the first card.
+        // The focus comes back to where it was, or to the first card if that control is gone.
         if (ui.Focus.IsNone)
         {
             ui.Focus = lastFocus;
@@ -81,7 +81,7 @@ abstract class HomeScreen : Screen
         else
             lastFocus = ui.Focus;
 
-        // A taller window gives its room to the ground.
+        // In a taller window, the additional room goes to the picture in the middle.
         var page = new Box(Space.Margin, ui.Window.Top + Space.Wide, Space.Across, ui.Window.Height - Space.Wide - Space.Tight);
         DrawGround(ui, ui.Window.AtBottom(CardsHeight));
         DrawTopLine(ui, page.CutTop(Space.Large));
@@ -111,8 +111,7 @@ abstract class HomeScreen : Screen
         DrawRow(ui, doors, cards, LeadShare);
     }
 
-    /// <summary>The cards share the row, however many there are.</summary>
-    /// <param name="leadShare">How many times as wide as the others the first is.</param>
+    /// <param name="leadShare">The width of the first card, in widths of the others.</param>
     void DrawRow(Ui ui, Door[] row, Box box, float leadShare)
     {
         float lean = box.Height * Space.Lean;

@@ -14,7 +14,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The home screen: the first thing after the login, the way into every mode, and where every road ends.</summary>
+/// <summary>The stadium's home screen, from which every mode can be reached.</summary>
 sealed class HomeUIManager : HomeScreen
 {
     const float ToolWidth = 80;
@@ -30,7 +30,6 @@ sealed class HomeUIManager : HomeScreen
 
     protected override TeamColors CardColors => new(team.Dusk.Darker(0.15f), team.Second);
 
-    /// <summary>The store needs a connection, wherever it is opened from.</summary>
     public void OpenStorePanel(Screen from) =>
         gates.WhenConnected(() =>
         {
@@ -42,7 +41,7 @@ sealed class HomeUIManager : HomeScreen
             from.Close();
         });
 
-    /// <summary>Offers to start all over. Nothing on the home screen calls for it; the settings ask their own question.</summary>
+    /// <summary>Offers to delete all saved matches. No button opens this: the settings ask a question of their own.</summary>
     public void ShowClearXMLPopup() =>
         MessageBox.Show(
             Host,
@@ -72,7 +71,7 @@ sealed class HomeUIManager : HomeScreen
         OpenListOf(HomeNavigation.TakeLeftFormat(Host));
     }
 
-    /// <summary>On the way back from a cup or a mode, the player finds the list in which he chose it.</summary>
+    /// <summary>A player who comes back from a cup or a mode finds the list in which he chose it.</summary>
     void OpenListOf(int format)
     {
         if (GameData.ZVT_TOURNAMENT_FORMAT_IDS.Contains(format))
@@ -126,7 +125,7 @@ sealed class HomeUIManager : HomeScreen
             },
         ];
 
-    /// <summary>Once he has played a match, a newcomer is shown what else there is, until he has been there.</summary>
+    /// <summary>After his first match, a newcomer sees "NEW" on the modes that he hasn't visited yet.</summary>
     Door Next(Door door)
     {
         string[] seen = Host.Preferences.GetList(VisitedKey);

@@ -1,8 +1,8 @@
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>Knows what the player has left unfinished in the listed cups, leagues and series.</summary>
+/// <summary>Knows which cups, leagues and series the player has not finished.</summary>
 interface ICupNews
 {
-    /// <summary>A word for the card of a format; empty when nothing is going on there.</summary>
+    /// <summary>A word for the card of a format, or an empty text if nothing is in progress there.</summary>
     string TagOf(int format);
 }

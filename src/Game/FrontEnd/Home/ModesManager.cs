@@ -4,7 +4,7 @@ using Zorvanta.Game.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The list of the ways to play that have no card of their own at home.</summary>
+/// <summary>The list of the modes that have no card on the home screen.</summary>
 sealed class ModesManager() : FormatListPage("mode", GameData.ZVT_MODES)
 {
     static readonly Dictionary<int, (string Picture, string Note)> cards = new()

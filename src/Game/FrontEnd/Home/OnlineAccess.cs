@@ -8,14 +8,14 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>Guards the online parts of the game: all need a connection to the game server, and some an account.</summary>
+/// <summary>Opens the online parts of the game. All need a connection to the game server, and some an account.</summary>
 sealed class OnlineAccess(Component home)
 {
     const string NoConnection = "PLEASE CHECK YOUR INTERNET CONNECTION...";
 
     Host Host => home.Host;
 
-    /// <summary>Live events, the career and the duel.</summary>
+    /// <summary>For live events, the career and the duel.</summary>
     public void EnterOnline(int format, string signInMessage)
     {
         if (Account.IsGuest)

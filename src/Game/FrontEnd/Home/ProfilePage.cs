@@ -9,13 +9,13 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>All that the player has done in his matches, in numbers.</summary>
+/// <summary>The player's lifetime statistics.</summary>
 sealed class ProfilePage : HomePage
 {
     const int Columns = 5;
     const float Heading = 40;
 
-    /// <summary>Stands for the one figure that is worked out instead of stored.</summary>
+    /// <summary>Marks the one figure that is calculated instead of stored.</summary>
     const string StrikeRate = "";
 
     // csharpier-ignore

@@ -36,7 +36,7 @@ sealed class StoreManager : HomePage
     protected override string Title => "STORE";
     protected override bool ShowsHero => true;
 
-    /// <summary>The page that led here, and where BACK leads.</summary>
+    /// <summary>The page to which BACK leads.</summary>
     public Screen? CameFrom { get; set; }
 
     public override void GoBack() => SwitchTo(CameFrom ?? Require<HomeScreen>());

@@ -4,12 +4,12 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>Which tournaments are open to the player, and what opens the others: coins, a level, or a later version of the game.</summary>
+/// <summary>Which tournaments are open to the player, and what opens the others: coins, a level, or an update of the game.</summary>
 sealed class TournamentUnlocks(PreferenceStore store)
 {
     public static bool IsComingSoon(int format) => Competition.ComingSoon.Any(one => one.Format == format);
 
-    /// <summary>The level that opens a tournament; null where coins do.</summary>
+    /// <summary>The level that opens a tournament, or null if coins do.</summary>
     public static int? LevelOf(int format) => Competition.Of(format)?.OpensAtLevel;
 
     public static int CostOf(int format) => GameData.FORMATS_UNLOCK_COST[format - 1];

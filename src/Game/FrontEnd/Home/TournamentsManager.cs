@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The list of cups and leagues: some are open, some open with a level, and some are bought with coins.</summary>
+/// <summary>The list of cups and leagues.</summary>
 sealed class TournamentsManager() : FormatListPage("tournament", GameData.ZVT_TOURNAMENT_FORMAT_IDS)
 {
     const float IconWidth = 96;
@@ -58,7 +58,7 @@ sealed class TournamentsManager() : FormatListPage("tournament", GameData.ZVT_TO
             IsUnlockPossible(format);
     }
 
-    /// <summary>Tells a player who pressed a locked card what would open it.</summary>
+    /// <summary>Tells a player who pressed a locked card how to open it.</summary>
     void IsUnlockPossible(int format)
     {
         if (IsComingSoon(format))
@@ -94,7 +94,7 @@ sealed class TournamentsManager() : FormatListPage("tournament", GameData.ZVT_TO
         Require<TopbarManager>().UpdateTopBar();
     }
 
-    /// <summary>A tournament's emblem in the strip that shows how far the list has been turned.</summary>
+    /// <summary>A tournament's emblem, in the strip that shows which part of the list is in view.</summary>
     readonly record struct IconLook(int Format) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height) =>

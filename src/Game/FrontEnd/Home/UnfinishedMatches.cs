@@ -4,7 +4,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The matches that the player has left, and can go on with.</summary>
+/// <summary>The saved matches that the player can resume.</summary>
 sealed class UnfinishedMatches(Host host)
 {
     readonly int latest = MatchSetup.FormatIn(host.Preferences);
@@ -15,7 +15,7 @@ sealed class UnfinishedMatches(Host host)
 
     public bool HasAny(IEnumerable<int> among) => formats.Intersect(among).Any();
 
-    /// <summary>The match that the player left last comes before all others.</summary>
+    /// <summary>2 for the format of the match that the player left last, 1 for another saved match, and 0 for none.</summary>
     public int UrgencyOf(IEnumerable<int> among) =>
         !HasAny(among) ? 0
         : formats.Contains(latest) && among.Contains(latest) ? 2

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>Tells of another version of the game. An important one can't be put off.</summary>
+/// <summary>Offers another version of the game. The player can't refuse an important one.</summary>
 sealed class UpdateNotice() : Screen(ScreenLayer.Panel)
 {
     const string ForcedMark = "NOTE:";

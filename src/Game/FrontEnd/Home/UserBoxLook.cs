@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>Who is playing: the sign of his team, his name, his level and the way to the next.</summary>
+/// <summary>The player's name, his team's badge, his level, and his progress towards the next.</summary>
 readonly record struct UserBoxLook(TeamBadge Team, string Name, LevelProgress Level) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)

@@ -11,20 +11,19 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>A batsman of the player's team waits on a ground, in a picture that never stands quite still.</summary>
+/// <summary>The background of the home screens: a batsman of the player's team on a ground, seen by a camera that moves a little.</summary>
 sealed class WaitingBatsman : Component
 {
-    /// <summary>Tells the player what <see cref="Prepare(Host, IProgress{float}?)"/> takes its time for.</summary>
+    /// <summary>Shown while <see cref="Prepare(Host, IProgress{float}?)"/> works.</summary>
     public const string Making = "The ground is being made";
 
-    // From his feet. He is seen from below.
+    // Relative to his feet. Low, so that he is seen from below.
     static readonly Vector3 eye = new(-7, 10.5f, -27);
 
     WaitingBatsmanSpot spot = WaitingBatsmanSpot.Stadium;
     Actor actor = null!;
     float drift;
 
-    /// <summary>How he is framed: where he stands on the canvas, the height that is looked at, and how much is seen.</summary>
     public FigureFraming Framing { get; set; } = new(1400, 13.3f, 30);
 
     public static WaitingBatsman AddTo(SceneDirector scene, WaitingBatsmanSpot? spot = null)
@@ -49,7 +48,6 @@ sealed class WaitingBatsman : Component
         );
     }
 
-    /// <summary>The team that the player chose last.</summary>
     public static TeamBadge TeamOf(Host host)
     {
         var (type, id) = Chosen(host);
@@ -59,7 +57,7 @@ sealed class WaitingBatsman : Component
     protected override void OnStart()
     {
         actor = Object.Get<Actor>()!;
-        drift = (float)Time.Wall; // from the title to the login he goes on without a jump
+        drift = (float)Time.Wall; // So that the camera doesn't jump between title and login.
         Object.Place = new Place(spot.Feet, Turn.Yaw(205));
         actor.Act("bat_shouldered", 0);
         GroundLoader.Of(Host).Show(spot.Setting);

@@ -4,7 +4,7 @@ using Zorvanta.Game.Art.Bodies;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>Where the batsman of a home screen waits, and what he wears on his head there.</summary>
+/// <summary>Where the batsman of a home screen waits, and his headgear.</summary>
 sealed record WaitingBatsmanSpot(GroundAndSky Setting, Vector3 Feet, Headgear Headgear)
 {
     /// <summary>Far out in the field, so that he stands against the sky.</summary>

@@ -5,12 +5,12 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>A loading scene whose bar shows how much of the next scene is prepared.</summary>
+/// <summary>Loads the next scene, and shows a bar with its progress.</summary>
 sealed class AsyncSceneLoader : Component, ILoadingPage
 {
     public string LevelName { get; set; } = "";
 
-    /// <summary>How much of the scene is ready, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public float Progress => Host.Scenes.Coming?.Progress ?? 0;
 
     protected override void OnStart()

@@ -1,4 +1,4 @@
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>Tells by itself how far the next scene is.</summary>
+/// <summary>Marks a component that shows the progress of the next scene itself.</summary>
 interface ILoadingPage;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>The duel's way into a match: both players of a room load it together.</summary>
+/// <summary>Loads the match of a duel for both players of a room together.</summary>
 interface IRoomSceneLoader
 {
     void LoadInStep(string sceneName);

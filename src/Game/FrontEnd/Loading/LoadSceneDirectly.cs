@@ -2,7 +2,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>Goes on to another scene at once.</summary>
+/// <summary>Loads another scene at once.</summary>
 sealed class LoadSceneDirectly : Component
 {
     public string SceneName { get; set; } = "";

@@ -2,14 +2,14 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>The scenes between scenes: a tip to read, and a bar that fills.</summary>
+/// <summary>The loading scenes, with a tip to read and a bar that fills.</summary>
 static class LoadingScenes
 {
-    /// <summary>Its bar fills in a set time.</summary>
+    /// <summary>A loading scene whose bar fills in a set time.</summary>
     public static SceneRecipe Timed(string name, string target) =>
         new(name, scene => WithTip(scene).Add<SceneLoader>(loader => loader.LevelName = target));
 
-    /// <summary>Stays only as long as its target takes to prepare.</summary>
+    /// <summary>A loading scene that lasts only as long as its target takes to prepare.</summary>
     public static SceneRecipe Async(string name, string target) =>
         new(name, scene => WithTip(scene).Add<AsyncSceneLoader>(loader => loader.LevelName = target));
 

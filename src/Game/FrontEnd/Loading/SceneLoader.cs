@@ -5,13 +5,13 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>A loading scene whose bar fills in a set time and opens the next scene at 90 %.</summary>
+/// <summary>Fills a bar in a set time, and loads the next scene at 90 %.</summary>
 sealed class SceneLoader : Component, ILoadingPage
 {
     public string LevelName { get; set; } = "";
     public float LoadingTime { get; set; } = 2;
 
-    /// <summary>How full the bar is, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public float Progress { get; private set; }
 
     protected override void OnStart() => Time.Scale = GameData.DEFAULT_TIME_SCALE;

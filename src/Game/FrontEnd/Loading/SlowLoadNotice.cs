@@ -3,10 +3,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>A road without a loading page is short, as a rule. Where it isn't, the player is told what he waits for.</summary>
+/// <summary>Shows "LOADING" if a scene without a loading page takes longer than usual.</summary>
 sealed class SlowLoadNotice : Component
 {
-    const double Patience = 1;
+    const double PatienceSeconds = 1;
 
     SceneLoad? awaited;
     double since;
@@ -15,7 +15,7 @@ sealed class SlowLoadNotice : Component
     {
         if (Host.Scenes.Coming != awaited)
             (awaited, since) = (Host.Scenes.Coming, Time.Wall);
-        bool isLong = awaited is { IsPrepared: false } && Time.Wall - since > Patience;
+        bool isLong = awaited is { IsPrepared: false } && Time.Wall - since > PatienceSeconds;
         if (isLong && Host.Scenes.Find<ILoadingPage>() == null && Host.Scenes.Find<WaitingPanel>() == null)
             WaitingPanel.Show(Host, "LOADING");
     }

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>Every road into a mode passes here: the stored match format says which set-up comes next.</summary>
+/// <summary>Opens a mode: the stored match format decides which set-up scene comes next.</summary>
 sealed class TeamLoading : Component, ILoadingPage
 {
     static readonly Dictionary<int, string> setUps = new(
@@ -22,10 +22,10 @@ sealed class TeamLoading : Component, ILoadingPage
         [GameData.MULTIPLAYER_SCORE] = SceneNames.Duel,
     };
 
-    /// <summary>A format without a set-up of its own ends as a quick match.</summary>
+    /// <summary>A format without a set-up of its own becomes a quick match.</summary>
     public static string SceneOf(int format) => setUps.GetValueOrDefault(format, SceneNames.QuickMatch);
 
-    /// <summary>False when the game is built without this mode.</summary>
+    /// <summary>Whether the game is built with this mode.</summary>
     public static bool CanEnter(Host host, int format) => host.Scenes.Knows(SceneOf(format));
 
     public static void Enter(Host host, int format)
@@ -36,7 +36,7 @@ sealed class TeamLoading : Component, ILoadingPage
 
     protected override void OnStart() => Host.Scenes.Load(SceneOf(MatchSetup.FormatIn(Host.Preferences)));
 
-    // Mostly unseen: only a mode that has something to prepare keeps the player here.
+    // Only seen if the mode has something to prepare.
     protected override void OnShow(Ui ui)
     {
         ui.Ground(Tone.Raised);

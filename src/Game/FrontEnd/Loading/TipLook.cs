@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>A tip: its picture on a leaning card, its words beside it. Without a picture the words take the room.</summary>
+/// <summary>A tip, with its words beside its picture, if it has one.</summary>
 readonly record struct TipLook(string Title, string Text, string Picture) : ILook
 {
     public static float Bleed => 40;

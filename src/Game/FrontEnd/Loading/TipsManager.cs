@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Loading;
 
-/// <summary>Something worth knowing, with a picture, while a scene loads.</summary>
+/// <summary>Shows a random tip while a scene loads.</summary>
 sealed class TipsManager : Component
 {
     const string PictureFolder = "tips/";

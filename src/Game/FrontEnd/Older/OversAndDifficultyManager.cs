@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Older;
 
-/// <summary>A row of overs and a row of difficulties, which store what is pressed. Every scene begins with its own length.</summary>
+/// <summary>The choice of overs and difficulty, which is stored at once.</summary>
 sealed class OversAndDifficultyManager : Component
 {
     const int MATCH_OVERS = 5;

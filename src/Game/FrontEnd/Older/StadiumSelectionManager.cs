@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Older;
 
-/// <summary>The older picker of ground, pitch and weather: it shows what is stored, and stores what is pressed.</summary>
+/// <summary>The older choice of ground, pitch and weather, which is stored at once.</summary>
 sealed class StadiumSelectionManager : Component
 {
     static readonly string[] captions = [.. Stadium.All.Select(static stadium => stadium.Caption)];

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Older;
 
-/// <summary>The older set-up, all in one scene: countries, overs, stadium, and both squads with their edits. No road leads here.</summary>
+/// <summary>The older set-up of a match, all in one scene. No button leads here.</summary>
 sealed class TeamSelectUIManager : MenuPage
 {
     const int ShortestName = 3;

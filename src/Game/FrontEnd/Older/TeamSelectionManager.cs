@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.Older;
 
-/// <summary>The oldest of the screens: it only offers to go on with a saved match.</summary>
+/// <summary>The oldest screen. It only offers to resume a saved match.</summary>
 sealed class TeamSelectionManager : MenuPage
 {
     protected override string Title => "SAVED MATCH";

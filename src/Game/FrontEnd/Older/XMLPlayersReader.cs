@@ -10,8 +10,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.FrontEnd.Older;
 
 /// <summary>
-/// The team file of the older screens: one for each of the first three match formats, made from the game's squads. An edit goes
-/// into a plain local copy, which is read from then on; the squads of the matches don't change by it.
+/// The team files of the older screens, one for each of three match formats. They begin as copies of the game's squads, and edits change
+/// only the copies.
 /// </summary>
 sealed class XMLPlayersReader
 {
@@ -29,7 +29,6 @@ sealed class XMLPlayersReader
     readonly XMLGamePlayers squads;
     readonly string file;
 
-    /// <summary>A format without a file of its own gets the quick match's.</summary>
     public XMLPlayersReader(Host host)
     {
         this.host = host;
@@ -43,7 +42,7 @@ sealed class XMLPlayersReader
 
     public List<XMLGamePlayers.Player> SquadOf(string teamId) => [.. PlayersOf(Load(), teamId).Select(player => Read(player, teamId))];
 
-    /// <summary>A new captain or keeper takes the duty from everybody else in his team.</summary>
+    /// <summary>If the player is made captain or keeper, the others in his team lose that duty.</summary>
     public void SaveEditedPlayerInfo(XMLGamePlayers.Player edited)
     {
         var document = Load();

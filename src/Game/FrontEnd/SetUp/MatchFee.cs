@@ -8,9 +8,9 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
-/// <summary>The fee for playing with the teams of some leagues outside these: coins, or a watched video.</summary>
+/// <summary>The fee for using the teams of some leagues in other matches: coins, or a watched advert.</summary>
 /// <param name="whatFor">What the fee buys, such as "a match".</param>
-/// <param name="goOn">Called once the fee is paid in coins, or when there is none to pay.</param>
+/// <param name="goOn">Called when the fee is paid in coins, or if there is none to pay.</param>
 sealed class MatchFee(Host host, string whatFor, Action goOn)
 {
     const int Fee = 500;

@@ -8,8 +8,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
-/// <summary>A large card for one choice of a set-up, which steps through its values by two arrows ("LABEL less", "LABEL more").</summary>
-/// <param name="describe">What the card says for a value: the large word, and a line under it.</param>
+/// <summary>A large card for one choice of a set-up, with an arrow to either side ("LABEL less", "LABEL more").</summary>
+/// <param name="describe">Returns the large word for a value, and the line below it.</param>
 sealed class OptionCard(string label, IReadOnlyList<int> values, int index, Postcard picture, Func<int, (string, string)> describe)
 {
     const float ArrowWidth = 112;

@@ -16,25 +16,25 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
     const int INIT_OPP0_TEAM_ID = 2;
     const string FirstStadium = "1";
 
-    // Set on the way back from the stadium.
+    // The preference that tells this page that the player comes back from the choice of a stadium.
     const string BackToTermsKey = "PREFS_BACK_TO_TERMS";
 
     MatchSetup? last;
     bool isBack;
 
-    // The player wants the last match once more: only its fee stands before it.
+    // Whether the player repeats the last match, and only has to pay its fee.
     bool isRematch;
 
     MatchFee Fee => field ??= new(Host, "a match", OpenMatchSettings);
 
-    /// <summary>Back to overs and level, with everything as it was chosen.</summary>
+    /// <summary>Goes back to overs and difficulty, and keeps what was chosen.</summary>
     public static void ReturnToTerms(Host host)
     {
         host.Preferences.Set(BackToTermsKey, 1);
         host.Scenes.Load(SceneNames.QuickMatch);
     }
 
-    /// <summary>Also where a watched video for the fee leads.</summary>
+    /// <summary>Also called when a video for the fee was watched.</summary>
     public void OpenMatchSettings()
     {
         Fee.CloseMatchFeePopup();
@@ -44,7 +44,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
             TurnTo(Step.MatchSettings);
     }
 
-    // Every format without a set-up of its own comes here, and is a quick match from now on.
+    // A format without a set-up of its own comes here too, and becomes a quick match.
     protected override void OnCreate()
     {
         Object.Tag = Tag;
@@ -82,7 +82,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
             Fee.Settle(Chosen.Player, Chosen.Opponent);
     }
 
-    /// <summary>The ground can be chosen, and needn't be.</summary>
+    /// <summary>The player can choose a stadium, or play at once.</summary>
     protected override void DrawWayOn(Ui ui)
     {
         if (Current != Step.MatchSettings)

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
-/// <summary>The set-up of a single match: after the question about a saved one come both teams, then overs and difficulty.</summary>
+/// <summary>The set-up of a single match: both teams first, and then overs and difficulty.</summary>
 abstract class SingleMatchPage(int format) : MenuPage
 {
     const float HeadHeight = 104;
@@ -47,7 +47,6 @@ abstract class SingleMatchPage(int format) : MenuPage
 
     protected abstract Choices Offer();
 
-    /// <summary>The way forward from the present step.</summary>
     protected abstract void GoOn();
 
     protected override void OnStart()
@@ -56,7 +55,7 @@ abstract class SingleMatchPage(int format) : MenuPage
         Require<SavedGameChecker>().CheckSavedGames(() => Host.Scenes.Load(SceneNames.LoadingMatch), Begin);
     }
 
-    /// <summary>No saved match is in the way.</summary>
+    /// <summary>Called when there is no saved match, or it was discarded.</summary>
     protected virtual void Begin() => TurnTo(Step.Teams);
 
     protected void TurnTo(Step step)

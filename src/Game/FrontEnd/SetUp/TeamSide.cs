@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
 /// <summary>
-/// Chooses one side of a match: a type of team ("NAME type less", "NAME type more"), and a team of that type on a carousel.
+/// Chooses one side of a match: a type of team, with two arrows ("NAME type less", "NAME type more"), and a team on a carousel.
 /// </summary>
 sealed class TeamSide
 {
@@ -25,8 +25,8 @@ sealed class TeamSide
     readonly Func<string, bool> isEligible;
     int typeIndex;
 
-    /// <param name="firstTeam">The place in the list that the carousel shows whenever the type changes.</param>
-    /// <param name="isEligible">Which team ids are offered; all when left out.</param>
+    /// <param name="firstTeam">The index of the team that is shown when the type changes.</param>
+    /// <param name="isEligible">Tells which team ids are offered. Without it, all are.</param>
     public TeamSide(Host host, string name, IReadOnlyList<string> types, int firstTeam = 0, Func<string, bool>? isEligible = null)
     {
         squads = host.Scenes.Require<XMLGamePlayers>();
@@ -45,7 +45,7 @@ sealed class TeamSide
 
     public XMLGamePlayers.Team Team => Carousel.Team;
 
-    /// <summary>Turns to a team; to the first of its type, or of the first type, when there is no such team.</summary>
+    /// <summary>Turns to a team. If it doesn't exist, turns to the first of its type, or of the first type.</summary>
     public void TurnTo(string type, string teamId)
     {
         SetType(Math.Max(types.ToList().IndexOf(type), 0));
@@ -69,7 +69,7 @@ sealed class TeamSide
         public void Paint(SKCanvas canvas, float width, float height) => canvas.NamedEmblem(League, width / 2, height / 2, height * 0.84f);
     }
 
-    /// <summary>A league's teams go by its title, so that nobody takes them for another league's.</summary>
+    /// <summary>The name of a type. A league's teams go by the league's name.</summary>
     static string NameOf(string type) =>
         Competition.All.FirstOrDefault(one => one.SceneKind == type)?.Name ?? GameData.TEAMTYPE_NAMES.GetValueOrDefault(type, type);
 

@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.FrontEnd.SetUp;
 
-/// <summary>Sets up a match between two Test teams, always in the first stadium. The list of modes doesn't lead here yet.</summary>
+/// <summary>Sets up a match between two Test teams in the first stadium. The list of modes doesn't open it yet.</summary>
 sealed class TestSeriesManager() : SingleMatchPage(GameData.TEST)
 {
     const int INIT_PLAYER_TEAM_ID = 2;

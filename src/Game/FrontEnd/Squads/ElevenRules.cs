@@ -3,12 +3,12 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>Whether the first eleven of a squad may take the field. Each check gives the first complaint, or null.</summary>
+/// <summary>Whether the first eleven players of a squad may play. Each check returns the first complaint, or null.</summary>
 static class ElevenRules
 {
     public const int Eleven = 11;
 
-    /// <summary>From this skill on a player counts as a batsman, or as a bowler.</summary>
+    /// <summary>A player with at least this skill counts as a batsman or as a bowler.</summary>
     public const float Skilled = 50;
 
     const int FewestBowlers = 5;
@@ -16,14 +16,13 @@ static class ElevenRules
     const int TooFewBatsmen = 2;
     const int MostForeigners = 4;
 
-    /// <summary>Before a match: both sides' duties and balance first, then their foreign players.</summary>
     public static string? BeforeMatch(IReadOnlyList<Player> mine, IReadOnlyList<Player> opponent, int matchFormat) =>
         Balance(mine, countsBatsmen: true)
         ?? Balance(opponent, countsBatsmen: true)
         ?? Foreigners(mine, matchFormat)
         ?? Foreigners(opponent, matchFormat);
 
-    /// <summary>The dressing room is stricter about bowlers: ten are too many, however well they bat.</summary>
+    /// <summary>The dressing room is stricter: ten bowlers are too many, even if some of them bat well.</summary>
     public static string? InDressingRoom(IReadOnlyList<Player> squad) => Balance(squad, countsBatsmen: false);
 
     static string? Balance(IReadOnlyList<Player> squad, bool countsBatsmen)

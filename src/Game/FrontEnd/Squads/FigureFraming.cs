@@ -4,10 +4,10 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>Puts somebody at a place of the canvas, so that he keeps clear of the words in a window of any shape.</summary>
-/// <param name="X">Where he stands, in canvas units.</param>
-/// <param name="Height">The height above his feet that lies in the middle of the picture.</param>
-/// <param name="FieldOfView">From the canvas's foot to its top; a taller window sees more.</param>
+/// <summary>Aims the camera so that a person stands at a given place of the canvas, in a window of any shape.</summary>
+/// <param name="X">In canvas units.</param>
+/// <param name="Height">The height above his feet that is in the middle of the picture.</param>
+/// <param name="FieldOfView">In degrees, from the bottom of the canvas to its top. A taller window sees more.</param>
 readonly record struct FigureFraming(float X, float Height, float FieldOfView)
 {
     public FigureFraming Towards(FigureFraming other, float part) =>

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>Edits one player beside his figure, whose shirt follows what is typed. It takes the place of the page that opened it.</summary>
+/// <summary>Edits one player, who stands beside the form and wears the name and number that are typed.</summary>
 sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
 {
     const float FormWidth = 1040;

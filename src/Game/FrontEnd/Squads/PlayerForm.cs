@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>The changeable part of a player, as it stands in the fields before it is saved.</summary>
+/// <summary>The fields in which a player is edited.</summary>
 sealed class PlayerForm(XMLGamePlayers.Player player)
 {
     const int LongestName = 24;
@@ -28,10 +28,10 @@ sealed class PlayerForm(XMLGamePlayers.Player player)
 
     public int ShortestName { get; init; }
 
-    /// <summary>The player as he would be saved. While the number can't be read, his shirt has none.</summary>
+    /// <summary>The player as he would be saved. An unreadable number becomes -1.</summary>
     public XMLGamePlayers.Player Edited => edited with { name = edited.name.Trim(), jerseyNum = Number ?? -1 };
 
-    /// <summary>Why the form can't be saved as it is; null when it can.</summary>
+    /// <summary>Why the form can't be saved, or null if it can.</summary>
     public string? Complaint =>
         Number == null ? "The shirt number must be a whole number"
         : edited.name.AsSpan().Trim().IsEmpty ? "Nobody plays without a name"

@@ -8,8 +8,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>A player as one line: his place, his role, his name, and how well he bats and bowls. A picked row turns pink.</summary>
-/// <param name="Place">None is written for 0, as on the bench.</param>
+/// <summary>A player's line in the list of a squad.</summary>
+/// <param name="Place">His place in the batting order, or 0 on the bench.</param>
 readonly record struct PlayerRow(
     int Place,
     Icon Role,
@@ -36,7 +36,7 @@ readonly record struct PlayerRow(
             _ => Icon.Ball,
         };
 
-    /// <summary>The left end and the width of a skill's bar: 0 is batting, 1 bowling.</summary>
+    /// <param name="skill">0 for batting, 1 for bowling.</param>
     public static (float Left, float Width) BarOf(int skill, float rowWidth)
     {
         float width = rowWidth * 0.14f;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>A player's details on his team's colours: who he is, how he bats and bowls, and how well.</summary>
+/// <summary>A player's details: his name and duties, and how he bats and bowls.</summary>
 readonly record struct PlayerSheet(TeamBadge Team, XMLGamePlayers.Player Player) : ILook
 {
     public const float Height = 300;

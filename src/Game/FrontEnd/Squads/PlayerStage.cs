@@ -15,12 +15,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>
-/// One player, dressed for his part, in his team's dressing room. A screen says in every frame who he is and where he stands.
-/// </summary>
+/// <summary>Shows one player in his team's dressing room, behind a page. The page calls <see cref="Present"/> in every frame.</summary>
 sealed class PlayerStage : Component
 {
-    // How long the choice or a typed name has to rest before the player is dressed.
+    // The player is dressed when choice and typed name haven't changed for so long.
     const float RestSeconds = 0.12f;
     const float TurnSeconds = 0.6f;
     const float LightSeconds = 0.3f;
@@ -30,7 +28,6 @@ sealed class PlayerStage : Component
     static readonly Vector3 eye = new(0, 12.5f, -62);
     static readonly Vector3 wall = new(0, 0, 34);
 
-    /// <summary>The looks of a player.</summary>
     readonly record struct Looks(string TeamType, string TeamId, string FaceId, string Name, int? Number, bool IsBatsman);
 
     readonly DressingNote note = new();
@@ -60,13 +57,13 @@ sealed class PlayerStage : Component
         return stage.Add<PlayerStage>();
     }
 
-    /// <summary>From head to foot, with his middle at this place of the canvas.</summary>
+    /// <summary>Shows him from head to foot.</summary>
     public static FigureFraming Whole(float x) => new(x, 8.9f, 24.5f);
 
-    /// <summary>From the thighs up.</summary>
+    /// <summary>Shows him from the thighs up.</summary>
     public static FigureFraming Near(float x) => new(x, 12.4f, 15);
 
-    /// <param name="showsBack">He turns round, so that the name and number on his shirt can be read.</param>
+    /// <param name="showsBack">Whether he turns round, so that the name and number on his shirt can be read.</param>
     public void Present(XMLGamePlayers.Player player, FigureFraming where, bool showsBack = false)
     {
         bool isBatsman = player.battingSkill >= ElevenRules.Skilled;
@@ -89,7 +86,7 @@ sealed class PlayerStage : Component
         framing ??= where;
     }
 
-    /// <summary>Until the room is made, a page has the ground of all others: nobody stands before a black wall.</summary>
+    /// <summary>Shows the usual background of a page until the room is made, and a notice while the player is being dressed.</summary>
     public void CoverUnmade(Ui ui)
     {
         if (darkness > 0)

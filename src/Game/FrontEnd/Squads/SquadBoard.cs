@@ -9,8 +9,8 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>
-/// A whole squad around the stage: the eleven on the left, the bench on the right, and under the bench the details of the player who
-/// stands between them. It tells what was pressed; its screen decides what follows.
+/// A whole squad: the eleven on the left, the bench on the right, and between them the player whose details are shown. It returns which row
+/// was pressed, and its page decides what follows.
 /// </summary>
 sealed class SquadBoard(PlayerStage stage)
 {
@@ -24,14 +24,14 @@ sealed class SquadBoard(PlayerStage stage)
     readonly SquadList bench = new("bench", "BENCH", BenchRowHeight) { IsBench = true };
     int shownId;
 
-    /// <summary>Where a screen puts its buttons for the picked player: under his details.</summary>
+    /// <summary>Where a page puts its buttons for the picked player.</summary>
     public static Box ButtonsOf(Box content) => content.AtRight(SideWidth).AtBottom(ButtonsHeight);
 
-    /// <summary>Where the search for somebody to change places with this player begins: at the top of the other list.</summary>
+    /// <summary>Where the focus goes when this player is to change places with another: to the top of the other list.</summary>
     public static ControlName RowOpposite(XMLGamePlayers.Player player) =>
         (player.battingOrder > ElevenRules.Eleven ? "player" : "bench", 0);
 
-    /// <summary>The dressing room is the ground of the page, darker where the lists lie.</summary>
+    /// <summary>Darkens the dressing room behind the lists.</summary>
     public void ShowGround(Ui ui)
     {
         const float night = 0.78f;
@@ -44,7 +44,7 @@ sealed class SquadBoard(PlayerStage stage)
         ui.Show(new Dim(night), window);
     }
 
-    /// <summary>Goes on to the match, or tells what is wrong with an eleven.</summary>
+    /// <summary>Begins the match, or tells what is wrong with an eleven.</summary>
     public static void PlayUnless(Host host, string? complaint)
     {
         if (complaint != null)
@@ -54,8 +54,8 @@ sealed class SquadBoard(PlayerStage stage)
     }
 
     /// <summary>Returns the player whose row was pressed.</summary>
-    /// <param name="pickedId">Whose row is marked; nobody's for 0.</param>
-    /// <param name="followsFocus">The stage shows whoever is pointed at, and not only the picked player.</param>
+    /// <param name="pickedId">The id of the player whose row is marked, or 0.</param>
+    /// <param name="followsFocus">Whether the player whose row has the focus is shown, instead of the picked one.</param>
     public XMLGamePlayers.Player? Show(
         Ui ui,
         Box content,

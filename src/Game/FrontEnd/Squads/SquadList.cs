@@ -8,14 +8,14 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>A stretch of a squad under a heading, a row for each player. The rows are called "NAME 0", "NAME 1" and so on.</summary>
+/// <summary>A part of a squad with a heading. The controls of its rows are called "NAME 0", "NAME 1" and so on.</summary>
 sealed class SquadList(string name, string heading, float rowHeight)
 {
     public const float HeadingHeight = 48;
 
     readonly ScrollList rows = new(name) { Size = rowHeight, Gap = rowHeight * 0.1f };
 
-    /// <summary>A bench has no batting order, and no captain.</summary>
+    /// <summary>Whether places and captain are left out.</summary>
     public bool IsBench { get; init; }
 
     public Func<XMLGamePlayers.Player, Icon> RoleOf { get; init; } = PlayerRow.RoleOf;
@@ -24,7 +24,7 @@ sealed class SquadList(string name, string heading, float rowHeight)
     public XMLGamePlayers.Player? Pointed { get; private set; }
 
     /// <summary>Returns the player whose row was pressed.</summary>
-    /// <param name="pickedId">Whose row is marked; nobody's for 0.</param>
+    /// <param name="pickedId">The id of the player whose row is marked, or 0.</param>
     public XMLGamePlayers.Player? Show(Ui ui, Box box, ReadOnlySpan<XMLGamePlayers.Player> players, SKColor accent, int pickedId = 0)
     {
         XMLGamePlayers.Player? pressed = null;

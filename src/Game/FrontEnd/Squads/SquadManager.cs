@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>The last screen before a match: both squads, to swap and edit. What is changed is in the squad data at once.</summary>
+/// <summary>The last screen before a match, on which players of both squads can be swapped and edited.</summary>
 sealed class SquadManager : MenuPage
 {
     XMLGamePlayers squads = null!;
@@ -18,7 +18,7 @@ sealed class SquadManager : MenuPage
     bool isPlayerTeam = true;
     bool isSwapMode;
 
-    /// <summary>The player whose row was pressed last: he is offered for a swap or an edit.</summary>
+    /// <summary>The player whose row was pressed, who can be swapped or edited now.</summary>
     XMLGamePlayers.Player? fromPlayer;
 
     protected override string Title => "SQUADS";

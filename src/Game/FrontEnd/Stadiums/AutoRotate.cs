@@ -3,10 +3,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
-/// <summary>Turns its object slowly about the upright axis.</summary>
 sealed class AutoRotate : Component
 {
-    /// <summary>Degrees in a second of game time.</summary>
+    /// <summary>In degrees per second of game time.</summary>
     public float Speed { get; set; } = 1.2f;
 
     protected override void OnFrame() => Object.Rotation = Turn.Yaw(Speed * Time.Delta) * Object.Rotation;

@@ -3,9 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
-/// <summary>
-/// The hours of play as marks along the sun's way across the sky. The chosen one is the sun, or late in the day the moon.
-/// </summary>
+/// <summary>The times of day as marks along the sun's path. The chosen one is drawn as the sun, or at night as the moon.</summary>
 readonly record struct HourLook(int Chosen, int Count) : ILook
 {
     const int NightHours = 2;

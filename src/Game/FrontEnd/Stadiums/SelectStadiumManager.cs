@@ -12,7 +12,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
-/// <summary>Chooses the ground, its pitch and the hour, before a live view of all three.</summary>
+/// <summary>Chooses the ground, its pitch and the time of day, over a live view of all three.</summary>
 sealed class SelectStadiumManager : MenuPage
 {
     const float CardStep = 325;
@@ -22,7 +22,7 @@ sealed class SelectStadiumManager : MenuPage
 
     static readonly string[] times = [.. GameData.ODI_TIME.Select(static time => GameData.MATCHTIME_NAMES[time])];
 
-    // At the code of the pitch minus 1.
+    // In the order of the pitch codes, which count from 1.
     static readonly string[] pitchPictures = ["pitch_green", "pitch_dead", "pitch_dusty", "pitch_common"];
 
     readonly ScrollList cards = new("stadium")
@@ -47,10 +47,10 @@ sealed class SelectStadiumManager : MenuPage
     int PitchType => Focused.HasFixedPitch && !IsOverruled ? GameData.PITCH_COMMON : GameData.ODI_PITCH_TYPES[pitchTypeIndex];
     int MatchTime => GameData.ODI_TIME[matchTimeIndex];
 
-    /// <summary>The edition's profile decides on pitch and hour: the page shows what will be played, and leaves only the ground to choose.</summary>
+    /// <summary>Whether this edition of the game sets pitch and time itself, so that only the ground can be chosen.</summary>
     bool IsOverruled => BeachProfile.IsOn(Host.Settings);
 
-    /// <summary>A tournament's match comes from its fixtures, every other from its set-up.</summary>
+    /// <summary>Goes back to the fixtures of a tournament, or to the set-up of any other match.</summary>
     public override void GoBack()
     {
         int format = MatchSetup.FormatIn(Preferences);
@@ -163,7 +163,7 @@ sealed class SelectStadiumManager : MenuPage
         Host.Scenes.Load(SceneNames.LoadingSquad);
     }
 
-    /// <summary>Stands over the choices that the edition's profile overrules.</summary>
+    /// <summary>Explains why pitch and time can't be chosen.</summary>
     readonly record struct OverruledLook : ILook
     {
         public const float Height = 56;

@@ -20,7 +20,7 @@ sealed record Stadium(string Id, string Name)
 
     public string Caption { get; } = Name.ToUpperInvariant();
 
-    /// <summary>Streets, schools and clubs play on the one pitch they have.</summary>
+    /// <summary>Streets, schools and clubs have only one kind of pitch.</summary>
     public bool HasFixedPitch => ChosenGround.IsRough(Id);
 
     bool IsNew => HasFixedPitch || Id == "22";

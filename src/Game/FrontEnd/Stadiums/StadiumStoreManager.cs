@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
-/// <summary>The ways into a locked stadium: buy it for good, rent it for one match, or earn the coins for either.</summary>
+/// <summary>Sells a locked stadium, or rents it for one match.</summary>
 sealed class StadiumStoreManager(Host host)
 {
     public const int RENT_COINS = 2500;
@@ -16,7 +16,7 @@ sealed class StadiumStoreManager(Host host)
     public void CheckIfCoinsAvailable(Stadium stadium) =>
         Offer("UNLOCK", GameData.STADIUM_COINS_COST, "for good", () => PreferenceUtility.StoreUnlockedStadium(stadium.Id));
 
-    /// <summary>The rent is paid until a match begins there, whatever comes between.</summary>
+    /// <summary>The rent lasts until a match begins there.</summary>
     public bool IsRented(Stadium stadium) => host.Preferences.Get(GameData.PREFS_RENTED_STADIUM, "") == stadium.Id;
 
     public void RentStadium(Stadium stadium, Action rented) =>

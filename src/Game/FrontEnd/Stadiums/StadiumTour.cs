@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
-/// <summary>A slow flight round the ground that the player is looking at. Its picture stands in while it is being made.</summary>
+/// <summary>A slow flight round the chosen ground. While it is being made, a picture takes its place.</summary>
 sealed class StadiumTour : Component
 {
     static readonly Vector3 eye = new(-110, 62, -430);
@@ -27,7 +27,7 @@ sealed class StadiumTour : Component
     /// <summary>Call in every frame, as the ground of a page.</summary>
     public void Show(Ui ui, GroundAndSky wanted, Postcard standIn)
     {
-        // One ground at a time, however quickly the player turns the cards.
+        // One ground is made at a time, even if the player turns the cards quickly.
         if (making.IsCompleted)
         {
             made = ordered;

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>A scene that carries it asks for a quicker pace than <see cref="GameInit"/> does. The last one to ask decides.</summary>
+/// <summary>Asks for a higher frame rate than <see cref="GameInit"/> when its scene begins.</summary>
 sealed class GameController : Component
 {
     const int FrameRate = 100;

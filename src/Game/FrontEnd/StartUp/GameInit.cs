@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>Sets the pace of the window once, and the graphics that the player left it with.</summary>
+/// <summary>Sets the frame rate and the player's graphics level when the program starts.</summary>
 sealed class GameInit : Component
 {
     protected override void OnStart()

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>A scene that carries it silences the log for the rest of the run.</summary>
+/// <summary>Silences the log from its scene on, until the program ends.</summary>
 sealed class Mutelog : Component
 {
     protected override void OnCreate() => Host.Log.IsMuted = true;

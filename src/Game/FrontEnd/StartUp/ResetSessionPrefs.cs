@@ -3,9 +3,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>
-/// Forgets what holds for one run only: that an update was put off, which home the player was in, and the campaigns of the last run.
-/// </summary>
+/// <summary>Resets the preferences that hold until the program ends: a refused update, the beach's home, and the campaigns.</summary>
 sealed class ResetSessionPrefs : Component
 {
     protected override void OnStart()

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>Every scene but the first ones opens from behind a leaning slab.</summary>
+/// <summary>Every scene except the first ones opens with a <see cref="Wipe"/>.</summary>
 sealed class SceneWipe : Component
 {
     readonly Wipe wipe = new();

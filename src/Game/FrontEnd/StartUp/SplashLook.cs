@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>The ball of a night match, alone under the floodlights.</summary>
+/// <summary>A pink ball under floodlights.</summary>
 readonly record struct SplashLook : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
@@ -36,7 +36,7 @@ readonly record struct SplashLook : ILook
         canvas.DrawCircle(x, y, radius, leather);
         canvas.Save();
         canvas.RotateDegrees(-24, x, y);
-        // The seam bows towards the eye: a stitch is a short stroke across one of its two rows.
+        // The seam has two curved rows of short stitches.
         for (int row = -1; row <= 1; row += 2)
         for (int i = -13; i <= 13; i++)
         {

@@ -8,19 +8,19 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>The picture before the game: it rises out of the dark, stays until the title can be shown, and fades.</summary>
+/// <summary>The first picture of the game. It fades in, stays until the title is ready, and fades out.</summary>
 public sealed class SplashScript : Component, ILoadingPage
 {
     /// <summary>The scene that follows.</summary>
     public string LevelName { get; set; } = "";
 
-    /// <summary>Seconds that the picture takes to come, and then stays.</summary>
+    /// <summary>Seconds that the picture takes to appear, and that it stays at least.</summary>
     public float Delay { get; set; } = 1.5f;
 
-    /// <summary>How much of the picture is seen, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public float Opacity { get; private set; }
 
-    /// <summary>The first start makes the title's ground and the man on it, which takes a while.</summary>
+    /// <summary>Whether the title isn't ready yet. At the first start, its ground and batsman have to be made.</summary>
     public bool AwaitsTitle { get; private set; }
 
     float made;

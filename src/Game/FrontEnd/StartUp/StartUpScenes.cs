@@ -7,7 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>The road from the start of the program to the first screen with a choice.</summary>
+/// <summary>The scenes from the start of the program to the login.</summary>
 static class StartUpScenes
 {
     public static void Register(SceneDirector scenes, Action<SceneObject> atStart)

@@ -8,14 +8,14 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>The title: the game's name over a lit ground, and the way in.</summary>
+/// <summary>The title screen.</summary>
 sealed class TitleSplashManager : Screen
 {
     const float WordmarkHeight = 150;
 
     protected override bool CanGoBack => false;
 
-    /// <summary>A guest who comes back gets on where he was. An account waits at home for the day that he wants one.</summary>
+    /// <summary>A guest goes home at once. He can still sign up there.</summary>
     public void LoadHome() => Host.Scenes.Load(Account.IsGuest ? SceneNames.Home : SceneNames.Login);
 
     protected override void Draw(Ui ui)

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>Opens the first stadium on a fresh installation, and again after everything was wiped.</summary>
+/// <summary>Opens the first stadium on a new installation, and after all preferences were deleted.</summary>
 sealed class ZVTGamePrefs : Component
 {
     public int IsFreshInstall { get; private set; }

@@ -29,14 +29,18 @@ public sealed class Highlights(SceneDirector scene)
     readonly Bowler bowler = scene.Require<Bowler>();
     Highlight? overView;
 
-    /// <summary>Keeps the scoreboard open for <see cref="IsOn"/>, and doesn't save the match, because the next one would resume it.</summary>
+    /// <summary>
+    /// Keeps the scoreboard open for <see cref="IsOn"/>, and doesn't save the match, because the next one would resume it.
+    /// </summary>
     public void TakeOver()
     {
         pilot.WaitsAtScoreBoard = true;
         match.Engine.Saving.Saver = null;
     }
 
-    /// <summary>Whether the highlight is on the screen now. The two diagrams of an over are opened here, because only a player asks for them.</summary>
+    /// <summary>
+    /// Whether the highlight is on the screen now. The two diagrams of an over are opened here, because only a player asks for them.
+    /// </summary>
     public bool IsOn(Highlight highlight)
     {
         if (highlight == Highlight.Deliveries || highlight == Highlight.Boundaries)

@@ -13,7 +13,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>Both scores in place of the score strip, the player's in the left corner; and what he waits for.</summary>
+/// <summary>Shows both scores of a duel in place of the score strip, and what the player waits for.</summary>
 sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 {
     const float NameWidth = 264;
@@ -47,7 +47,7 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         bool isShown = (Duel.IsScoreShown || waits) && Duel.Outcome == null;
         if (Duel.Outcome != null)
             question?.Close();
-        if (waits) // while it fades out, the plate keeps its words
+        if (waits) // The plate keeps its words while it fades out.
             awaited =
                 Start.IsOn ? new(IsFirstBall: true)
                 : Duel.AwaitsInnings ? new(OwnScore: Duel.Player.Runs)
@@ -64,7 +64,7 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         ui.Show(new DuelLooks.Hurry(), HudLayout.Banner(ui, 560), ui.Opened("duel hurry", Duel.IsWaiting && !Shown.IsFreeHit));
         if (!isShown)
         {
-            Emojis.CloseEmojiPanel(); // a scorecard or a scene would cover it, and it would still answer to the keys
+            Emojis.CloseEmojiPanel(); // Something covers it, but its keys would still work.
             return;
         }
         DrawStriker(ui, ScoreCorners.Above(ui, ScoreCorners.LineHeight));

@@ -6,13 +6,13 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>The parts of the duel's display.</summary>
+/// <summary>The looks of the parts of <see cref="DuelHud"/>.</summary>
 static class DuelLooks
 {
-    /// <summary>An end of the strip: whose score stands beside it.</summary>
+    /// <summary>The player's team and name, beside his score.</summary>
     public readonly record struct Owner(TeamBadge Team, string Name, bool IsRight) : ILook
     {
-        /// <summary>Away from the window's edge, both its ends lean.</summary>
+        /// <summary>Whether it stands away from the window's edge, so that both its ends lean.</summary>
         public bool StandsFree { get; init; }
 
         public void Paint(SKCanvas canvas, float width, float height)
@@ -22,7 +22,7 @@ static class DuelLooks
             var (x, align) = IsRight ? (width - words, Align.Right) : (words, Align.Left);
             canvas.Slab(0, 0, width, height, Team.Cloth(height), IsRight || StandsFree, !IsRight);
             canvas.Badge(Team, IsRight ? width - sign : sign, height / 2, MathF.Min(height * 0.72f, 72));
-            bool isLow = height < Space.Control; // then the flag has to tell the team
+            bool isLow = height < Space.Control; // Then there is no room for the team's name, only for its badge.
             canvas.Write(Name, x, height * (isLow ? 0.5f : 0.34f), Face.Action, Team.Word, align, width - words - Space.Gap);
             if (!isLow)
                 canvas.Write(Team.Id, x, height * 0.73f, Face.Label, Team.Word.Fade(0.85f), align);
@@ -41,7 +41,7 @@ static class DuelLooks
         }
     }
 
-    /// <summary>Why no scene is shown to its end.</summary>
+    /// <summary>Tells why replays and scenes end early.</summary>
     public readonly record struct Hurry : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
@@ -51,7 +51,9 @@ static class DuelLooks
         }
     }
 
-    /// <summary>The wait for the other's ball, which has a limit, or for his first one or the end of his innings, which have none.</summary>
+    /// <summary>
+    /// Tells that the player waits for the other's ball, with the seconds left, or for his first ball or the end of his innings.
+    /// </summary>
     public readonly record struct Waiting(int SecondsLeft = 0, string OwnScore = "", bool IsFirstBall = false) : ILook
     {
         public static float Bleed => 40;

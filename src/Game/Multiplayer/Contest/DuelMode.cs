@@ -7,7 +7,7 @@ using Zorvanta.Game.Match.Screens.Hud;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>One innings, batted while another player bats his. Each sees the other's score ball by ball.</summary>
+/// <summary>Two players bat one innings each at the same time, and see each other's score ball by ball.</summary>
 sealed class DuelMode : MatchMode
 {
     public override bool IsLive => true;

@@ -5,22 +5,22 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>How a duel has ended for the player, and what that pays.</summary>
-/// <param name="Info">Why, unless the runs have decided it.</param>
+/// <summary>How a duel has ended for the player, and what he gets for it.</summary>
+/// <param name="Info">Why the duel ended, unless the runs decided it.</param>
 sealed record DuelOutcome(PlayerResult Result, string Info, int Coins = 0, int Xps = 0, int Tokens = 0)
 {
     public static DuelOutcome Won(int runs, int fee, string info = "") => new(PlayerResult.Win, info, 5 * runs + 100, runs + 25, fee);
 
-    /// <summary>A duel that wasn't played out pays its loser nothing.</summary>
+    /// <summary>A player who doesn't finish his duel gets nothing.</summary>
     public static DuelOutcome GivenUp(string info) => new(PlayerResult.Loose, info);
 
-    /// <summary>Wickets and balls play no part.</summary>
+    /// <summary>Only the runs count, not wickets or balls.</summary>
     public static DuelOutcome ByRuns(int runs, int othersRuns, int fee) =>
         runs > othersRuns ? Won(runs, fee)
         : runs < othersRuns ? new(PlayerResult.Loose, "", runs, 5)
         : new(PlayerResult.Tied, "", 2 * runs + 50, runs + 10);
 
-    /// <summary>Pays it out, and counts it in the account's statistics.</summary>
+    /// <summary>Pays the player, and counts the duel in his statistics.</summary>
     public void Credit(PreferenceStore account, int runs, int balls) => Transaction.Settle(() => Enter(account, runs, balls));
 
     void Enter(PreferenceStore account, int runs, int balls)

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>The last page of a duel. What it shows is credited already.</summary>
+/// <summary>The last page of a duel. The rewards on it were paid already.</summary>
 sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
 {
     const float SlideFrom = 300;

@@ -5,7 +5,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>One player's score, in the words of the screens.</summary>
+/// <summary>One player's score, as the screens show it.</summary>
 sealed class DuelSide
 {
     const string resPath = "sprites/teamtypes";
@@ -16,10 +16,10 @@ sealed class DuelSide
     public string Runs { get; private set; } = "0/0";
     public string Overs { get; private set; } = "Overs: 0.0";
 
-    /// <summary>The balls of this over; the latest, if wides have made it too long to show.</summary>
+    /// <summary>The balls of this over, or only the latest if wides have made it too long.</summary>
     public BallRecord[] Balls { get; private set; } = [];
 
-    /// <summary>A completed over has no ".0".</summary>
+    /// <summary>Such as "1.3", or "2" for completed overs.</summary>
     public static string ConvertBallsToOvers(int balls) =>
         Math.DivRem(balls, Score.BALLS_PER_OVER) is var (overs, rest) && overs > 0 && rest == 0 ? $"{overs}" : $"{overs}.{rest}";
 

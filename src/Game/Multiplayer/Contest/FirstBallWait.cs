@@ -2,27 +2,27 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>Holds a duel's first ball until both players have their men on the field: whoever dresses them slowly loses nothing by it.</summary>
+/// <summary>Holds a duel's first ball until both games have loaded their players, so that a slow machine is no disadvantage.</summary>
 sealed class FirstBallWait : Component
 {
-    // In seconds. The rules of every other ball take care of somebody whose game stands still.
-    const double Patience = 120;
+    // After this, the first ball is bowled, and <see cref="TurnWait"/> watches for an opponent who doesn't play.
+    const double LongestWaitSeconds = 120;
 
     double? end;
     bool isPlayerThere;
     bool isOtherThere;
 
-    /// <summary>The player waits for the other.</summary>
+    /// <summary>Whether the player waits for the other.</summary>
     public bool IsOn => end != null;
 
-    /// <summary>The other waits for the player.</summary>
+    /// <summary>Whether the other waits for the player.</summary>
     public bool IsOnOtherSide => isOtherThere && !isPlayerThere;
 
     public void PlayerIsThere()
     {
         if (!isPlayerThere && !isOtherThere)
         {
-            end = Time.Wall + Patience;
+            end = Time.Wall + LongestWaitSeconds;
             Time.Hold(this);
         }
         isPlayerThere = true;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>The other player's half of a duel.</summary>
+/// <summary>What a match asks of its duel.</summary>
 interface IMultiplayerGameManager
 {
     bool IsResultShown();
@@ -13,7 +13,7 @@ interface IMultiplayerGameManager
     void UpdateScoreData(int score, int wickets, int balls, int runsPerOver);
     void RPC_Score();
 
-    /// <summary>The player's next ball is ready. His first one waits for the other's.</summary>
+    /// <summary>Called when the player's next ball is ready. The first one waits for the other player's.</summary>
     void StartTogether();
 
     void RPC_ShowResult();

@@ -16,8 +16,8 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Multiplayer.Contest;
 
 /// <summary>
-/// The match's partner in a duel: it tells the other player of every ball, keeps the two innings in step, and decides the result, whoever
-/// leaves and whatever breaks. Both players run the same calls on the same two tables, so both come to the same result.
+/// Runs a duel beside the match: it tells the other player of every ball, keeps the two innings in step, and decides the result, even if
+/// somebody leaves or a connection breaks. Both games run the same calls on the same two tables, and so come to the same result.
 /// </summary>
 sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomHandler, IOpponentWaiting
 {
@@ -31,10 +31,10 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public DuelSide Opponent { get; } = new();
 
-    /// <summary>The final result, once there is one.</summary>
+    /// <summary>Null until the duel is over.</summary>
     public DuelOutcome? Outcome { get; private set; }
 
-    /// <summary>The player's innings is over and the other's isn't.</summary>
+    /// <summary>Whether the player's innings is over, but the other's isn't.</summary>
     public bool AwaitsInnings { get; private set; }
 
     public bool IsScoreShown { get; private set; }
@@ -53,7 +53,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     PlayerProperties Mine => Room.Properties;
 
-    /// <summary>The last values received, also when he has left.</summary>
+    /// <summary>The last values received from the other player, who may have left.</summary>
     PlayerProperties Theirs => Room.Other?.Properties ?? new();
 
     bool AreBothComplete => Mine.IS_INNINGS_COMPLETE == 1 && Theirs.IS_INNINGS_COMPLETE == 1;
@@ -91,7 +91,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public void SetOpponentTeamData(string teamType, string teamId)
     {
-        // If both have chosen one team, another is fielding in its place.
+        // If both have chosen the same team, another one fields against it, but here the real choice is shown.
         if (Theirs.TEAM_ID == localTeamId)
         {
             teamType = localTeamType;
@@ -125,14 +125,14 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public void ForfeitMatch()
     {
-        TellLatestBall();
+        SendLatestBall();
         Room.SetProperties(Mine with { IS_FORFEIT = 1 });
         Room.Call(RemoteCall.ShowForfeitResult);
     }
 
     public void LoadHome() => Exit(SceneNames.LoadingHome);
 
-    /// <summary>To the set-up of another duel.</summary>
+    /// <summary>Opens the set-up of another duel.</summary>
     public void LoadMPHome() => Exit(SceneNames.LoadingTeams);
 
     public void OnRemoteCall(RemoteCall call, bool isOwn)
@@ -161,13 +161,13 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         switch (what)
         {
             case RoomEvent.Kind.PropertiesChanged when Outcome != null:
-                Opponent.Show(Theirs); // the ball that he was playing when it ended
+                Opponent.Show(Theirs); // Shows the ball that he was playing when the duel ended.
                 break;
             case RoomEvent.Kind.PropertiesChanged when hasTimedOutOpponent && Theirs.IS_FORFEIT == 1:
                 Room.Call(RemoteCall.ShowForfeitResult);
                 break;
             case RoomEvent.Kind.PropertiesChanged when Theirs.IS_INNINGS_COMPLETE == 1:
-                CheckForMatchSync(); // no call follows the end of his innings
+                CheckForMatchSync(); // At the end of his innings, the other's game sends no call.
                 break;
             case RoomEvent.Kind.OtherLeft when Mine.IS_INNINGS_COMPLETE == 1 || Start.IsOn:
                 ShowPlayerWonResult();
@@ -184,14 +184,14 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         chosen.Set(GameData.PREFS_MP_MINIMIZED_TIME, "");
         (Player.Name, Opponent.Name) = (Account.UserName, chosen.Get(GameData.MP_OPPO_NAME, ""));
 
-        // A result can come before the match has begun.
+        // Set here already, because a result can come before the match begins.
         var setup = DuelTerms.Chosen(Host.Preferences);
         SetPlayerTeamData(setup.PlayerTeamType, setup.PlayerTeamId);
         SetOpponentTeamData(setup.OpponentTeamType, setup.OpponentTeamId);
         Turn.RanOut += OpponentTimedOut;
         Room.SetProperties(Mine with { IN_GAME_SCENE = 1 });
         Room.Handler = this;
-        if (!Room.IsInRoom) // the line went down after the fee was due
+        if (!Room.IsInRoom) // The connection broke after the fee was paid.
             After(0, LoseConnection);
     }
 
@@ -232,8 +232,8 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     string GetBallInfo() => string.Concat(Scorer.GetScore().ThisOver.Select(static ball => ball.Word + ";"));
 
-    /// <summary>A ball is told when the next one begins. Where none will, its runs would be lost.</summary>
-    void TellLatestBall()
+    /// <summary>The score is sent when the next ball begins. If there is none, this sends the last ball's runs.</summary>
+    void SendLatestBall()
     {
         var latest = TableOf(Scorer.RunsTaken, Scorer.Wickets, Scorer.BallsComplete);
         if (latest.HasPlayedSince(Mine) && latest.CanFollow(Mine))
@@ -263,7 +263,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         }
     }
 
-    // The result is called for when the service has confirmed his silence.
+    // The service checks that he is silent. Only then is the result decided.
     void OpponentTimedOut()
     {
         hasTimedOutOpponent = true;
@@ -306,7 +306,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         Host.Preferences.Set(GameData.PREFS_MP_MINIMIZED_TIME, "");
     }
 
-    // The other is told, or he might play on and lose as well.
+    // The other player has to be told, or he might play on and lose as well.
     void AcceptDefeat()
     {
         if (Outcome != null)
@@ -315,13 +315,13 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         ForfeitMatch();
     }
 
-    /// <summary>Ends the duel before both have batted, unless it has a result.</summary>
+    /// <summary>Ends the duel early, unless it has a result already.</summary>
     void BreakOff(Func<DuelOutcome> decide)
     {
         if (Outcome != null)
             return;
         Time.Hold(this);
-        TellLatestBall();
+        SendLatestBall();
         Conclude(decide());
     }
 
@@ -339,7 +339,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
             return;
         isRewardsCredited = true;
         UpdateResultPrefsAndPushToServer(outcome);
-        After(0, LeaveRoomIfMatchOver); // behind whatever this frame still has to tell the other
+        After(0, LeaveRoomIfMatchOver); // In the next frame, after everything that this one still sends.
     }
 
     void UpdateResultPrefsAndPushToServer(DuelOutcome outcome)

@@ -4,14 +4,14 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Contest;
 
-/// <summary>Holds the game for a player who is ahead, and counts on the wall clock how long the other keeps him waiting.</summary>
+/// <summary>Holds the game of a player who is ahead, and counts the seconds until the other has to play.</summary>
 sealed class TurnWait : Component
 {
     public const int TURN_COUNTDOWN = RoomRules.LongestSilence;
 
     double? end;
 
-    /// <summary>The wait begins again after this, until it is stopped.</summary>
+    /// <summary>Raised each time the seconds have run out. Then they begin again.</summary>
     public event Action? RanOut;
 
     public bool IsOn => end != null;

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Multiplayer.Emojis;
 
-/// <summary>The messages that one player can send to the other. The number is the id that travels, and the name of the sound.</summary>
+/// <summary>The messages that one player can send to the other. Their numbers are sent, and name their sounds.</summary>
 enum Emoji
 {
     Laugh = 1,

@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Emojis;
 
-/// <summary>Sends the player's emojis, and shows his and the other's, each on its sender's side.</summary>
+/// <summary>Sends the player's emojis, and shows both players' emojis.</summary>
 sealed class EmojiExchange : Component
 {
     const float EMOJI_SHOWTIME = 5;
@@ -15,7 +15,7 @@ sealed class EmojiExchange : Component
     SpriteAnim playerEmoji = null!;
     SpriteAnim oppoEmoji = null!;
 
-    /// <summary>One emoji of his at a time.</summary>
+    /// <summary>The player can send an emoji when his last one has gone.</summary>
     public bool CanSend => !playerEmoji.Object.IsOn;
 
     public static void AddTo(SceneObject duel)

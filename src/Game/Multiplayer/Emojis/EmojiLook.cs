@@ -3,7 +3,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Multiplayer.Emojis;
 
-/// <summary>One frame of an emoji. Its features are paths on a face of radius 100, and grow stronger from frame to frame.</summary>
+/// <summary>One frame of an emoji. Its features are drawn on a face of radius 100, and grow stronger from frame to frame.</summary>
 readonly record struct EmojiLook(Emoji Emoji, int Frame) : ILook
 {
     public const int Frames = 4;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Multiplayer.Emojis;
 
-/// <summary>A row of emojis under their button. It keeps off the pitch, for play goes on.</summary>
+/// <summary>A row of emojis below their button. It leaves the pitch free, because play goes on.</summary>
 sealed class EmojiPicker() : Screen(ScreenLayer.Panel)
 {
     const float Cell = 112;

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Multiplayer.Emojis;
 
-/// <summary>An emoji on the screen. It speaks when it appears, and runs through its frames forth and back in game time.</summary>
+/// <summary>An emoji on the screen. It makes a sound when it appears, and plays its frames forwards and backwards.</summary>
 sealed class SpriteAnim : Component
 {
     const string SoundFolder = "sounds/emojis/";
@@ -31,7 +31,7 @@ sealed class SpriteAnim : Component
         ui.Show(Shown, box.Moved(0, (1 - Ease.Settle(seen)) * Space.Margin), seen);
     }
 
-    // Only the volume of the sound effects counts, not their switch.
+    // The sound is played even if the sound effects are switched off.
     protected override void OnSwitchedOn()
     {
         var voice = Object.Require<AudioSource>();

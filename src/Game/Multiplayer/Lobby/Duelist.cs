@@ -4,10 +4,10 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
-/// <summary>A player of a duel, with a team that the game has.</summary>
+/// <summary>A player of a duel, and his team.</summary>
 sealed record Duelist(string Name, XMLGamePlayers.Team Team)
 {
-    /// <summary>Null when he names a team that can't be chosen for a duel.</summary>
+    /// <summary>Returns null if his team can't be chosen for a duel.</summary>
     public static Duelist? Of(RoomMember member, XMLGamePlayers squads)
     {
         var table = member.Properties;
@@ -16,7 +16,7 @@ sealed record Duelist(string Name, XMLGamePlayers.Team Team)
         return isKnown ? new(string.Concat(member.DisplayName.Where(IsPlain)), team) : null;
     }
 
-    /// <summary>The team that fields against another. No team can play itself, so another of its type then takes the field.</summary>
+    /// <summary>The team that fields against another. If both are the same, another team of its type takes its place.</summary>
     public XMLGamePlayers.Team FieldingAgainst(string teamId, XMLGamePlayers squads) =>
         Team.id != teamId ? Team : squads.GetTeamsFromTeamType(Team.teamType).First(team => team.id != teamId);
 

@@ -39,7 +39,7 @@ static class LobbyCards
         }
     }
 
-    /// <summary>The place that waits for an opponent, with a ring that runs down.</summary>
+    /// <summary>The card shown until an opponent is found, with a ring that counts down.</summary>
     public readonly record struct SearchLook(int SecondsLeft, int Seconds, string RoomLine) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

@@ -13,15 +13,15 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
-/// <summary>The lobby: the player looks for a stranger or a friend, and when one is found both pay and load the match.</summary>
+/// <summary>The lobby, in which the player looks for a stranger or a friend. When they have met, both pay and load the match.</summary>
 sealed class MPScoreModeManager : MenuPage
 {
     const int MATCH_FIND_COUNTDOWN = 35;
     const int ShortestRoomId = 6;
     const string RoomId = "ROOM ID";
 
-    // The venue follows a meeting at once, unless the other's game has gone or is no honest one.
-    const float LongestWaitForVenue = 10;
+    // When two players have met, the venue comes at once, unless the other's game has stopped or cheats.
+    const float LongestVenueSeconds = 10;
 
     const float OwnCardWidth = 840;
 
@@ -52,7 +52,7 @@ sealed class MPScoreModeManager : MenuPage
 
     XMLGamePlayers Squads => field ??= Require<XMLGamePlayers>();
 
-    /// <summary>Somebody was there, and the venue hasn't been drawn yet.</summary>
+    /// <summary>Whether the players have met, but the venue isn't known yet.</summary>
     public bool AwaitsVenue => step == Step.Met;
 
     public override void GoBack()
@@ -70,12 +70,12 @@ sealed class MPScoreModeManager : MenuPage
         CountDown(MATCH_FIND_COUNTDOWN);
     }
 
-    /// <summary>The room is full: there is no way back from here.</summary>
+    /// <summary>Called when both players are in the room. From here the player can't go back.</summary>
     public void StopTimerCouroutine()
     {
         step = Step.Met;
         CancelCalls();
-        After(LongestWaitForVenue, OpenTryAgainPopup);
+        After(LongestVenueSeconds, OpenTryAgainPopup);
     }
 
     public void DoRPC()
@@ -195,7 +195,7 @@ sealed class MPScoreModeManager : MenuPage
 
     void OpenPrivateRoom(bool isCreate)
     {
-        AskFor(RoomId); // should it be refused
+        AskFor(RoomId); // In case it is refused.
         string roomId = privateRoomId.Trim();
         if (roomId.Length < ShortestRoomId)
             ShowMsgPopup("ROOM ID LENGTH IS INVALID! PLEASE ENTER A VALID ROOM ID WITH MINIMUM 6 CHARACTERS");

@@ -6,13 +6,13 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
-/// <summary>Gets the player into a room of the rooms service. What fails changes nothing: the search runs out.</summary>
+/// <summary>Gets the player into a room of the rooms service. If that fails, the lobby's search runs out.</summary>
 sealed class NetworkManager : Component, IRoomHandler
 {
     public const string MP_VERSION = "1.3.7";
 
-    // A friend may create the room a moment after it was asked for.
-    const float BetweenKnocks = 2;
+    // A friend's room may not exist yet, so joining it is tried again and again.
+    const float SecondsBetweenTries = 2;
 
     bool isPrivateMode;
     bool isPrivateCreate;
@@ -36,7 +36,7 @@ sealed class NetworkManager : Component, IRoomHandler
         Connect();
     }
 
-    /// <summary>Searches once more for what was searched for last.</summary>
+    /// <summary>Repeats the last search.</summary>
     public void SearchAgain() => Connect();
 
     public void OnRoomEvent(RoomEvent.Kind what)
@@ -66,7 +66,7 @@ sealed class NetworkManager : Component, IRoomHandler
 
     protected override void OnStart() => Room.Handler = this;
 
-    // Only the way into the match takes the room along, and that has let go of this handler.
+    // The match goes on with the room, and has taken this handler's place. In all other scenes the player leaves it.
     protected override void OnDestroy()
     {
         if (Room.Handler != this)
@@ -99,15 +99,15 @@ sealed class NetworkManager : Component, IRoomHandler
         else if (isPrivateCreate)
             Room.CreateRoom(privateRoomName);
         else
-            Knock();
+            TryToJoin();
     }
 
-    void Knock()
+    void TryToJoin()
     {
         if (Room.IsInRoom || !Room.IsConnected)
             return;
         Room.JoinRoom(privateRoomName);
-        After(BetweenKnocks, Knock);
+        After(SecondsBetweenTries, TryToJoin);
     }
 
     void Meet(bool wasFirst)

@@ -2,12 +2,12 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
-/// <summary>Where and when both players bat. The player who was in the room first draws it.</summary>
+/// <summary>The ground, pitch and time of day of a duel. The game of the player who was in the room first draws it.</summary>
 readonly record struct Venue(string StadiumId, int PitchType, int MatchTime)
 {
     static readonly string[] stadiumIds = ["4", "22", "5", "18", "11", "20", "21"];
 
-    /// <summary>It may have come from anybody, and leads into tables and paths.</summary>
+    /// <summary>Checks a venue from the network, which is used as an index and in file names.</summary>
     public bool CouldBeDrawn =>
         stadiumIds.Contains(StadiumId)
         && PitchType is GameData.PITCH_DEAD or GameData.PITCH_DUSTY

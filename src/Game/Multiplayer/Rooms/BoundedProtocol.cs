@@ -7,9 +7,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Rooms;
 
-/// <summary>
-/// SignalR's own protocol with a limit: a message that never ends closes its connection before it fills the game's memory.
-/// </summary>
+/// <summary>SignalR's own protocol with a limit: an endless message closes its connection before it fills the game's memory.</summary>
 sealed class BoundedProtocol : IHubProtocol
 {
     readonly JsonHubProtocol json = new();

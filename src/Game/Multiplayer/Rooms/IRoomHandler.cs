@@ -2,10 +2,10 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Rooms;
 
-/// <summary>Who answers to the room in a scene: the lobby, and then the match.</summary>
+/// <summary>Hears what happens in the room: the lobby first, and then the match.</summary>
 public interface IRoomHandler
 {
-    /// <summary>The <see cref="RoomClient"/> already shows what has happened.</summary>
+    /// <summary>Called after the <see cref="RoomClient"/> has taken over the change.</summary>
     void OnRoomEvent(RoomEvent.Kind what);
 
     void OnRemoteCall(RemoteCall call, bool isOwn);

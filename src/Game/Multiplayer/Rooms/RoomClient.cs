@@ -7,18 +7,18 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Multiplayer.Rooms;
 
 /// <summary>
-/// The player's view of his room, alive for the whole run and idle until a duel is opened. His own writes and calls take effect at once;
-/// the other's come in once a frame, and wait for the next scene's handler while one is loading.
+/// The player's view of his room. It lives as long as the program, and does nothing until a duel is opened. The player's own changes and
+/// calls take effect at once. The other's come in once a frame, and wait while a scene loads.
 /// </summary>
 public sealed class RoomClient : Component, IRoomSceneLoader
 {
-    readonly Queue<RoomEvent> unheard = [];
+    readonly Queue<RoomEvent> unreported = [];
     RoomLink? link;
     string ownId = "";
     int ownLoads;
     int otherLoads;
 
-    /// <summary>Finds or starts this machine's rooms service. Without it, the rooms are the game server's.</summary>
+    /// <summary>Finds or starts this machine's rooms service. If this is null, the game server's rooms are used.</summary>
     public Func<Task<RoomsAddress?>>? FindLocalService { get; set; }
 
     public IRoomHandler? Handler { get; set; }
@@ -27,10 +27,10 @@ public sealed class RoomClient : Component, IRoomSceneLoader
 
     public PlayerProperties Properties { get; private set; } = new();
 
-    /// <summary>The other member, as he was last heard of: he is remembered after he has left.</summary>
+    /// <summary>The other member, with his last known values. He is kept after he has left.</summary>
     public RoomMember? Other { get; private set; }
 
-    /// <summary>Also while the line is still being laid.</summary>
+    /// <summary>Also true while the connection is being made.</summary>
     public bool IsConnected => link != null;
 
     public bool IsInRoom { get; private set; }
@@ -39,13 +39,13 @@ public sealed class RoomClient : Component, IRoomSceneLoader
 
     public bool IsAlone => IsInRoom && !IsFull;
 
-    /// <summary>What friends agreed on last. It is kept for their next duel.</summary>
+    /// <summary>The room id that friends used last, kept for their next duel.</summary>
     public string PrivateRoomId { get; set; } = "";
 
-    /// <summary>The room that the service listed at the last connection.</summary>
+    /// <summary>The open room that the service named at the last connection.</summary>
     public string ListedRoom { get; private set; } = "";
 
-    /// <summary>Gets ready while the player chooses his team: this machine's service starts, or his session is renewed.</summary>
+    /// <summary>Starts this machine's service, or renews the player's session, while he chooses his team.</summary>
     public void WakeService()
     {
         if (FindLocalService is { } find)
@@ -61,12 +61,12 @@ public sealed class RoomClient : Component, IRoomSceneLoader
         link = new(FindLocalService ?? (() => RoomsOf(server)), gameVersion, new(DisplayName, Properties));
     }
 
-    /// <summary>Leaves the room as well, and reports nothing.</summary>
+    /// <summary>Leaves the room too. The handler isn't told.</summary>
     public void Disconnect()
     {
         link?.Dispose();
         link = null;
-        unheard.Clear();
+        unreported.Clear();
         Other = null;
         IsInRoom = false;
         IsFull = false;
@@ -74,7 +74,7 @@ public sealed class RoomClient : Component, IRoomSceneLoader
 
     public void JoinRandomRoom() => link?.Send(new(RoomRequest.Kind.JoinRandomRoom));
 
-    /// <summary>A room with a name is private; one without is listed for random joiners.</summary>
+    /// <param name="name">Makes the room private. Without a name, anybody can join it.</param>
     public void CreateRoom(string name = "") => link?.Send(new(RoomRequest.Kind.CreateRoom) { Name = name });
 
     public void JoinRoom(string name) => link?.Send(new(RoomRequest.Kind.JoinRoom) { Name = name });
@@ -92,10 +92,10 @@ public sealed class RoomClient : Component, IRoomSceneLoader
         link?.Send(new(RoomRequest.Kind.SetProperties) { Properties = Properties });
     }
 
-    /// <summary>The service has the last word: if it agrees, the other's table changes.</summary>
+    /// <summary>Asks the service to end the duel, because the other player is silent. If it agrees, his table changes.</summary>
     public void SetOthersForfeit() => link?.Send(new(RoomRequest.Kind.TimeOutOther));
 
-    /// <summary>Runs a call on every member. Outside a room nobody hears it.</summary>
+    /// <summary>Runs a call in both players' games. Does nothing outside a room.</summary>
     public void Call(string method, params string[] arguments)
     {
         if (!IsInRoom)
@@ -105,7 +105,7 @@ public sealed class RoomClient : Component, IRoomSceneLoader
         Handler?.OnRemoteCall(call, isOwn: true);
     }
 
-    /// <summary>The scene opens when both have prepared it, so that a quick machine gains no balls on a slow one.</summary>
+    /// <summary>The scene opens when both games have prepared it, so that a slow machine is no disadvantage.</summary>
     public void LoadInStep(string sceneName)
     {
         Handler = null;
@@ -114,12 +114,12 @@ public sealed class RoomClient : Component, IRoomSceneLoader
 
     protected override void OnFrame()
     {
-        Announce();
+        Report();
         while (link != null && link.Events.TryRead(out var news))
         {
             if (Apply(news) is { } applied)
-                unheard.Enqueue(applied);
-            Announce();
+                unreported.Enqueue(applied);
+            Report();
         }
     }
 
@@ -138,7 +138,7 @@ public sealed class RoomClient : Component, IRoomSceneLoader
         load.IsHeld = false;
     }
 
-    /// <summary>Returns what the handler is to hear of it, if anything.</summary>
+    /// <summary>Takes over a change, and returns what the handler has to be told, if anything.</summary>
     RoomEvent? Apply(RoomEvent news)
     {
         switch (news.What)
@@ -155,7 +155,7 @@ public sealed class RoomClient : Component, IRoomSceneLoader
                 otherLoads = 0;
                 break;
             case RoomEvent.Kind.Disconnected when IsInRoom && Other is { HostsService: true }:
-                // He has closed his game, and the service with it.
+                // The other player has closed his game, and with it the service that ran in it.
                 link = null;
                 IsFull = false;
                 return new(RoomEvent.Kind.OtherLeft);
@@ -168,7 +168,7 @@ public sealed class RoomClient : Component, IRoomSceneLoader
             case RoomEvent.Kind.NoRoomFound:
                 break;
             case var _ when !IsInRoom:
-                return null; // it was on its way when he left
+                return null; // Sent before the player left the room.
             case RoomEvent.Kind.OtherEntered:
                 Other = news.Member;
                 IsFull = true;
@@ -189,9 +189,9 @@ public sealed class RoomClient : Component, IRoomSceneLoader
         return news;
     }
 
-    void Announce()
+    void Report()
     {
-        while (Handler is { } handler && unheard.TryDequeue(out var news))
+        while (Handler is { } handler && unreported.TryDequeue(out var news))
         {
             if (news.Call is { } call)
                 handler.OnRemoteCall(call, isOwn: false);

@@ -9,15 +9,15 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Multiplayer.Rooms;
 
 /// <summary>
-/// One connection to the rooms service, away from the frame. Nothing here waits or throws: requests go out in their order as soon as the
-/// line stands, and however it ends, or if it never begins, the last event says so.
+/// One connection to the rooms service, on threads of its own. Its methods return at once and never throw. Requests are sent in their order
+/// as soon as there is a connection. The last event always tells that it has ended, or couldn't be made.
 /// </summary>
 public sealed class RoomLink : IDisposable
 {
     readonly Channel<RoomRequest> outbox = Channel.CreateUnbounded<RoomRequest>(new() { SingleReader = true });
     readonly Channel<RoomEvent> inbox = Channel.CreateUnbounded<RoomEvent>();
 
-    /// <param name="locate">Answers null when there is no service.</param>
+    /// <param name="locate">Returns null if there is no service.</param>
     public RoomLink(Func<Task<RoomsAddress?>> locate, string gameVersion, RoomMember player) =>
         Task.Run(() => Run(locate, gameVersion, player));
 
@@ -25,7 +25,7 @@ public sealed class RoomLink : IDisposable
 
     public void Send(RoomRequest request) => outbox.Writer.TryWrite(request);
 
-    /// <summary>What was sent before still goes out.</summary>
+    /// <summary>Requests that were made before are still sent.</summary>
     public void Dispose() => outbox.Writer.TryComplete();
 
     async Task Run(Func<Task<RoomsAddress?>> locate, string gameVersion, RoomMember player)
@@ -39,7 +39,7 @@ public sealed class RoomLink : IDisposable
                     new(RoomRequest.Kind.Introduce) { Name = gameVersion, Member = player with { HostsService = address.IsOwn } }
                 );
         }
-        catch (Exception e) when (e is not OutOfMemoryException) // a line breaks in many ways, which make no difference to the player
+        catch (Exception e) when (e is not OutOfMemoryException) // A connection breaks in many ways, and all are the same to the player.
         {
             why = e.Message;
         }
@@ -71,7 +71,7 @@ public sealed class RoomLink : IDisposable
         return builder
             .WithUrl(address.Server.AbsoluteUri.TrimEnd('/') + RoomRules.Path, HttpTransportType.WebSockets, line =>
             {
-                line.SkipNegotiation = true; // one request, so that any node may take it
+                line.SkipNegotiation = true; // A single request, which any node can answer.
                 line.Headers["Authorization"] = address.Credential.Header;
                 line.Cookies = address.Cookies;
                 if (address.Server.IsLoopback)

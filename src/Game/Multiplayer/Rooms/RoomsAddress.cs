@@ -3,12 +3,12 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Rooms;
 
-/// <summary>Where the rooms service is, and what it wants to see.</summary>
+/// <summary>The address of the rooms service, and the credential that it asks for.</summary>
 public sealed record RoomsAddress(Uri Server, ServiceCredential Credential)
 {
-    /// <summary>The player's session, on a server that keeps accounts.</summary>
+    /// <summary>The player's session, for a server with accounts.</summary>
     public CookieContainer Cookies { get; init; } = new();
 
-    /// <summary>The service runs inside this copy of the game.</summary>
+    /// <summary>Whether the service runs inside this copy of the game.</summary>
     public bool IsOwn { get; init; }
 }

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Multiplayer.SetUp;
 
-/// <summary>The player chooses the team that he bats with. He needs its fee to go on, and pays only when an opponent is found.</summary>
+/// <summary>The player chooses his team. He needs its fee to go on, but pays only when an opponent is found.</summary>
 sealed class MultiPlayerMatchManager : MenuPage
 {
     public const string PageTitle = "PLAYER VS PLAYER";

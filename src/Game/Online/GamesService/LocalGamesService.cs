@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online.GamesService;
 
 /// <summary>
-/// The games service of a desktop. It keeps each player's achievements and best scores in one file, and lets everybody in.
+/// The games service of a desktop. It keeps each player's achievements and best scores in one file, and needs no sign-in.
 /// </summary>
 public sealed class LocalGamesService : IGamesService
 {
@@ -17,7 +17,7 @@ public sealed class LocalGamesService : IGamesService
 
     static string Player => Account.IsGuest || Account.UserName == "" ? "GUEST" : Account.UserName;
 
-    /// <summary>By player, then by achievement or leaderboard: the steps made, or the best score.</summary>
+    /// <summary>For each player, the steps made towards each achievement, and the best score of each leaderboard.</summary>
     Dictionary<string, Dictionary<string, long>> Records =>
         field ??= Wire.Read<Dictionary<string, Dictionary<string, long>>>(Encoding.UTF8.GetString(Host.Current.Data.Read(FileName) ?? []))
             ?? [];
@@ -50,7 +50,7 @@ public sealed class LocalGamesService : IGamesService
         Raise([.. counted.Select(static entry => (entry.Id, (long)Host.Current.Preferences.Get(entry.Total, 0)))]);
     }
 
-    /// <summary>What was once reached is never taken back.</summary>
+    /// <summary>Raises values, but never lowers them.</summary>
     void Raise(params (string Id, long Value)[] reached)
     {
         foreach (var (id, value) in reached)

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.GamesService;
 
-/// <summary>The best scores on this machine: a board for each kind, with its record holder on top.</summary>
+/// <summary>The best scores on this machine.</summary>
 sealed class ScoreTablesPage() : MenuPage(ScreenLayer.Panel)
 {
     const int Places = 6;

@@ -7,7 +7,7 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Online.Login;
 
 /// <summary>Logs the player out. The device is cleared only after the server has confirmed everything that was on it.</summary>
-/// <param name="asker">Answers come only as long as it exists.</param>
+/// <param name="asker">The answers of the server are dropped when this component is gone.</param>
 sealed class LogOut(Host host, UserManagerHome asker, bool isGuest)
 {
     const string NotTaken = "The server hasn't taken your progress, so it stays on this machine. Please try again in a while.";

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Online.Login;
 
-/// <summary>Belongs to the login scene's waiting panel, and ends a wait after twenty seconds.</summary>
+/// <summary>Ends a wait on the login screen after twenty seconds.</summary>
 sealed class LoginLoadingTimer : Component
 {
     float timeLeft = 20;

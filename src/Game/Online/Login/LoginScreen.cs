@@ -30,7 +30,7 @@ sealed class LoginScreen : Screen
         + "The game brings a server of its own, so you need no internet to make one.\n"
         + "A guest can play everything else. When he logs in to an account, the side with more XP is kept.";
 
-    // Set by whoever leads here a player who wants an account.
+    // Set by other screens for a player who wants to sign up.
     const string WantsAccountKey = "PREFS_WANTS_ACCOUNT";
 
     static readonly string[] tabs = ["LOG IN", "SIGN UP"];
@@ -55,8 +55,8 @@ sealed class LoginScreen : Screen
 
     public override void GoBack() => MessageBox.Ask(Host, "LEAVE THE GAME?", "", Host.Device.Quit, yes: "QUIT", no: "STAY", loses: true);
 
-    /// <summary>The form was refused: the player goes on where the fault is.</summary>
-    /// <param name="field">Its name in the request; empty if it is about none.</param>
+    /// <summary>Puts the focus on the field that the server has refused.</summary>
+    /// <param name="field">The field's name in the request, or an empty text.</param>
     public void Correct(string field)
     {
         if (field != "" || tab == LogIn)
@@ -121,7 +121,7 @@ sealed class LoginScreen : Screen
             MessageBox.Tell(Host, "ACCOUNTS AND GUESTS", Help);
     }
 
-    /// <summary>The player learns what he loses by a new account before he fills in its form.</summary>
+    /// <summary>Warns a player who would lose something by a new account before he fills in its form.</summary>
     void TurnTo(int chosen)
     {
         if (chosen == tab)
@@ -178,7 +178,7 @@ sealed class LoginScreen : Screen
         password = "";
     }
 
-    /// <summary>Somebody who has only looked around has nothing to lose, and isn't asked.</summary>
+    /// <summary>A guest who hasn't played yet has nothing to lose.</summary>
     bool HasGuestPlayed =>
         Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0) > 0
         || Host.Preferences.Get(GameData.PREFS_IS_FIRSTTIME, 0) > 0

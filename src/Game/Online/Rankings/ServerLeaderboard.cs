@@ -58,7 +58,7 @@ sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
         ui.Show(new PhotoCard(Postcard.Of(Host, picture), caption, "Of all time"), card);
     }
 
-    /// <summary>A server with few players still shows a full table, with places to be taken.</summary>
+    /// <summary>If the server has few players, the table is filled with free places.</summary>
     void DrawRows(Ui ui, Box table)
     {
         foreach (var row in list.Rows(ui, table))
@@ -84,7 +84,7 @@ sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
 
         void Answered(LeaderboardResponse? answer, bool isError)
         {
-            if (key != SEARCH_KEYS[currentIndex].Key) // the player has stepped on, and these rows are in another statistic's order
+            if (key != SEARCH_KEYS[currentIndex].Key) // The player has chosen another statistic since.
                 return;
             if (answer?.response_code == ResponseCodes.RESPONSE_CODE_LEADERBOARD_FETCH_SUCCESSFUL)
                 UpdateRank(answer.result, key);
@@ -93,7 +93,7 @@ sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
         }
     }
 
-    /// <summary>Only who has something to show for himself has a place.</summary>
+    /// <summary>A player whose value is 0 has no rank.</summary>
     void UpdateRank(LeaderboardResult result, string key)
     {
         float best = result.other_user_point.Select(row => Wire.Fraction(Wire.Field(row, key))).Append(1).Max();

@@ -6,13 +6,13 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
-/// <summary>Paper in the champions' colours that flutters down over the window without end.</summary>
+/// <summary>Paper in the champions' colours that keeps falling over the window.</summary>
 sealed class Confetti
 {
     const int Count = 110;
     const float Size = 30;
 
-    // A look is painted once for each of these turns, and from then on only moved.
+    // Each flake is painted once for each of these turns.
     const int Turns = 12;
 
     readonly (float Across, float Down, float Speed)[] flakes = Scatter();

@@ -12,7 +12,7 @@ sealed class DeveloperEntry(FixtureManager manager)
 
     public static bool IsWanted(Host host) => host.Preferences.Get("DEVELOPER_ENTRIES", 0) == 1;
 
-    /// <summary>True when the tournament has moved on.</summary>
+    /// <summary>Returns whether a match was won.</summary>
     public bool Show(Ui ui, Box box)
     {
         bool isPressed = ui.Button("WIN", box.CutRight(Layout.Back.Width));

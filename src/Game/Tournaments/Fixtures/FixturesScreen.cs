@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
 /// <summary>
-/// The home of a tournament between its matches: the player's matches or the bracket, all fixtures and the tables, under tabs.
+/// The screen of a tournament between its matches. Its tabs show the player's matches or the bracket, all fixtures, and the tables.
 /// </summary>
 sealed class FixturesScreen : MenuPage
 {
@@ -27,7 +27,7 @@ sealed class FixturesScreen : MenuPage
 
     public TournamentKind Kind { get; set; } = null!;
 
-    /// <summary>Null when the running tournament's file is lost.</summary>
+    /// <summary>Null if the running tournament's file can't be read.</summary>
     public FixtureManager? Manager { get; private set; }
 
     protected override string Title => field ??= Kind.Name.ToUpperInvariant();

@@ -8,9 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
-/// <summary>
-/// A developer's bench for groups and knockouts: a cup in memory, driven by buttons and reported line by line to the log.
-/// </summary>
+/// <summary>A developer's test screen for groups and knockouts: a cup in memory, whose state is also written to the log.</summary>
 sealed class PrototypeScreen : Screen
 {
     const string MyTeamName = "IND";
@@ -87,7 +85,7 @@ sealed class PrototypeScreen : Screen
         cup.UpdateMatchResults();
     }
 
-    // The groups take turns in the combined list.
+    // The combined list has the two groups' matches in turn.
     void ShowGroupMatchFixtures(int group) =>
         Report(Schedule.AssignMatchNumbers(cup.Fixtures.Where((_, i) => i % 2 == group)).Select(LineOf));
 

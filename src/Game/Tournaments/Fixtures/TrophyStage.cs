@@ -5,12 +5,12 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
-/// <summary>The cup itself, turning slowly on the floodlit ground, in the left half of the picture.</summary>
+/// <summary>The trophy, which turns slowly on the ground in the left half of the picture.</summary>
 sealed class TrophyStage : Component
 {
     const float TurnsPerSecond = 0.05f;
 
-    // Every cup is shown as tall as this, however small it is in a captain's hands.
+    // Every cup is shown this tall.
     const float Height = 6;
 
     static readonly Vector3 spot = new(-60, 0, 160);
@@ -20,7 +20,7 @@ sealed class TrophyStage : Component
     float scale;
     float turn;
 
-    /// <summary>Ground and cup are made and can be looked at.</summary>
+    /// <summary>Whether ground and cup are made.</summary>
     public bool IsReady => cup != null && Host.View.Ground != null;
 
     public static void AddTo(SceneDirector scene)

@@ -13,7 +13,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
-/// <summary>The end of a tournament: the cup under the floodlights, who has won it, and what the player takes home.</summary>
+/// <summary>The end of a tournament: the trophy, who has won it, and the player's prize.</summary>
 sealed class WinnerPanel : Screen
 {
     const float Fold = 940;
@@ -30,7 +30,7 @@ sealed class WinnerPanel : Screen
 
     public static string ExitText(FixtureManager manager) => manager.Prize > 0 ? "COLLECT PRIZE" : "FINISH";
 
-    /// <summary>To the final bracket and tables.</summary>
+    /// <summary>Goes back to the final bracket and tables.</summary>
     public override void GoBack() => SwitchTo(Host.Scenes.Require<FixturesScreen>());
 
     internal void Fill(TournamentViewData shown, TournamentOutcome outcome)
@@ -63,7 +63,7 @@ sealed class WinnerPanel : Screen
 
     protected override void Draw(Ui ui)
     {
-        // A drawing of the cup stands in until the ground is built.
+        // A drawing of the cup is shown until the ground is made.
         using (ui.Fade(1 - ui.Opened("stage", stage.IsReady)))
         {
             ui.Ground(programme.Style.Main);
@@ -98,7 +98,7 @@ sealed class WinnerPanel : Screen
         return $"{Utility.NumberToName(place).ToUpperInvariant()} {(isOneLeague ? "PLACE" : "IN GROUP")}";
     }
 
-    // Each line begins a little further left than the one above it, along the fold.
+    // The lines begin along the picture's slanting edge, so each stands a little further left than the one above it.
     void ShowLine<TLook>(Ui ui, in TLook look, Box box, int order)
         where TLook : ILook
     {

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tournaments.Saving;
 
-/// <summary>Tells the lists of the home scene which tournaments are running, and where a prize waits.</summary>
+/// <summary>Tells the home scene which tournaments are in progress, and which have a prize for the player.</summary>
 sealed class CupNews : Component, ICupNews
 {
     public string TagOf(int format) => TournamentKinds.Of(format) is { } kind ? new SavedTournamentChecker(kind).Tag : "";

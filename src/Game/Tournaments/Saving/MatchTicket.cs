@@ -5,7 +5,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tournaments.Saving;
 
-/// <summary>The fixture that the player was last sent out to play. It travels to the match scene in the preferences.</summary>
+/// <summary>The fixture that the player was last sent to play. The match scene reads it from the preferences.</summary>
 readonly record struct MatchTicket(string Round, int MatchNum)
 {
     public const string MATCH_TYPE_LEAGUE = "LEAGUE";

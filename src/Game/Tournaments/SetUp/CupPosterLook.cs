@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
 
-/// <summary>What a tournament is played for and how: its cup and emblem on its colours, over two lines about its shape.</summary>
+/// <summary>A tournament's cup and emblem, and two lines about its teams and rounds.</summary>
 readonly record struct CupPosterLook(Competition Style, string Field, string Road) : ILook
 {
     public static CupPosterLook Of(Competition style, TournamentKind kind)

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
 
-/// <summary>Asked at every door to a tournament that was begun before: go on, collect its prize, or begin anew.</summary>
+/// <summary>Asks whether to go on with a tournament that was begun before, collect its prize, or begin a new one.</summary>
 static class SavedTournamentQuestion
 {
     public static void Ask(Host host, TournamentKind kind, Action goBack, Action beginAnew, Action goOn)

@@ -6,10 +6,10 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
 
-/// <summary>What the player picks for a new tournament, and how that reaches the fixtures screen.</summary>
+/// <summary>What the player chooses for a new tournament. The fixtures screen reads it from the preferences.</summary>
 sealed class TournamentChoices
 {
-    // Where the two carousels of a series begin.
+    // The indexes of the teams that are shown first for a series.
     const int INIT_PLAYER_TEAM_ID = 1;
     const int INIT_OPP0_TEAM_ID = 2;
 

@@ -14,7 +14,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.SetUp;
 
 /// <summary>
-/// The way into any tournament: go on with the running one, or choose a team and the terms of a new one and see its prize.
+/// The set-up of any tournament: the player goes on with the one in progress, or chooses team, overs and difficulty for a new one.
 /// </summary>
 sealed class TournamentSetUp : MenuPage, IFeePayer
 {
@@ -98,7 +98,7 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
             OpenMatchSettings();
     }
 
-    /// <summary>Also where a watched video for the fee leads.</summary>
+    /// <summary>Also called when a video for the fee was watched.</summary>
     public void OpenMatchSettings()
     {
         Fee.CloseMatchFeePopup();

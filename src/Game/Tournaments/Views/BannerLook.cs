@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>A band in the tournament's colours: its emblem, two lines of words, and its cup with what that is worth.</summary>
+/// <summary>A band with the tournament's emblem, two lines of words, its cup and the prize.</summary>
 readonly record struct BannerLook(Competition Style, string Headline, string Terms, int Prize, CoinBalances Purses) : ILook
 {
     public const float Height = 200;
@@ -23,7 +23,7 @@ readonly record struct BannerLook(Competition Style, string Headline, string Ter
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, Style.Main, fold, 0, Style.Main.Darker(0.5f)));
         canvas.NamedEmblem(Style, 128, height / 2, height * 0.92f);
 
-        // Two long names of teams are set smaller rather than squeezed.
+        // Two long team names get a smaller font instead of narrower letters.
         var face = Face.Title.Measure(Headline) > room * 1.25f ? Face.Head : Face.Title;
         canvas.Write(Headline, WordsLeft, height * 0.39f, face, Tone.Chalk, maxWidth: room);
         canvas.Write(Terms, WordsLeft, height * 0.72f, Face.Row, Tone.Chalk.Fade(0.85f), maxWidth: room);

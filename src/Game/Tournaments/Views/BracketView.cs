@@ -8,7 +8,9 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>Any bracket, round by round from left to right, with lines along which winners move on and the cup over the final.</summary>
+/// <summary>
+/// A bracket, round by round from left to right, with lines from each match to the winner's next one, and the cup over the final.
+/// </summary>
 sealed class BracketView(TournamentViewData programme) : ITournamentView
 {
     const float RoundGap = 112;
@@ -54,7 +56,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
         if (ties.Length > 1)
             return;
 
-        // A final without rounds before it has the room to show both sides large.
+        // If there is only a final, there is room to show both sides large.
         var (distance, sidesSeen) = Ease.Enter(age, 0, 300);
         ui.Show(new FinalistLook(ties[0].Look.TeamA.Badge), box.AtLeft(final.Left - box.Left).Moved(-distance), sidesSeen);
         ui.Show(new FinalistLook(ties[0].Look.TeamB.Badge), box.AtRight(box.Right - final.Right).Moved(distance), sidesSeen);
@@ -63,7 +65,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
     static IEnumerable<int> FeedersOf(BracketSlot slot) =>
         new[] { slot.A, slot.B }.OfType<BracketEntry.WinnerOf>().Select(entry => entry.MatchNum - 1);
 
-    // The first round shares the height; every later match stands level with those that send their winners to it.
+    // The first round shares the height. Every later match stands in the middle between those whose winners play in it.
     Box[] Arrange(Box area)
     {
         int rounds = slots[^1].Round + 1;
@@ -79,7 +81,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
             boxes[i] = area.Column(slots[i].Round, rounds, RoundGap) with { Top = middle - height / 2, Height = height };
         }
 
-        // Lower, to give the cup its room.
+        // The final stands lower, to leave room for the cup.
         boxes[^1] = boxes[^1].Moved(0, area.Height * 0.13f);
         return boxes;
     }
@@ -96,7 +98,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
             new(bend, end, to.Left - Space.Near - bend, LineWidth),
         ];
 
-        // The player's way lies on top where two lines share a stretch.
+        // The player's line is drawn last, because lines can overlap.
         lines.InsertRange(isMine ? lines.Count : 0, stretches.Select(stretch => (stretch, isMine ? Tone.Ball : Tone.Line)));
     }
 

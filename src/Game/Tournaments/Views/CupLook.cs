@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>A tournament's cup in a glow of its colour, with the prize below it if one is given.</summary>
+/// <summary>A tournament's cup, with the prize below it if one is given.</summary>
 readonly record struct CupLook(Competition Style, int? Prize = null) : ILook
 {
     const float PrizeHeight = 72;

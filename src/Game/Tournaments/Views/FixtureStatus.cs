@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>Where one of the player's matches stands. The first that is not finished is the ongoing one.</summary>
+/// <summary>The status of one of the player's matches. The first that isn't finished is the ongoing one.</summary>
 enum FixtureStatus
 {
     Finished,

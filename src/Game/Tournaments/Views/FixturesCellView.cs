@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>One line of the list of all fixtures. The player's own stand out.</summary>
+/// <summary>One line of the list of all fixtures. The player's own are marked.</summary>
 readonly record struct FixturesCellView(int MatchNum, Entrant TeamA, Entrant TeamB, string Result, string? Winner) : ILook
 {
     const float ResultWidth = 240;
@@ -35,7 +35,7 @@ readonly record struct FixturesCellView(int MatchNum, Entrant TeamA, Entrant Tea
             canvas.RowFrame(width, height);
     }
 
-    /// <param name="way">-1 runs to the left of the middle, 1 to the right.</param>
+    /// <param name="way">-1 for the side left of the middle, 1 for the right.</param>
     void PaintSide(SKCanvas canvas, Entrant team, float middle, float height, int way)
     {
         bool hasLost = Winner != null && Winner != team.Id;

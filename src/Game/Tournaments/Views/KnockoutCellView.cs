@@ -7,10 +7,10 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>One match of a bracket under its name. The player's next one wears the ball's pink.</summary>
+/// <summary>One match of a bracket, below its name. The player's next one has a pink frame.</summary>
 readonly record struct KnockoutCellView(string Name, Entrant TeamA, Entrant TeamB, string? Winner, bool IsNext) : ILook
 {
-    /// <summary>The height of the name over the two sides.</summary>
+    /// <summary>The height of the name.</summary>
     public const float Caption = 44;
 
     public static float Bleed => 12;

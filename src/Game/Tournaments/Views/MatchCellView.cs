@@ -7,8 +7,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>The card of one of the player's matches: both sides on their colours, and below them the result or the way to play.</summary>
-/// <param name="Letter">How a finished match went for the player.</param>
+/// <summary>The card of one of the player's matches: both sides, and below them the result or the word "PLAY".</summary>
+/// <param name="Letter">The result of a finished match for the player: W, L or T.</param>
 readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB, FixtureStatus State, string MatchResult, char Letter)
     : ILook
 {
@@ -38,7 +38,7 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
 
     void PaintSide(SKCanvas canvas, Entrant team, TeamBadge cloth, Box box)
     {
-        // The next match is the one bright card in the row.
+        // Only the next match has a bright card.
         bool isNext = State == FixtureStatus.Ongoing;
         var color = isNext ? cloth.First : cloth.First.Mix(Tone.Panel, 0.68f);
         var word = Tone.TextOn(color);

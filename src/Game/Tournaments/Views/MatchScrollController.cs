@@ -6,10 +6,10 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>The player's own matches as a row of cards with the next one in view, under a banner that says where he stands.</summary>
+/// <summary>The player's own matches as a row of cards, below a banner with his place in the table.</summary>
 sealed class MatchScrollController(TournamentViewData programme) : ITournamentView
 {
-    // A little of the fifth card shows that the row goes on.
+    // So wide that a part of the fifth card is seen, and shows that the row can be scrolled.
     const float NarrowestCard = 412;
     const int MostCardsWithoutScrolling = 5;
 
@@ -33,7 +33,7 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
         cards = [.. matches.Select((match, i) => CardOf(match, isNext: i == next))];
         list.Count = cards.Length;
 
-        // With the last result beside it.
+        // Begins with the last result, and the next match beside it.
         cardToShow = Math.Max(next - 1, 0);
 
         var state = tournament.State;
@@ -54,7 +54,7 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
                 programme.Manager.LoadMatch();
         }
 
-        // Only a list that has been shown knows how far it can move.
+        // A list can only be moved after it was shown once.
         if (cardToShow is { } index)
             list.Jump(index);
         cardToShow = null;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>One team's line of a points table.</summary>
-/// <param name="Form">Its last results, a letter each.</param>
+/// <param name="Form">Its last results: W, L or T for each match.</param>
 readonly record struct PointsTableCellView(int Place, Entrant Team, PointsTable Row, string Form, bool GoesThrough) : ILook
 {
     const float TeamLeft = 184;
@@ -26,7 +26,7 @@ readonly record struct PointsTableCellView(int Place, Entrant Team, PointsTable 
         ("NET RATE", 1370, row => NetRunRate(row.netRR)),
     ];
 
-    /// <summary>Two decimals. A value that rounds to nothing has no sign.</summary>
+    /// <summary>With two decimals, and without a sign before zero.</summary>
     static string NetRunRate(float rate) => rate.ToString("F2", CultureInfo.InvariantCulture) is not "-0.00" and var text ? text : "0.00";
 
     public void Paint(SKCanvas canvas, float width, float height)
@@ -55,7 +55,6 @@ readonly record struct PointsTableCellView(int Place, Entrant Team, PointsTable 
         canvas.Write($"{Row.points}", width - PointsWidth / 2, y, Face.Head, Team.IsMine ? Tone.Night : Tone.Chalk, Align.Center);
     }
 
-    /// <summary>The names of the columns.</summary>
     public readonly record struct Heading : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Tournaments.Views;
 
 static class PrizeSigns
 {
-    /// <summary>A coin and a number of coins; y is their middle.</summary>
+    /// <summary>Draws a coin and a number of coins, centred at this height.</summary>
     public static void Purse(this SKCanvas canvas, int coins, float x, float y, TypeStyle style, Align align = Align.Left)
     {
         string amount = coins.ToString(CultureInfo.InvariantCulture);

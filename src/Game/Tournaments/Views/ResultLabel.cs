@@ -7,13 +7,13 @@ namespace Zorvanta.Game.Tournaments.Views;
 /// <summary>A match's result in words and in colour.</summary>
 static class ResultLabel
 {
-    /// <param name="won">What follows the winner's id.</param>
+    /// <param name="won">The text after the winner's id.</param>
     public static string GetMatchResult(MatchFixture fixture, string won) =>
         !fixture.isFinished ? "-"
         : fixture.Winner is { } winner ? winner + won
         : "TIE";
 
-    /// <summary>W, L or T, as one team sees a finished match.</summary>
+    /// <summary>The result of a finished match for one team: W, L or T.</summary>
     public static char LetterFor(MatchFixture fixture, string team) =>
         fixture.Winner == null ? 'T'
         : fixture.Winner == team ? 'W'

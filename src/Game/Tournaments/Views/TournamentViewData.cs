@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>The data from which all views are drawn: the tournament, its colours, and the names and badges of its teams.</summary>
+/// <summary>What all views of a tournament need: its state, its colours, and the names and badges of its teams.</summary>
 sealed class TournamentViewData(Host host, FixtureManager manager)
 {
     readonly XMLGamePlayers squads = host.Scenes.Require<XMLGamePlayers>();

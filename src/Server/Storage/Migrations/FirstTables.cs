@@ -144,7 +144,7 @@ sealed class FirstTables : Migration
         );
     }
 
-    /// <summary>A key that the database counts up.</summary>
+    /// <summary>Makes a key that the database counts up.</summary>
     static OperationBuilder<AddColumnOperation> Counted(OperationBuilder<AddColumnOperation> key) =>
         key.Annotation("Sqlite:Autoincrement", true)
             .Annotation("Npgsql:ValueGenerationStrategy", NpgsqlValueGenerationStrategy.IdentityByDefaultColumn);

@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Storage.Tables;
 
-/// <summary>One ranked value of one account. An index holds each statistic's values from the best down.</summary>
+/// <summary>One ranked value of one account. An index sorts the values of each statistic.</summary>
 sealed class AccountScore
 {
     public long AccountId { get; set; }

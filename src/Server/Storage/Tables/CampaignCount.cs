@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Storage.Tables;
 
-/// <summary>How often a campaign was seen, clicked or followed. Who did it isn't kept.</summary>
+/// <summary>How often a campaign was seen, clicked or followed. The players aren't stored.</summary>
 sealed class CampaignCount
 {
     public const string Impression = "1";

@@ -1,12 +1,12 @@
 namespace Zorvanta.Server.Storage.Tables;
 
-/// <summary>An account's career player. It has one at most; starting anew overwrites him.</summary>
+/// <summary>An account's career player. A new career replaces him.</summary>
 sealed class Career
 {
     public long Id { get; set; }
     public long AccountId { get; set; }
 
-    /// <summary>The figure that decides the international rank.</summary>
+    /// <summary>Decides the international rank.</summary>
     public int Runs { get; set; }
 
     /// <summary>The <see cref="MyCareerUserData"/> last sent, as JSON.</summary>

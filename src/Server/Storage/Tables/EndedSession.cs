@@ -5,6 +5,6 @@ sealed class EndedSession
 {
     public required string Id { get; set; }
 
-    /// <summary>When its cookie runs out by itself, in Unix seconds.</summary>
+    /// <summary>When its cookie expires, in Unix seconds.</summary>
     public long ForgetAfter { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Storage.Tables;
 
-/// <summary>How a match of a live event has ended for one account. There is at most one: the first counts.</summary>
+/// <summary>The result of a live event's match for one account. Only the first result counts.</summary>
 sealed class EventResult
 {
     public long AccountId { get; set; }

@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Storage.Tables;
 
-/// <summary>An account has another on its board. It holds one way only.</summary>
+/// <summary>An account has another on its friends board. The other doesn't have to return that.</summary>
 sealed class Friendship
 {
     public long AccountId { get; set; }

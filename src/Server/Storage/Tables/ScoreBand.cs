@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Zorvanta.Server.Storage.Tables;
 
 /// <summary>
-/// How many accounts have a value in one narrow range. Counting everybody above a player takes as long as there are players; adding
-/// up the bands above his own, and counting only inside it, doesn't. The value 0 is above nobody and has no band.
+/// Counts the accounts whose value is in a narrow range. To find a player's rank, the counts of the higher bands are added, and only the
+/// accounts in his own band are compared. That is quicker than to compare all accounts. The value 0 has no band.
 /// </summary>
 sealed class ScoreBand
 {
-    // Values with the same five leading bits share a band: it is at most a sixteenth as wide as they are large.
+    // Values with the same five leading bits share a band. So its width is at most a sixteenth of its values.
     const int LeadingBits = 5;
 
     public Statistic Statistic { get; set; }

@@ -1,7 +1,8 @@
 namespace Zorvanta.Server.Storage.Tables;
 
 /// <summary>
-/// The statistics that accounts are ranked by, under the names that the game asks for. The numbers are stored: add at the end.
+/// The statistics by which accounts are ranked. The game asks for them by these names. Their numbers are stored, so add new ones at the
+/// end.
 /// </summary>
 enum Statistic
 {

@@ -6,7 +6,7 @@ sealed class StoredAccount
     public long Id { get; set; }
     public required string Name { get; set; }
 
-    /// <summary>The form of the name that must be unique: capitals and small letters are the same.</summary>
+    /// <summary>The name in capitals. It must be unique.</summary>
     public required string NameKey { get; set; }
     public required string FullName { get; set; }
     public required string Email { get; set; }
@@ -18,6 +18,6 @@ sealed class StoredAccount
     /// <summary>When the totals were last pushed, in Unix seconds.</summary>
     public long PushedAt { get; set; }
 
-    /// <summary>No name holds a zero character, and PostgreSQL fails on a text that does.</summary>
+    /// <summary>Zero characters are replaced, because PostgreSQL fails on them. No valid name has one.</summary>
     public static string KeyOf(string name) => name.Trim().ToUpperInvariant().Replace('\0', '?');
 }

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
 
 /// <summary>
-/// Plays innings without a ball being bowled: for overs that the player skips, for a career match while his batsman waits, and to
-/// fill the card of a challenge. It also tells the computer batsmen what to aim for.
+/// Plays innings without a ball being bowled: for overs that the player skips, for a career match while his batsman waits, and to fill the
+/// card of a challenge. It also tells the computer batsmen what to aim for.
 /// </summary>
 public sealed partial class AutoScore : Component
 {

@@ -4,8 +4,8 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
 
 /// <summary>
-/// Plays overs on the scorecard alone, up to a predicted end. Every ball goes through the same entries as one that was bowled, so the
-/// card adds up as if it had been.
+/// Plays overs on the scorecard alone, up to a predicted end. Every ball goes through the same entries as one that was bowled, so the card
+/// adds up as if it had been.
 /// </summary>
 /// <param name="bowlers">The cards of those who may bowl; at least one.</param>
 sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
@@ -28,7 +28,9 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
 
     public void PlayUntil(int playerId, AutoScoreHelper.SWOResult end) => Play(Math.Max(end.score - score.RunsTaken, 0), end, playerId);
 
-    /// <summary>The first who may bowl, from a random place in the list: not the last over's bowler, and nobody with a full quota.</summary>
+    /// <summary>
+    /// The first who may bowl, from a random place in the list: not the last over's bowler, and nobody with a full quota.
+    /// </summary>
     public static Score.BowlersInfo GetNextBowler(List<Score.BowlersInfo> bowlers, int currentBowlerId, int maxOversPerBowler)
     {
         int start = Utility.Random(0, bowlers.Count);

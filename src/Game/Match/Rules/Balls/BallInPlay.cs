@@ -45,7 +45,9 @@ sealed class BallInPlay(Host host)
     /// <summary>Whether the player has asked for the next ball, so that replays and scenes of this one are left out.</summary>
     public bool IsSkipped { get; set; }
 
-    /// <summary>Whether it is past the striker, or dead at his end. From then on the player may hand his side to the computer, or take it back.</summary>
+    /// <summary>
+    /// Whether it is past the striker, or dead at his end. From then on the player may hand his side to the computer, or take it back.
+    /// </summary>
     public bool IsFaced { get; set; }
 
     public bool HasHitBatsman { get; set; }

@@ -54,9 +54,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         void End() => BallOutcomes.End(InPlay.WasPlayed || InPlay.RunsRun == 0 ? new() : new(Signal.Bye));
     }
 
-    /// <summary>
-    /// Ends a ball that nobody touches any more. Every report about the ball starts the wait anew.
-    /// </summary>
+    /// <summary>Ends a ball that nobody touches any more. Every report about the ball starts the wait anew.</summary>
     public void Watch()
     {
         if (InPlay.IsDead || !InPlay.WasBowled)

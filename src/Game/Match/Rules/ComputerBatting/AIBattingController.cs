@@ -40,7 +40,9 @@ sealed class AIBattingController : Component, IAIBattingController
     /// <summary>What the computer's striker wants of this ball, for developers.</summary>
     public string AimInWords { get; set; } = "";
 
-    /// <summary>The fewest runs to aim for. In the last over of a chase nobody blocks, and if singles aren't enough, every ball is slogged.</summary>
+    /// <summary>
+    /// The fewest runs to aim for. In the last over of a chase nobody blocks, and if singles aren't enough, every ball is slogged.
+    /// </summary>
     int LeastRuns =>
         Scorer.TargetRuns == 0 || Scorer.BallsRemaining > Score.BALLS_PER_OVER ? 0
         : Scorer.RunsNeeded > Scorer.BallsRemaining ? BiggestHit
@@ -114,15 +116,13 @@ sealed class AIBattingController : Component, IAIBattingController
     }
 
     /// <summary>
-    /// Whether a batsman who has made his planned runs should get out: only while fewer wickets have fallen than planned, and not if one hit
-    /// wins the match.
+    /// Whether a batsman who has made his planned runs should get out: only while fewer wickets have fallen than planned, and not if one
+    /// hit wins the match.
     /// </summary>
     internal bool QuotaComplete() =>
         Scorer.Wickets < predictionResult?.totalWickets && (Scorer.TargetRuns == 0 || Scorer.RunsNeeded > BiggestHit);
 
-    /// <summary>
-    /// How many runs a batsman goes for, given his plan, the state of the match and an attack ball.
-    /// </summary>
+    /// <summary>How many runs a batsman goes for, given his plan, the state of the match and an attack ball.</summary>
     internal int GetInfluencedRuns(int runs)
     {
         if (runs < 0 && LeastRuns == 0)

@@ -107,7 +107,9 @@ sealed class ComputerSkill
     /// <summary>How far the bat gets to a ball of this length.</summary>
     public float Reach(BallLength length, bool isSlog) => levelReach * (isSlog ? slogReach : reach)[Math.Max((int)length - 1, 0)];
 
-    /// <summary>The part of his usual reach that a batsman has in this innings. It is the same after the match was saved and resumed.</summary>
+    /// <summary>
+    /// The part of his usual reach that a batsman has in this innings. It is the same after the match was saved and resumed.
+    /// </summary>
     /// <param name="expectedRate">The innings' expected runs an over, which were drawn at random and are saved with the match.</param>
     public float FormOf(int batsmanId, float expectedRate)
     {

@@ -11,7 +11,9 @@ sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
     // With more fielders than this close in, a shot that beats them is a safe four.
     const int CrowdedInField = 5;
 
-    /// <summary>The shot for the wanted runs, or for as many as the field allows. If it allows none, he pushes the ball or blocks it.</summary>
+    /// <summary>
+    /// The shot for the wanted runs, or for as many as the field allows. If it allows none, he pushes the ball or blocks it.
+    /// </summary>
     public ChosenShot? GetGapAnglePlayTypes(int runs) =>
         (runs > 4 ? CanPlay6() : null)
         ?? (runs > 3 ? CanPlay4() : null)

@@ -10,8 +10,8 @@ using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitTy
 namespace Zorvanta.Game.Match.Rules.Engine;
 
 /// <summary>
-/// The course of a match, from the opening pair to the result. Only this class decides what comes next. The other parts hold the rules,
-/// and report when a choice is made or a ball is over.
+/// The course of a match, from the opening pair to the result. Only this class decides what comes next. The other parts hold the rules, and
+/// report when a choice is made or a ball is over.
 /// </summary>
 sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 {

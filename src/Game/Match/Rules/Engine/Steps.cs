@@ -3,7 +3,9 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 /// <summary>Something that takes time, such as a scene, a screen or a choice. It calls back when it is over.</summary>
 delegate void Step(Action whenOver);
 
-/// <summary>Takes one step after the other. Each begins inside the call that ends the one before, so no time is lost between them.</summary>
+/// <summary>
+/// Takes one step after the other. Each begins inside the call that ends the one before, so no time is lost between them.
+/// </summary>
 sealed class Steps
 {
     Action answer = static () => { };

@@ -10,8 +10,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Match.Rules.Modes;
 
 /// <summary>
-/// One way to play a match: what it allows, how it starts, what ends it, and where its result goes. This class describes an ordinary
-/// match of two innings, and each mode overrides what differs. The scene's recipe adds the mode of the format.
+/// One way to play a match: what it allows, how it starts, what ends it, and where its result goes. This class describes an ordinary match
+/// of two innings, and each mode overrides what differs. The scene's recipe adds the mode of the format.
 /// </summary>
 abstract class MatchMode : Component
 {

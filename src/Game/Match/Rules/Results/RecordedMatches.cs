@@ -1,8 +1,8 @@
 namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>
-/// Tells which matches a record has already, from a text that is stored in it. Only one match of a format can be in progress, so the
-/// text only holds the last one of each format.
+/// Tells which matches a record has already, from a text that is stored in it. Only one match of a format can be in progress, so the text
+/// only holds the last one of each format.
 /// </summary>
 static class RecordedMatches
 {

@@ -16,8 +16,8 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
     public string MatchId { get; set; } = RecordedMatches.NewId(engine.Setup.Format);
 
     /// <summary>
-    /// Saves the match as it stands for the next ball. While the outcome of a ball is open, the file keeps the match as it stood before that
-    /// ball, which will be bowled again.
+    /// Saves the match as it stands for the next ball. While the outcome of a ball is open, the file keeps the match as it stood before
+    /// that ball, which will be bowled again.
     /// </summary>
     public void SaveMatch()
     {

@@ -13,9 +13,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>
-/// Moves a fielder's marker: a finger drags it, or one press picks it up and another puts it down.
-/// </summary>
+/// <summary>Moves a fielder's marker: a finger drags it, or one press picks it up and another puts it down.</summary>
 /// <param name="placed">Called when a fielder was put down in a new place where he may stand.</param>
 sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, FieldRules rules, Action<FielderMarker> placed)
 {
@@ -81,9 +79,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
         return marker == chosen && Held == null ? Tone.Chalk : null;
     }
 
-    /// <summary>
-    /// Begins a frame, in which a finger drags the marker that it landed on. After a cancel it has to be lifted first.
-    /// </summary>
+    /// <summary>Begins a frame, in which a finger drags the marker that it landed on. After a cancel it has to be lifted first.</summary>
     public void Drag(Ui ui)
     {
         chosen = focused;

@@ -110,7 +110,9 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         fpsEventCallbacks?.Invoke(FPSEvent.Opened);
     }
 
-    /// <summary>Fielders who are still running are put in their places at once, so that the next ball meets the field that was set.</summary>
+    /// <summary>
+    /// Fielders who are still running are put in their places at once, so that the next ball meets the field that was set.
+    /// </summary>
     protected override void OnClosed()
     {
         foreach (var marker in hands.Markers)

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.Pause;
 
 /// <summary>
-/// After an advert, and after the picture of its reward, the game waits until the player is ready, so that nobody is dropped into a ball
-/// in play.
+/// After an advert, and after the picture of its reward, the game waits until the player is ready, so that nobody is dropped into a ball in
+/// play.
 /// </summary>
 sealed class ReadyPrompt() : Screen(ScreenLayer.Panel, holdsTime: true)
 {

@@ -30,7 +30,9 @@ sealed class RainStatsMenu : RainScreen, IRainWait
             StoredTime.Stamp(GameData.PREFS_LAST_SAVED_RAIN_TIME);
     }
 
-    /// <summary>Whether no rain has begun. A start that can't be read, or lies in the future, doesn't count, because that rain would never end.</summary>
+    /// <summary>
+    /// Whether no rain has begun. A start that can't be read, or lies in the future, doesn't count, because that rain would never end.
+    /// </summary>
     public bool IsRainOver() => StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) == null;
 
     /// <summary>How long it has been raining.</summary>

@@ -8,7 +8,8 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Match.Screens.Results;
 
 /// <summary>
-/// After a win, the cup in the team's colours, with confetti. After a defeat, a broken wicket in the dusk, and after a tie, one that stands.
+/// After a win, the cup in the team's colours, with confetti. After a defeat, a broken wicket in the dusk, and after a tie, one that
+/// stands.
 /// </summary>
 /// <param name="Trophy">The name of the trophy, or an empty text if the match was about none.</param>
 /// <param name="MarginX">How far the window reaches beyond the canvas.</param>

@@ -4,8 +4,8 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Screens.Selection;
 
 /// <summary>
-/// Chooses the opening pair, and the next batsman after a wicket. The computer always makes a choice, and the player may change it when
-/// his side bats.
+/// Chooses the opening pair, and the next batsman after a wicket. The computer always makes a choice, and the player may change it when his
+/// side bats.
 /// </summary>
 sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
 {

@@ -1,8 +1,6 @@
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
-/// <summary>
-/// Moves an excited crowd up and down through its frames. The first and the last frame last twice as long.
-/// </summary>
+/// <summary>Moves an excited crowd up and down through its frames. The first and the last frame last twice as long.</summary>
 sealed class AudienceAnimation
 {
     const float MAX_DELAY = 0.2f;

@@ -2,9 +2,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
-/// <summary>
-/// Makes both sides' followers get up when something good happens for them, and sit down when the bowler runs in again.
-/// </summary>
+/// <summary>Makes both sides' followers get up when something good happens for them, and sit down when the bowler runs in again.</summary>
 sealed class Celebration(Crowd crowd)
 {
     // Joy wears off slowly by itself, and faster when the bowler runs in.

@@ -6,7 +6,9 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Store;
 
-/// <summary>Offers double coins for an advert. It covers only the picture of the result page, so that the result can be read meanwhile.</summary>
+/// <summary>
+/// Offers double coins for an advert. It covers only the picture of the result page, so that the result can be read meanwhile.
+/// </summary>
 sealed class DoubleCoinsOffer() : Screen(ScreenLayer.Panel)
 {
     const float Width = 820;
