@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Presentation;
 
-/// <summary>What the career batsman had done before this match.</summary>
+/// <summary>What the career batsman had achieved before this match.</summary>
 /// <param name="Best">His highest score in words, such as "104*".</param>
 public readonly record struct CareerFigures(int Matches, int Runs, int Balls, float Average, string Best)
 {

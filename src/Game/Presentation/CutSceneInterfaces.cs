@@ -6,29 +6,29 @@ using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 
 namespace Zorvanta.Game.Presentation;
 
-// The scenes that a match asks for, in the order in which it meets them. Each calls back when it is over.
+// The cut scenes for which a match asks, in the order of a match. Each calls back when it is over.
 
-/// <summary>The match intro; it ends in the toss, or in the start of play.</summary>
+/// <summary>Opens a match, and leads to the toss or straight to the first ball.</summary>
 interface IMatchIntroScene
 {
     void Enable(bool enable);
     void StartCamAnim();
 }
 
-/// <summary>The fielders take the field, and the opening batsmen follow.</summary>
+/// <summary>The fielders come on to the field, and then the opening batsmen.</summary>
 interface IPlayersEntryCutScene
 {
     void StartFieldersEntryScene(Action callback);
     void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback);
 }
 
-/// <summary>The next over's bowler is introduced.</summary>
+/// <summary>Introduces the next over's bowler.</summary>
 interface IBowlerIntroCutScene
 {
     void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback);
 }
 
-/// <summary>The small scenes between two balls; a new one cancels the running one.</summary>
+/// <summary>The small scenes between two balls. A new one ends the last.</summary>
 interface IIntermediatCutScene
 {
     void StartScene(IntermediatCutScene.Scene scene, Action callback);
@@ -64,12 +64,12 @@ interface IPlayersExitCutScene
     void StartPlayersExitScene(PlayersExitCutScene.ExitType exitType, string resultInfo, Action callback);
 }
 
-/// <summary>The winners get their cup, and a newcomer his cap.</summary>
+/// <summary>The winners get their cup, and a new player his cap.</summary>
 interface IPresentationCeremonyCutScene
 {
     void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback);
 
-    /// <param name="winningTeam">The empty record after a tie.</param>
+    /// <param name="winningTeam">Empty after a tie.</param>
     void StartPresentationCeremony(
         XMLGamePlayers.Team winningTeam,
         XMLGamePlayers.Player momPlayer,
@@ -79,7 +79,7 @@ interface IPresentationCeremonyCutScene
     );
 }
 
-/// <summary>The batting side's players who wait beside the field.</summary>
+/// <summary>The batsmen who wait beside the field.</summary>
 interface IDugoutManager
 {
     void SetCostumes(XMLGamePlayers.Team team);

@@ -4,12 +4,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation;
 
-/// <summary>Takes pictures of the screen for the career's gallery and newspaper. Without a window there is nothing to take.</summary>
+/// <summary>Takes photos of the screen for the career's gallery and newspaper. Without a window there are none.</summary>
 sealed class Photographer : Component
 {
-    /// <summary>
-    /// Writes the whole screen to a PNG file in the data folder, once this frame is drawn. The game doesn't wait for the file.
-    /// </summary>
+    /// <summary>Writes the screen to a PNG file in the data folder when this frame is drawn. The game doesn't wait for the file.</summary>
     public void Take(string path)
     {
         if (Host.HasWindow)

@@ -9,7 +9,7 @@ static class CommentDelay
     const double RoarSeconds = 1.1;
     const double StrokeSeconds = 0.6;
 
-    /// <summary>Seconds from the moment that brings a line to its first word.</summary>
+    /// <summary>The seconds between a moment and the line about it.</summary>
     public static double Before(Comment line) =>
         line switch
         {

@@ -6,8 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.Commentary;
 
 /// <summary>
-/// Dresses commentators and presenters: each commentator in one of his three jackets, and the presenters as befits the player's kind of
-/// team.
+/// Dresses commentators and presenters. Each commentator has three jackets, and the presenters suit the kind of team that the player has.
 /// </summary>
 sealed class CommentaryChar : Component
 {
@@ -41,7 +40,7 @@ sealed class CommentaryChar : Component
     string Place =>
         Require<IBroadcastMatch>().GetPlayerTeamType() is var type and ("STREET" or "SCHOOL" or "CLUB") ? type.ToLowerInvariant() : "gen";
 
-    /// <summary>The toss and the presentation wear each other's clothes, crosswise.</summary>
+    /// <summary>The presenters of the toss wear the clothes that are named after those of the ceremony, and the other way round.</summary>
     public string CostumeOf(Figure figure) =>
         figure switch
         {
@@ -53,7 +52,7 @@ sealed class CommentaryChar : Component
             _ => Presenters("toss_char2"),
         };
 
-    /// <summary>The second man of a pair has both hands free; nobody wears a jacket in the street.</summary>
+    /// <summary>The second presenter of a pair has both hands free. Nobody wears a jacket in the street.</summary>
     public Character CharacterOf(Studio studio, Figure figure)
     {
         var (face, age, hair, beard) = people[figure];

@@ -4,8 +4,8 @@ using static Zorvanta.Game.BallPlay.Comment;
 namespace Zorvanta.Game.Presentation.Commentary;
 
 /// <summary>
-/// Which clips belong to a category. Most have one, numbered one above the category, with several takes that the mixer plays in
-/// turn. The lines before a ball have numbers of their own, and share some. The words stand in tools/Sounds/Commentary/script.txt.
+/// Which sound files belong to a comment. For most it is one, whose number is that of the comment plus one. The lines before a ball have
+/// numbers of their own, and share some. Their words are in tools/Sounds/Commentary/script.txt.
 /// </summary>
 static class CommentaryClips
 {

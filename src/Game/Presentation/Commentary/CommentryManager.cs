@@ -6,13 +6,13 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Presentation.Commentary;
 
-/// <summary>The commentator: says one line at a time from a queue, in the language and at the volume of the settings.</summary>
+/// <summary>The commentator. He says one line at a time, in the language and at the volume of the settings.</summary>
 sealed class CommentryManager : Component, ICommentryManager
 {
     const float HindiPitch = 0.9f;
     const float CutOffSeconds = 0.08f;
 
-    // He finishes a sentence that has no more seconds left than this, whatever interrupts him.
+    // When he is interrupted, he still finishes a line that has no more than this left.
     const float LastWordsSeconds = 1.7f;
 
     readonly Queue<(Comment Line, double Due)> playList = [];
@@ -29,7 +29,7 @@ sealed class CommentryManager : Component, ICommentryManager
 
     public static IReadOnlyList<int> GetCommentNumber(Comment comment) => CommentaryClips.Of(comment);
 
-    /// <summary>Takes up the chosen language. Its clips are only named here: decoded, they would fill half a gigabyte.</summary>
+    /// <summary>Takes up the chosen language. Its sounds are only listed here: all of them decoded would fill half a gigabyte.</summary>
     public void Initialize()
     {
         isHindi = WantsHindi;
@@ -46,7 +46,10 @@ sealed class CommentryManager : Component, ICommentryManager
         Queue(comment);
     }
 
-    /// <summary>A list that ends as the last one did is dropped whole: he doesn't say the same thing twice running.</summary>
+    /// <summary>
+    /// Says these lines after what is being said. He never says the same thing twice in a row, so lines that end like the last ones are
+    /// dropped.
+    /// </summary>
     public void Queue(params Comment[] comments)
     {
         if (comments[^1] == lastPlayedComment && lastPlayedComment != Comment.Salutation)
@@ -70,12 +73,12 @@ sealed class CommentryManager : Component, ICommentryManager
 
     protected override void OnFrame()
     {
-        // The settings can be changed in the pause.
+        // the settings can be changed during a pause
         if (WantsHindi != isHindi)
             Initialize();
         Host.Audio.SetVolume(voice, Volume);
 
-        // A commentator who is turned off doesn't make the crowd step back either.
+        // a commentator who is turned off isn't played at all, or the crowd would get quieter for him
         if (IsPlaying || !playList.TryPeek(out var next) || Host.Time.Wall < next.Due)
             return;
         playList.Dequeue();
@@ -83,7 +86,7 @@ sealed class CommentryManager : Component, ICommentryManager
             Say(next.Line);
     }
 
-    // The captains and the host let each other finish, however quickly the player leads through the toss.
+    // Captains and host let each other finish, however fast the player goes through the toss.
     static bool IsOfToss(Comment line) => line is (>= Comment.P_CallTails and <= Comment.ResultIsHeads) or Comment.H_TossWin;
 
     void Say(Comment line)

@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>A new batsman walks in; in his last match the career batsman does so through a guard of honour.</summary>
+/// <summary>A new batsman walks in. In the last match of his career, he walks through a guard of honour.</summary>
 sealed class BatsmanEnterCutScene : EntranceCutScene, IBatsmanEnterCutScene
 {
     const float PhotoMoment = 4.5f;

@@ -4,7 +4,7 @@ using Zorvanta.Game.Presentation.CutScenes.Captions;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>The dismissed batsman walks off in a mood that follows his runs; the retiring career batsman takes his time over it.</summary>
+/// <summary>The dismissed batsman walks off. His runs decide his mood. After the last match of a career, he takes more time.</summary>
 sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
 {
     const int SHAME_RUNS = 0;

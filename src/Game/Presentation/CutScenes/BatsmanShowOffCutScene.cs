@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// <summary>A batsman celebrates his fifty or his hundred.</summary>
 sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
 {
-    // Players of this land give thanks on their knees.
-    const string KneelingLand = "PAK_";
+    // Players of this country give thanks on their knees.
+    const string KneelingCountry = "PAK_";
     const float ApplauseSeconds = 7;
 
     public enum Century
@@ -21,7 +21,7 @@ sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
         var hero = BatsmanOf(card.id);
         string scene =
             century == Century.Half ? "BatsmanShowOff_HalfCentury"
-            : hero.GetProfile().faceId.StartsWith(KneelingLand, StringComparison.Ordinal) ? "BatsmanShowOff_FullCentury_Kneeling"
+            : hero.GetProfile().faceId.StartsWith(KneelingCountry, StringComparison.Ordinal) ? "BatsmanShowOff_FullCentury_Kneeling"
             : "BatsmanShowOff_FullCentury";
         Sounds.Cheer(1);
         Sounds.Applaud(ApplauseSeconds);

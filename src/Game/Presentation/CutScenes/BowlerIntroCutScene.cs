@@ -5,7 +5,7 @@ using Zorvanta.Game.Presentation.CutScenes.Captions;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>The bowler of the next over loosens up with the ball, in the way of his kind.</summary>
+/// <summary>The bowler of the next over warms up with the ball, in a way that suits his type.</summary>
 sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
 {
     public void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback) =>
@@ -17,7 +17,7 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
             Bowling.IsSpin(type) ? "Spin"
             : type is BowlingType.RightArmFast or BowlingType.LeftArmFast ? "Fast"
             : "MediumFast";
-        // A left-armer's picture is the other way round, and the name is his, not the batsman's.
+        // a left-armer's picture is mirrored, and so is his caption
         var caption = PlayerCaption.OfBowler(Badge(flag), bowler) with
         {
             IsAtRight = Bowling.IsLeftArm(Require<Bowler>().GetBowling().GetBowlingType()),

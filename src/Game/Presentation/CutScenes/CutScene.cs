@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>Starts scenes of one kind: chooses the script, and gives it its hero, its captions and its commentary.</summary>
+/// <summary>Base of everything that starts cut scenes. It chooses the script, its hero, its captions and its commentary.</summary>
 abstract class CutScene : Component
 {
     protected const int GalleryPhoto = 1;
@@ -22,10 +22,10 @@ abstract class CutScene : Component
 
     protected TeamBadge Badge(string flag) => TeamBadge.Of(Host, flag);
 
-    /// <summary>The striker if he is this player, else the non-striker.</summary>
+    /// <summary>The striker if he is this player, or else the non-striker.</summary>
     protected Batsman BatsmanOf(int id) => Batting.Striker.Id == id ? Batting.Striker : Batting.NonStriker;
 
-    /// <summary>He is the career batsman, in the last match of his career.</summary>
+    /// <summary>Whether this is the career batsman in the last match of his career.</summary>
     protected bool Retires(int batsmanId) =>
         Match.IsMyCareerBatsmanRetired() && Match.IsMyCareerBatsman(new() { id = batsmanId, teamId = Batting.BattingTeam.id });
 
@@ -34,7 +34,7 @@ abstract class CutScene : Component
             ? PlayerCaption.OfCareer(Badge(flag), batsman.name, Match.CareerFigures)
             : PlayerCaption.OfBatsman(Badge(flag), batsman);
 
-    /// <summary>One for the career's gallery and one for its newspaper.</summary>
+    /// <summary>Takes a photo for the career's gallery, and one for its newspaper.</summary>
     protected void TakePhotos(float delay)
     {
         Match.CaptureScreenshot(delay, GalleryPhoto);

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>Puts the runner of scenes into a match, and all who start scenes on it.</summary>
+/// <summary>Adds all cut scenes to a match.</summary>
 static class CutSceneCrew
 {
     public static void AddTo(SceneDirector scene)

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>Lies over a scene: its caption, and the skip button where it can be skipped.</summary>
+/// <summary>The caption of a cut scene, and the button that skips it.</summary>
 sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
 {
     ICaption? shown;
@@ -23,7 +23,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
         var caption = Runner.Caption;
         if (caption != null && caption != shown)
             EnterAgain();
-        shown = caption; // it leaves as it came, whole: half a name over a picture is no name
+        shown = caption; // it disappears all at once: half a name would be no name
         caption?.Show(ui, Layout.Hud(ui), Age);
         if (!Runner.CanSkip)
             return;

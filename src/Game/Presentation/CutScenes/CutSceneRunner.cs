@@ -12,16 +12,17 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>
-/// Plays every scene around the play from its script in assets/scenes, one at a time. A scene shows for its seconds or until it is skipped,
-/// goes on for its tail, and calls back. Its people play on for as long as its camera is on, so that the picture never jumps.
+/// Plays the cut scenes from their scripts in assets/scenes, one at a time. A scene is shown for its time or until it is skipped, goes on
+/// for its tail, and then calls back. Its people go on until another camera takes over, so that the picture never stops.
 /// </summary>
 public sealed class CutSceneRunner : Component
 {
-    // Seconds after a skipped scene in which the next one still belongs to it: by then the player has something to decide, or plays.
-    const double Follows = 0.5;
+    // A scene that comes this soon after a skipped one is skipped as well. After a longer time the player has had something to decide, or
+    // has played.
+    const double FollowsSeconds = 0.5;
 
-    // What was done in so many of the last pictures isn't seen again at once.
-    const int Remembered = 3;
+    // What people did in so many of the last scenes isn't shown again at once.
+    const int ScenesRemembered = 3;
 
     readonly Dictionary<SceneScript, TakeDeck> decks = [];
     readonly Queue<string[]> lately = new();
@@ -34,25 +35,25 @@ public sealed class CutSceneRunner : Component
     float endsAt;
     bool isSkipped;
 
-    /// <summary>Without that, every scene is over within a frame.</summary>
+    /// <summary>Without this, every scene is over within a frame.</summary>
     public bool ShowsScenes { get; set; } = true;
 
-    /// <summary>The take that is played, from 0, where it isn't left to chance.</summary>
+    /// <summary>Which take of each scene is played, from 0. Null draws one.</summary>
     public int? FixedTake { get; set; }
 
-    /// <summary>The scene that is shown, until it calls back.</summary>
+    /// <summary>The scene that is being shown. Null once it has called back.</summary>
     public SceneScript? Playing { get; private set; }
     public SceneActors Troupe => field ??= new(Object);
 
     /// <summary>Seconds since the last scene began.</summary>
     public float Age => (float)(Time.Now - began);
 
-    /// <summary>The press that has started a scene doesn't skip it.</summary>
+    /// <summary>False in the first frame, so that the press that has started a scene doesn't skip it.</summary>
     public bool CanSkip => Playing is { SkipTail: not null } && Age > 0 && Age < Playing.Seconds && !isSkipped;
 
     public ICaption? Caption => CaptionNumber is >= 0 and var number && number < captions.Length ? captions[number] : null;
 
-    /// <summary>Which of the script's captions has its time now, from 0; else -1.</summary>
+    /// <summary>Which of the script's captions is shown now, from 0. Otherwise -1.</summary>
     public int CaptionNumber
     {
         get
@@ -79,7 +80,7 @@ public sealed class CutSceneRunner : Component
         if (!script.KeepsDisplay)
             Match.EnableGameUI(false);
         StopPlayers();
-        // Even a scene that isn't shown calls back only in its frame step: the match then does things in the same order either way.
+        // a scene that isn't shown also calls back in OnFrame, so that the match does everything in the same order
         finish = callback;
         began = Time.Now;
         endsAt = 0;
@@ -93,7 +94,8 @@ public sealed class CutSceneRunner : Component
     }
 
     /// <summary>
-    /// Plays a scene that nobody waits for and that changes nothing in the match. The next camera ends it. One that the match waits for goes on.
+    /// Plays a scene that nobody waits for and that changes nothing in the match, until another camera takes over. While the match waits for a
+    /// scene, this does nothing.
     /// </summary>
     public void PutOn(string scene, Component? hero = null)
     {
@@ -102,7 +104,7 @@ public sealed class CutSceneRunner : Component
         PutOn(SceneBook.Of(Host)[scene], hero);
     }
 
-    /// <summary>Plays only a scene's camera, on the men of the match as they are. Nobody waits for its end.</summary>
+    /// <summary>Plays only the camera of a scene, on the players as they are. Nobody waits for its end.</summary>
     public void Film(string scene)
     {
         var take = DrawTake(SceneBook.Of(Host)[scene]);
@@ -111,10 +113,10 @@ public sealed class CutSceneRunner : Component
         Film(take);
     }
 
-    /// <summary>The performer of a role in the scene that has just begun; null when it isn't shown.</summary>
+    /// <summary>Whoever has a role in the scene that has just begun. Null if it isn't shown.</summary>
     public Performer? PerformerOf(string role) => Playing == null ? null : Troupe.OnStage.GetValueOrDefault(role);
 
-    /// <summary>Leads to the next decision: the scenes that follow at once are left out as well.</summary>
+    /// <summary>Skips this scene and those that follow at once, up to the player's next decision.</summary>
     public void Skip()
     {
         if (!CanSkip)
@@ -123,17 +125,16 @@ public sealed class CutSceneRunner : Component
         skipsUntil = double.PositiveInfinity;
     }
 
-    /// <summary>The player has skipped what came before: scenes that follow at once are left out, but for those that run their time.</summary>
-    public void SkipAhead() => skipsUntil = Time.Wall + Follows;
+    /// <summary>The player has skipped what came before, so scenes that follow at once are skipped as well, if they can be.</summary>
+    public void SkipAhead() => skipsUntil = Time.Wall + FollowsSeconds;
 
-    /// <summary>Ends the scene without calling back.</summary>
     public void Stop()
     {
         Playing = null;
         finish = null;
     }
 
-    /// <summary>Clears the stage. Another camera that takes over does so by itself.</summary>
+    /// <summary>Removes the people of the scene. This also happens when another camera takes over.</summary>
     public void Strike()
     {
         Troupe.Leave();
@@ -153,7 +154,7 @@ public sealed class CutSceneRunner : Component
             return;
         Stop();
         if (Time.Wall < skipsUntil)
-            skipsUntil = Time.Wall + Follows;
+            skipsUntil = Time.Wall + FollowsSeconds;
         callback();
     }
 
@@ -168,7 +169,7 @@ public sealed class CutSceneRunner : Component
         var deck = decks.TryGetValue(script, out var known) ? known : decks[script] = new(script.Takes);
         var take = deck.Draw([.. lately.SelectMany(static gestures => gestures)]);
         lately.Enqueue([.. take.Gestures]);
-        if (lately.Count > Remembered)
+        if (lately.Count > ScenesRemembered)
             lately.Dequeue();
         return take;
     }
@@ -181,7 +182,7 @@ public sealed class CutSceneRunner : Component
         Film(take);
         ball.IsUnseen = true;
 
-        // Each in a shot of his own.
+        // everybody whose part needs a ball has one: each is in a shot of his own
         if (ball.Prop is { } prop)
             foreach (var man in Troupe.OnStage.Values.Distinct().Where(static man => man.PlaysWithBall))
                 man.CarryBall(prop.Body);
@@ -194,7 +195,7 @@ public sealed class CutSceneRunner : Component
         Cameras.CutSceneCamera.Film(take, Troupe);
     }
 
-    // They stop whether the scene is shown or not: a batsman who ran on meanwhile would come to another end.
+    // The players stop even if the scene isn't shown. A batsman who ran on meanwhile would end up at the other end.
     void StopPlayers()
     {
         foreach (var batsman in Require<BattingController>().Lineup.Both)

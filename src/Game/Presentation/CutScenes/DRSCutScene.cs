@@ -4,12 +4,12 @@ using Zorvanta.Game.Umpiring.Reviews;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>The players think about a review, and ask for it. The review goes by its own clock, so nobody waits for these scenes.</summary>
+/// <summary>The cut scenes of a review. The review has its own timing, so nobody waits for them.</summary>
 sealed class DRSCutScene : CutScene, IReviewScenes
 {
     List<Fielder> Fielders => Require<FielderController>().Team.Fielders;
 
-    /// <summary>Joins the bowler and the keeper: the captain, or another man when he is one of those.</summary>
+    /// <summary>Joins bowler and keeper. It is the captain, or somebody else if he is one of the two.</summary>
     Fielder ThirdMan => Fielders.Where(static one => !one.IsBowler && !one.IsKeeper).MaxBy(static one => one.GetProfile().isCaptain)!;
 
     public void Confer(Team side) => Play(side == Team.Batting ? "DRSBatsmenFocus" : "DRSFieldersFocus", ThirdMan);

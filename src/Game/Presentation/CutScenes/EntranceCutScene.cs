@@ -7,15 +7,16 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>
-/// A scene in which people come in. It begins when they are dressed and the batsmen hold their bats; whoever has to wait long for that
-/// looks at the curtain.
+/// A scene in which people come on to the field. It begins when they are dressed and the batsmen hold their bats. If that takes long, the
+/// curtain closes.
 /// </summary>
 abstract class EntranceCutScene : CutScene
 {
-    // Seconds that it waits for them: before the last scene's picture, and at most while somebody is being dressed or nobody is.
-    const double Soon = 0.1;
-    const double LongPatience = 60;
-    const double Patience = 5;
+    // How long the last picture stays before the curtain closes. Then how long to wait for the people: while somebody is being dressed, and
+    // otherwise.
+    const double CurtainAfterSeconds = 0.1;
+    const double MostSecondsDressing = 60;
+    const double MostSeconds = 5;
 
     Action? enter;
     Component[] awaited = [];
@@ -24,7 +25,7 @@ abstract class EntranceCutScene : CutScene
 
     ICurtain Curtain => field ??= Require<ICurtain>();
 
-    // A duel isn't lost by dressing.
+    // In a duel whose clock is running, nobody is waited for so long.
     bool IsClockRunning => Host.Scenes.Find<IOpponentWaiting>() is { IsClockRunning: true };
 
     bool AreReady => !Host.HasWindow || Array.TrueForAll(awaited, IsReady);
@@ -43,7 +44,7 @@ abstract class EntranceCutScene : CutScene
         if (enter is not { } begin)
             return;
         double waited = Time.Wall - asked;
-        if (!AreReady && waited < (BodyLoader.Of(Host).IsBusy && !IsClockRunning ? LongPatience : Patience))
+        if (!AreReady && waited < (BodyLoader.Of(Host).IsBusy && !IsClockRunning ? MostSecondsDressing : MostSeconds))
         {
             Cover(waited);
             return;
@@ -54,11 +55,11 @@ abstract class EntranceCutScene : CutScene
             Curtain.Open();
     }
 
-    // The people of the last scene may be looked at for a moment longer, but not an empty field.
+    // The people of the last scene may stay in the picture for a moment longer, but an empty field is never shown.
     void Cover(double waited)
     {
         bool isFieldEmpty = Runner.Troupe.OnStage.Count == 0;
-        if (isCovered || (!isFieldEmpty && waited < Soon))
+        if (isCovered || (!isFieldEmpty && waited < CurtainAfterSeconds))
             return;
         isCovered = true;
         if (isFieldEmpty)

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>An innings begins: the fielders walk out, and the openers follow.</summary>
+/// <summary>An innings begins: the fielders come on to the field, and then the opening batsmen.</summary>
 sealed class PlayersEntryCutScene : EntranceCutScene, IPlayersEntryCutScene
 {
     const float PhotoMoment = 5;

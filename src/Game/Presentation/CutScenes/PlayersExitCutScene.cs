@@ -7,16 +7,15 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.CutScenes;
 
-/// <summary>Everybody leaves the field: after an innings, for rain, or with a result, which the winners celebrate.</summary>
+/// <summary>Everybody leaves the field after an innings, because of rain, or after the match, which the winners celebrate.</summary>
 sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 {
-    /// <summary>Stands for the result while the match has none.</summary>
+    /// <summary>Stands for the result while the match isn't over.</summary>
     public const string NoResult = "NOTOVER";
 
-    // This team has a dance of its own.
+    // This team celebrates with a dance.
     const string DancingTeam = "BAN";
 
-    // The stump lies across the fist.
     static readonly Matrix4x4 stumpGrip =
         Matrix4x4.CreateTranslation(0, -1.6f, 0)
         * Matrix4x4.CreateRotationX(MathF.PI * 0.75f)
@@ -24,7 +23,6 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 
     BodyModel? stump;
 
-    /// <summary>Why everybody leaves the field.</summary>
     public enum ExitType
     {
         Neutral,
@@ -56,7 +54,7 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 
     protected override void OnCreate() => BodyLoader.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
 
-    /// <summary>The one result that the player doesn't want.</summary>
+    /// <summary>The way for the match to end in which the player's side loses.</summary>
     ExitType LostBy => Batting.BattingTeam.id == Match.GetPlayerTeamId() ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon;
 
     static string Won(string scene, string teamId) => teamId == DancingTeam ? scene + "_Dancing" : scene;

@@ -11,7 +11,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 
-/// <summary>Keeps the batting side's bench ready for its scene: the next two men padded up, and four of the others beside them.</summary>
+/// <summary>
+/// Prepares the batting side's bench for its scene. The next two batsmen have their pads on, and four others sit beside them.
+/// </summary>
 sealed class DugoutManager : Component, IDugoutManager
 {
     const int BatsmenSeats = 2;
@@ -37,7 +39,7 @@ sealed class DugoutManager : Component, IDugoutManager
     SceneActors Troupe => field ??= Require<CutSceneRunner>().Troupe;
     StageSet[] Sets => [bench, helmets, gloves, pads, bats];
 
-    /// <summary>Everybody on the bench is dressed, in this side's clothes. An empty bench is no picture.</summary>
+    /// <summary>Whether everybody on the bench is dressed in this side's clothes.</summary>
     public bool IsSeated =>
         !Host.HasWindow || (Array.TrueForAll(Sets, static set => set.IsMade) && seats.All(seat => Troupe.Extra(seat).Actor.Body != null));
 
@@ -60,10 +62,12 @@ sealed class DugoutManager : Component, IDugoutManager
         bats.Build(static studio => studio.Things.Bat(), Dugout.Bats);
     }
 
-    /// <summary>For the scene that has just begun.</summary>
+    /// <summary>Shows the bench in the scene that has just begun.</summary>
     public void ShowDugout() => Array.ForEach(Sets, static set => set.PutUp());
 
-    /// <summary>Who sits padded up and who beside them, both in the batting order. Those who are out come back to the bench.</summary>
+    /// <summary>
+    /// Who sits on the bench with pads on, and who beside them. Both are in batting order. Batsmen who are out come back to the bench.
+    /// </summary>
     public static (XMLGamePlayers.Player[] Batsmen, XMLGamePlayers.Player[] Others) Seat(
         IEnumerable<XMLGamePlayers.Player> players,
         (int, int) atTheCrease,
@@ -84,7 +88,7 @@ sealed class DugoutManager : Component, IDugoutManager
         bats = Object.Add<StageSet>();
     }
 
-    // They are dressed as soon as a man has left the bench, long before anybody looks.
+    // They are dressed as soon as somebody has left the bench, long before it is shown.
     protected override void OnFrame()
     {
         if (!Host.HasWindow || team.id == "" || seatedFor == (Batting.Batsman1.Id, Batting.Batsman2.Id))

@@ -11,7 +11,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     // csharpier-ignore
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
 
-    // The commentators may take the picture from another scene, or lose it to one: then both are over when the later one is.
+    // The commentators' scene and another may interrupt each other. Both are then over when the later one is.
     Action? sceneFinished;
     Action? commentaryFinished;
     int linesSaid;
@@ -38,13 +38,13 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
     DugoutManager Bench => field ??= Require<DugoutManager>();
     Fielder? Captain => Field.Fielders.Find(static fielder => fielder.GetProfile().isCaptain);
 
-    // A captain who bowls talks it over with the first of his men, and has to hear from him what he has bowled there.
+    // The captain talks with the bowler. If he bowls himself, the first of the others talks with him.
     Fielder? Adviser =>
         Captain is { } captain && captain.GetProfile().id == Field.Bowler.GetProfile().id
             ? Field.Fielders.Find(fielder => fielder.GetProfile().id != captain.GetProfile().id)
             : Captain;
 
-    /// <summary>The batsmen have something to talk about only in a chase.</summary>
+    /// <summary>Plays a scene, but the batsmen talk only during a chase.</summary>
     public void StartScene(Scene scene, Action callback)
     {
         if (scene == Scene.BatsmenDiscussion && Match.RunsNeeded <= 0)
@@ -53,7 +53,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
             Show(scene, callback);
     }
 
-    /// <summary>Plays a scene whatever the score is. A kind that has none is over at once.</summary>
+    /// <summary>Plays a scene whatever the score is. A kind without a script is over at once.</summary>
     public void Show(Scene scene, Action callback)
     {
         switch (scene)
@@ -62,7 +62,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
                 PlayAbout(scene, Field.Bowler, callback);
                 break;
             case Scene.CaptainNotHappy:
-                Commentary.Queue(Comment.CaptainNotHappy); // he is still speaking of the wide
+                Commentary.Queue(Comment.CaptainNotHappy); // after what is being said of the wide
                 PlayAbout(scene, Adviser, callback);
                 break;
             case Scene.CaptainBowlerDiscussion:
@@ -96,7 +96,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Sideshows.ShowCheerLeaders(Batting.BattingTeam);
     }
 
-    /// <summary>The commentator of the chosen language says something into the camera.</summary>
+    /// <summary>The commentator of the chosen language speaks into the camera.</summary>
     public void StartCommentaryScene(Scene scene, Action callback, Comment comment)
     {
         if (scene != Scene.CommentaryDiscussion)
@@ -139,7 +139,7 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Runner.Play(script, Finish, hero);
     }
 
-    // Even a request that shows nothing takes the place of the one before.
+    // A request that shows nothing also takes the place of the last one.
     void Pass(Action callback)
     {
         sceneFinished = null;

@@ -13,7 +13,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 
 /// <summary>
-/// The other things and people of a match: letters on the grass, commentators, cheerleaders. Each is made when it is first shown.
+/// The props and people that only some scenes need: letters on the grass, commentators, and cheerleaders. Each is made when it is first
+/// shown.
 /// </summary>
 sealed class SceneExtras : Component
 {
@@ -48,7 +49,6 @@ sealed class SceneExtras : Component
             Require<CommentaryChar>().Dress(Runner.Troupe.Extra(figure.ToString()).Actor, figure);
     }
 
-    /// <summary>They wear the colours of the team that they cheer.</summary>
     public void ShowCheerLeaders(XMLGamePlayers.Team team)
     {
         if (cheered != team.id && Host.HasWindow)

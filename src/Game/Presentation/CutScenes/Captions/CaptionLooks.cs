@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
-/// <summary>A team's sign on its colours, a name, and a smaller line below it.</summary>
+/// <summary>A team's badge on its colours, a name, and a smaller line below it.</summary>
 readonly record struct NamePlateLook(TeamBadge Team, string Name, string Country, string Note) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
@@ -23,7 +23,7 @@ readonly record struct NamePlateLook(TeamBadge Team, string Name, string Country
         float taken =
             canvas.Write(Country.ToUpperInvariant(), left - 12, height * 0.77f, Face.Row, Tone.Muted, maxWidth: room * 0.4f) + Space.Gap;
 
-        // Both names of a run-out may be long.
+        // a run-out has two names, which may both be long
         var face = Face.Action.Measure(Note) > room - taken ? Face.Row : Face.Action;
         canvas.Write(Note, left - 12 + taken, height * 0.77f, face, Tone.Coin, maxWidth: room - taken);
     }
@@ -54,7 +54,7 @@ readonly record struct FigureStripLook((string Label, string Value)[] Figures) :
     }
 }
 
-/// <summary>The duck with a tear in its eye, for a batsman who is out without a run.</summary>
+/// <summary>A duck with a tear in its eye, for a batsman who is out without a run.</summary>
 readonly record struct DuckLook : ILook
 {
     // Outlines in a square of 100.

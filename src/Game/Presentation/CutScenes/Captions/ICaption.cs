@@ -2,13 +2,12 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
-/// <summary>Words over a scene.</summary>
+/// <summary>Words over a cut scene.</summary>
 public interface ICaption
 {
-    /// <summary>The part of the picture that it covers.</summary>
     /// <param name="room">The picture inside its margins.</param>
     Box Place(Box room);
 
-    /// <param name="age">Wall-clock seconds since it came up, for its parts to arrive one after the other.</param>
+    /// <param name="age">For how many seconds on the wall clock it has been shown. Its parts may arrive one by one.</param>
     void Show(Ui ui, Box room, float age);
 }

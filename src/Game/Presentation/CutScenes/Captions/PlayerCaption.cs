@@ -8,10 +8,10 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
-/// <summary>A player's name at the foot of the picture, with what there is to say of him.</summary>
+/// <summary>A player's name at the foot of the picture, with what there is to say about him.</summary>
 sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
 {
-    // Less than half of the picture: the rest belongs to him.
+    // The plate takes less than half of the picture's width, because the rest belongs to the player.
     const float PlateWidth = 740;
     const float PlateHeight = 120;
     const float ScoreWidth = 200;
@@ -20,12 +20,12 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
     const float DuckSize = 140;
     const float Seam = Joint - PlateHeight * Space.Lean;
 
-    /// <summary>The one number that counts, beside his name.</summary>
+    /// <summary>The most important number, beside his name.</summary>
     public string Score { get; init; } = "";
     public (string Label, string Value)[] Figures { get; init; } = [];
     public bool HasDuck { get; init; }
 
-    /// <summary>It lies on the other side, beside the skip button, for who stands there.</summary>
+    /// <summary>Whether the caption is on the right, beside the skip button, because the player stands on the left.</summary>
     public bool IsAtRight { get; init; }
 
     float Width => Score == "" ? PlateWidth : PlateWidth + Seam + MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 64);
@@ -72,7 +72,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
 
     public void Show(Ui ui, Box room, float age)
     {
-        // There at once, and only coming to rest: a name that slides in from the edge is half a name.
+        // the caption is there at once and only moves a little: a name that slid in from the edge would be half a name at first
         using var settling = ui.Shift(Ease.Enter(age, distance: -Space.Gap).Away);
         var row = Place(room);
         if (Figures.Length > 0)
@@ -85,7 +85,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
         ui.Show(new NamePlateLook(Team, Name, Country, Note), plate);
     }
 
-    // Along the top of the plate, on its way off.
+    // The duck walks off along the top of the plate.
     static Box Waddle(Box plate, float age) =>
         new(plate.Left + age * 170, plate.Top - DuckSize - 8 * MathF.Abs(MathF.Sin(age * 7)), DuckSize, DuckSize);
 

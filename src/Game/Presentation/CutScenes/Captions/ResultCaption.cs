@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
-/// <summary>How the match has ended, across the foot of the picture.</summary>
+/// <summary>The result of the match, across the foot of the picture.</summary>
 sealed record ResultCaption(string Text) : ICaption
 {
     const float Height = 128;

@@ -15,14 +15,13 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// The things on the stage of a ceremony, and those that are handed over there. It is put up when the scene has begun, with the clock
-/// stopped behind the curtain until all of it is made, and goes when the players leave.
+/// The things on the stage of a ceremony, and what is handed over there. They are made once the scene has begun. Until all are ready, the
+/// curtain is closed and time stands still. They disappear with the people of the scene.
 /// </summary>
 sealed class CeremonySet : Component
 {
     const float RoomRadius = 150;
 
-    // Three walls of lockers around the stage.
     static readonly Place[] walls = [new(0, 0, -30, 180), new(-31.5f, 0, 1.5f, 270), new(31.5f, 0, 1.5f, 90)];
 
     readonly List<Prop> props = [];
@@ -34,7 +33,7 @@ sealed class CeremonySet : Component
 
     public CeremonyCast? Cast { get; private set; }
 
-    /// <summary>The name of the trophy that the captain holds.</summary>
+    /// <summary>The name of the cup that the captain holds.</summary>
     public string? Cup { get; private set; }
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
@@ -62,7 +61,7 @@ sealed class CeremonySet : Component
         Make(studio => studio.Things.Trophy(trophy), cup => captain.Held = cup);
     }
 
-    /// <summary>The second man holds it until the cue "capped", and then the first wears it.</summary>
+    /// <summary>The second role holds the cap until the cue "capped". Then the first wears it.</summary>
     public void HandOverCap()
     {
         var (newcomer, giver, capped) = (ActorOf(CeremonyCast.First), ActorOf(CeremonyCast.Second), Runner.Troupe.Extra("capped").Actor);
@@ -82,7 +81,7 @@ sealed class CeremonySet : Component
         );
     }
 
-    /// <summary>They go off at the cue "lift".</summary>
+    /// <summary>Prepares fireworks, which begin at the cue "lift".</summary>
     public void LayFireworks()
     {
         fireworks = (new(Stage, Colors), Runner.Playing!.Cues["lift"]);

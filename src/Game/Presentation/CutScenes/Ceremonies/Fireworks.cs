@@ -9,8 +9,8 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// Shells in the sky behind the podium, fountains beside it, and paper in the winners' colours over it. Where each spark is follows
-/// from the time alone, so nothing is kept from frame to frame.
+/// Fireworks behind the podium, fountains of sparks beside it, and confetti in the winners' colours. The place of each spark follows from
+/// the time alone, so nothing is kept from frame to frame.
 /// </summary>
 sealed class Fireworks(Place stage, TeamColors team)
 {
@@ -30,7 +30,7 @@ sealed class Fireworks(Place stage, TeamColors team)
 
     readonly Vector3[] colors = [gold, Brightest(team.First), new(0.9f, 0.93f, 1), Brightest(team.Second), gold, Brightest(Tone.Ball)];
 
-    /// <param name="time">Seconds since the first shells burst; below zero while they climb.</param>
+    /// <param name="time">Seconds since the first rockets burst. It is negative while they climb.</param>
     public void Show(List<Particle> sky, float time)
     {
         if (time < -Climb)
@@ -45,13 +45,13 @@ sealed class Fireworks(Place stage, TeamColors team)
             Scrap(sky, i, time);
     }
 
-    /// <summary>When a shell bursts, in the same seconds. The first go up together.</summary>
+    /// <summary>When a rocket bursts, on the same clock. The first go up together.</summary>
     public static float BurstOf(int shell) => shell < FirstSalvo ? 0.04f * shell : (shell - FirstSalvo + 1) * ShellsApart;
 
-    /// <summary>Where it bursts.</summary>
+    /// <summary>Where a rocket bursts.</summary>
     public Vector3 PlaceOf(int shell) => stage.Carry(HeartOf(shell));
 
-    // Steps of the golden section spread them evenly over the sky.
+    // Steps of the golden ratio spread them evenly over the sky.
     static Vector3 HeartOf(int shell)
     {
         var luck = Luck(shell);
@@ -90,7 +90,7 @@ sealed class Fireworks(Place stage, TeamColors team)
         }
     }
 
-    // The air stops a star soon, and then it sinks.
+    // The air soon stops a spark, and then it sinks.
     static Vector3 Flown(Vector3 way, float age) => way * (1 - MathF.Exp(-2.8f * age)) - new Vector3(0, 9 * age * age, 0);
 
     void Fountain(List<Particle> sky, int number, float time)
@@ -109,7 +109,7 @@ sealed class Fireworks(Place stage, TeamColors team)
         }
     }
 
-    // Shot up from either side, it flutters down; near the ground it begins again at the top.
+    // Confetti is shot up from both sides and floats down. Near the ground, it starts again at the top.
     void Scrap(List<Particle> sky, int number, float time)
     {
         const float top = 64;
@@ -128,7 +128,7 @@ sealed class Fireworks(Place stage, TeamColors team)
     void Add(List<Particle> sky, Vector3 place, Vector3 along, float width, Vector4 color, bool glows = true) =>
         sky.Add(new(stage.Carry(place), Vector3.Transform(along, stage.Rotation), width, color, glows));
 
-    // A spiral from pole to pole leaves equal room between its points.
+    // Points on a spiral from pole to pole are evenly spread.
     static Vector3 OnSphere(int star, float turn)
     {
         float height = 1 - 2 * (star + 0.5f) / Stars;
@@ -136,7 +136,7 @@ sealed class Fireworks(Place stage, TeamColors team)
         return new Vector3(sin, 0, cos) * MathF.Sqrt(1 - height * height) + Vector3.UnitY * height;
     }
 
-    // A team may play in navy or black, but no spark is dark.
+    // Even a team in navy or black has bright sparks.
     static Vector3 Brightest(SKColor color)
     {
         var light = new Vector3(color.Red, color.Green, color.Blue) + new Vector3(24);

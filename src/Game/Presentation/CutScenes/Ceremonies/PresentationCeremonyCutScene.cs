@@ -10,7 +10,8 @@ using Side = Zorvanta.Game.Foundation.Squads.XMLGamePlayers.Team;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// A newcomer gets his cap, the winners of a final lift their cup, and a career's side that is knocked out sits in its dressing room.
+/// The ceremonies: a new player gets his cap, and the winners of a final lift their cup. When a career's side is knocked out, it sits in
+/// its dressing room.
 /// </summary>
 sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
 {
@@ -57,7 +58,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
         bool IsRound(string round) => CareerMatchType.EndsWith(round, StringComparison.Ordinal);
     }
 
-    /// <summary>Street, school and club sides have no podium: they take their captain on their shoulders.</summary>
+    /// <summary>Street, school and club teams have no podium, and lift their captain on their shoulders.</summary>
     public void CutSceneFieldersCupCelebration(string scene, Side team, bool takesPhotos, Action callback)
     {
         if (!Play(scene, CaptainFirst(team), callback))
@@ -70,7 +71,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             Set.BuildPodium(Trophy, "CHAMPIONS");
             Set.LayFireworks();
         }
-        MiscManager.StopBGM(); // two tunes at once would be noise
+        MiscManager.StopBGM(); // otherwise two tunes would play at once
         Sounds.PlaySound(hasPodium ? SoundManager.SoundType.CupCeleb : SoundManager.SoundType.SchoolCupCeleb, loop: true);
         if (!takesPhotos)
             return;
@@ -93,7 +94,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             Set.BuildDressingRoom();
     }
 
-    /// <summary>His side carries the career batsman off the field.</summary>
+    /// <summary>The team carries the career batsman off the field.</summary>
     public void CutSceneFieldersMoMCelebration(Side team, Action callback) =>
         Play("MoMCelebration", CeremonyCast.HeroFirst(team, Match.GetCareerBatsmanId()), callback);
 
@@ -103,7 +104,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             Set.BringBike();
     }
 
-    /// <summary>He stands alone between the presenters, in his cap or the captain's hat, over his name and his score.</summary>
+    /// <summary>He stands alone between the presenters, in his cap or the captain's hat, with his name and score below him.</summary>
     public void PresentManOfTheMatch(Side team, Player player, BatsmanScore card, Action callback)
     {
         if (Play("ManOfTheMatch", new(team, [(player, CeremonyCast.HatOf(player))]), callback, SetPlayerInfo(team, player, card)))
@@ -124,7 +125,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             _ => "CupCelebration",
         };
 
-    // A series goes to the side with more wins, whoever has won its last match. Any other final that the player hasn't won is lost.
+    // A series goes to the side with more wins, whoever won the last match. Any other final that the player hasn't won is lost.
     Side? TrophyTeam(Side winner)
     {
         var (mine, theirs) = (Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam());
@@ -141,7 +142,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
 
     CeremonyCast CaptainFirst(Side team) => CeremonyCast.CaptainFirst(team, Match.IsStreetMatch());
 
-    /// <returns>False where no scenes are shown: then it is over already.</returns>
+    /// <returns>Whether scenes are shown. Otherwise this one is already over.</returns>
     bool Play(string scene, CeremonyCast cast, Action callback, params ICaption[] captions)
     {
         Runner.Play(scene, callback, null, captions);

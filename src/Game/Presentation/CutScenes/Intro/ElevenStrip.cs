@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
-/// <summary>An eleven in two rows at the foot of the picture, which belongs to its men.</summary>
+/// <summary>The names of a team in two rows at the foot of the picture.</summary>
 static class ElevenStrip
 {
     public const float Height = 56;
@@ -42,7 +42,6 @@ static class ElevenStrip
     static NameLook[] NamesOf(XMLGamePlayers.Team team, float size) =>
         [.. team.players.Select(man => new NameLook(Initials.Of(man.name), man.isCaptain, man.isWicketKeeper, size))];
 
-    // The widths of the columns, each with two names.
     static float[] ColumnsOf(NameLook[] names)
     {
         int count = (names.Length + 1) / 2;
@@ -84,7 +83,7 @@ static class ElevenStrip
 
         float DutyWidth => Duty == "" ? 0 : Space.Tight + DutyStyle.Measure(Duty);
 
-        /// <summary>What it needs to be written in full.</summary>
+        /// <summary>The width for the whole name.</summary>
         public float Width => Style.Measure(Name) + DutyWidth;
 
         public void Paint(SKCanvas canvas, float width, float height)

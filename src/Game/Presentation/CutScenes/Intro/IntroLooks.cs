@@ -6,7 +6,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
-/// <summary>A team's sign and name on its colours.</summary>
+/// <summary>A team's badge and name on its colours.</summary>
 readonly record struct SideLook(TeamBadge Team, string Name, bool IsLeft) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
@@ -28,7 +28,7 @@ readonly record struct VersusLook : ILook
     }
 }
 
-/// <summary>A fact in a low line, as wide as its words.</summary>
+/// <summary>A fact in a low box, which is as wide as its words.</summary>
 readonly record struct ConditionLook(string Label, string Value) : ILook
 {
     const float Side = 20;

@@ -5,10 +5,10 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
-/// <summary>The panels over the intro's film, one after the other and each whole at once, and the way to the toss.</summary>
+/// <summary>The panels over the film that opens a match, and the button that leads to the toss.</summary>
 sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
-    // Small, at the foot: the picture belongs to who is in it.
+    // The panels are small and at the foot, because the picture belongs to the people in it.
     const float FactsHeight = 36;
     const float SidesHeight = 60;
     const float SideWidth = 330;
@@ -33,7 +33,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         if (shown == MatchIntroScene.Panel.MatchInfo)
             ShowMatchInfo(ui, foot.AtBottom(SidesHeight));
         else if (shown == MatchIntroScene.Panel.PitchInfo)
-            ShowFacts(ui, foot.AtTop(FactsHeight), Facts.Conditions); // under the sky that it tells of
+            ShowFacts(ui, foot.AtTop(FactsHeight), Facts.Conditions); // at the top, beside the sky that they are about
         else
             using (Enter())
                 ElevenStrip.Show(

@@ -7,7 +7,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
-/// <summary>What the intro tells of the match, in words. What the game's tables have no name for is left out.</summary>
+/// <summary>What the film before a match says about it, in words. Facts for which the game has no name are left out.</summary>
 sealed class MatchFacts
 {
     const float DRIZZLE_MIN_PROBABLITY = 30;
@@ -41,7 +41,6 @@ sealed class MatchFacts
     public Side Mine { get; }
     public Side Theirs { get; }
 
-    /// <summary>The side that is expected to bat first.</summary>
     public Side Batting { get; }
     public Side Fielding { get; }
     public int MatchTime { get; }

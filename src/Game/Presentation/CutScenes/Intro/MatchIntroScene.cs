@@ -9,9 +9,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 
-/// <summary>
-/// Opens a new match: a film of what is to come, which tells of the teams, the pitch and the weather, and ends at the toss.
-/// </summary>
+/// <summary>Opens a new match with a film about the teams, the pitch and the weather. It ends at the toss.</summary>
 sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
     const string Film = "MatchIntro";
@@ -26,12 +24,12 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
         BattingEleven,
     }
 
-    /// <summary>Each panel has the time of one caption of the film.</summary>
+    /// <summary>Each panel is shown during one caption of the film.</summary>
     public Panel Shown => Runner.CaptionNumber is >= 0 and var number ? (Panel)number : Panel.BattingEleven;
 
     internal MatchFacts Facts { get; private set; } = null!;
 
-    /// <summary>Adds the closed scene.</summary>
+    /// <summary>Adds this scene, switched off.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var intro = scene.Add("match intro");
@@ -40,20 +38,20 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
         intro.Add<IntroPanels>();
     }
 
-    /// <summary>Closing it ends the film, and sends its people off: the toss has its own.</summary>
+    /// <summary>Switching it off ends the film and removes its people, because the toss has others.</summary>
     public void Enable(bool enable)
     {
         if (!enable && Object.IsOn)
         {
             Runner.Stop();
             foreach (var man in Runner.Troupe.OnStage.Values)
-                man.Actor.Body = null; // they aren't seen again, and bodies are large
+                man.Actor.Body = null; // they aren't seen again, and bodies need much memory
             Runner.Strike();
         }
         Object.IsOn = enable;
     }
 
-    /// <summary>Where no scenes are shown, nobody calls the toss either.</summary>
+    /// <summary>Where no scenes are shown, there is no toss either.</summary>
     public void StartCamAnim() => Fly(Runner.ShowsScenes ? GoToToss : SkipIntro);
 
     public void Fly(Action callback)
@@ -64,13 +62,13 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
             Dress();
     }
 
-    // Dressed already are the side that is expected to field, three of those who are to bat, and who keeps them apart.
+    // The film shows the fielding side, three batsmen of the other, and an umpire. At this point it is only expected which side will bat.
     void Dress()
     {
         if (Runner.PerformerOf("referee") is { } referee)
             Require<Umpire>().DressDouble(referee.Actor);
         CeremonyCast.CaptainFirst(Facts.Fielding.Team, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
-        // The first of them plays a right-hander's stroke.
+        // the first of them plays a right-hander's stroke
         foreach (var (name, batsman) in batters.Zip(Facts.Batting.Team.players.OrderBy(static player => player.BatsLeftHanded)))
             if (Runner.PerformerOf(name) is { } batter)
                 DressBatter(batter.Actor, batsman, Facts.Batting.Team);
@@ -85,7 +83,7 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
         BodyLoader.Of(Host).Make(actor.Object, static studio => studio.Things.Bat(), bat => actor.Held = bat);
     }
 
-    /// <summary>A beach match comes with its toss played.</summary>
+    /// <summary>On a beach, the toss has already been played before the match.</summary>
     public void GoToToss()
     {
         if (ChosenGround.IsBeach(Host.Preferences))
@@ -94,10 +92,10 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
             Match.EnableTossScene();
     }
 
-    /// <summary>Leaves out the toss as well: the side that was chosen before the match bats first.</summary>
+    /// <summary>Skips the toss as well. The side that was chosen before the match bats first.</summary>
     public void SkipIntro() => Match.StartGame();
 
-    // The match takes its rain from here, so this comes before anybody can skip.
+    // This also decides the rain of the match, so it must come before anybody can skip.
     void FillDetails()
     {
         Match.SetRainProbability();

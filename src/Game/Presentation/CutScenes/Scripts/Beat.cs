@@ -4,28 +4,30 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
-/// <summary>One thing that somebody does in a scene. It ends at its goal, after its seconds, or with its motion.</summary>
-/// <param name="Motions">One of them is drawn.</param>
+/// <summary>One thing that somebody does in a scene. It ends at its goal, after its time, or with its motion.</summary>
+/// <param name="Motions">One of these is drawn.</param>
 public sealed record Beat(string[] Motions)
 {
-    /// <summary>Where on the stage he begins it after a cut; null for where he is.</summary>
+    /// <summary>Where on the stage he begins this, after a cut. Null leaves him where he is.</summary>
     public Place? From { get; init; }
 
-    /// <summary>Where on the stage a walk or a run leads.</summary>
+    /// <summary>Where on the stage he walks or runs to.</summary>
     public Vector3? Goal { get; init; }
     public float? Seconds { get; init; }
     public float Speed { get; init; } = 1;
 
-    /// <summary>The picture cuts as it ends: the next one begins at once.</summary>
+    /// <summary>Whether the picture cuts at its end, so that the next beat begins at once.</summary>
     public bool EndsInCut { get; init; }
 
-    /// <summary>Units a second at which a vehicle carries him.</summary>
+    /// <summary>The speed of a vehicle that carries him, in units a second.</summary>
     public float? Ride { get; init; }
 
-    /// <summary>Seconds into the motion. Without it a man who opens with a loop begins anywhere in it, so that no two keep time.</summary>
+    /// <summary>
+    /// The second of the motion at which to begin. Without it, the first loop begins anywhere, so that no two people are in step.
+    /// </summary>
     public float? Start { get; init; }
 
-    /// <summary>Whom his head follows: another role, or the camera.</summary>
+    /// <summary>At whom he looks: another role, or "camera".</summary>
     public string? Watching { get; init; }
     public Mood Mood { get; init; }
 }

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
-/// <summary>A camera's smooth way through its keys. It is under way from the first key to the last, and rests outside them.</summary>
+/// <summary>A smooth camera move through some keys. Before the first and after the last, the camera keeps still.</summary>
 public sealed class CameraMove(params CameraKey[] keys)
 {
     public float Begin => keys[0].Time;
@@ -30,7 +30,7 @@ public sealed class CameraMove(params CameraKey[] keys)
     public CameraMove Mirrored() =>
         new(Array.ConvertAll(keys, static key => key with { Eye = key.Eye * Place.Mirror, Target = key.Target * Place.Mirror }));
 
-    // A Hermite curve: it passes each key at the speed that leads from the key before it to the key after it.
+    // A Hermite curve. At each key, its speed is that of the straight way from the last key to the next.
     Vector3 Curve(int from, float part, Func<CameraKey, Vector3> value)
     {
         float seconds = keys[from + 1].Time - keys[from].Time;

@@ -1,14 +1,16 @@
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
-/// <summary>How the fielding side is given the roles fielder_1 to fielder_11.</summary>
+/// <summary>Who of the fielding side has which of the roles fielder_1 to fielder_11.</summary>
 public enum FielderNumbering
 {
     InOrder,
     CaptainFirst,
 
-    /// <summary>The bowler is always the fifth, and the keeper the eleventh.</summary>
+    /// <summary>The bowler is the fifth, and the keeper the eleventh.</summary>
     Cheering,
 
-    /// <summary>Two men see a retiring batsman off. Bowler and keeper stay where they are, and so do the fifth and the eleventh.</summary>
+    /// <summary>
+    /// The first two are free to say goodbye to a retiring batsman. Bowler, keeper, the fifth and the eleventh have no role in that.
+    /// </summary>
     Farewell,
 }

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
-/// <summary>Reads the scripts of scenes. Their words are explained in assets/scenes.md.</summary>
+/// <summary>Reads the scripts of cut scenes. Their language is explained in assets/scenes.md.</summary>
 sealed class SceneReader
 {
     const float UsualLens = 50;
@@ -12,12 +12,12 @@ sealed class SceneReader
     readonly Dictionary<string, List<SceneRole>> groups = [];
     float lens;
 
-    /// <exception cref="MotionScriptException">A line makes no sense; the message tells which.</exception>
+    /// <exception cref="MotionScriptException">A line makes no sense. The message tells which.</exception>
     public static Dictionary<string, SceneScript> Read(IEnumerable<(string File, string Text)> scripts)
     {
         var reader = new SceneReader();
         var blocks = scripts.SelectMany(static script => Blocks(script.File, script.Text)).ToList();
-        // A scene may use a group of any script.
+        // groups come first, because a scene may use those of any file
         foreach (var (_, headline, lines) in blocks.Where(static block => block.IsGroup))
         {
             var (name, isFixed) = (headline.Word("the group's name"), headline.Skip("fixed"));
@@ -158,7 +158,7 @@ sealed class SceneReader
 
     static string? ReadAcross(ScriptLine line) => line.Skip("across") ? line.Word("whose hands count") : null;
 
-    // What a key leaves out stays as it was.
+    // Whatever a key leaves out is as in the last one.
     static CameraKey ReadKey(ScriptLine line, CameraKey before)
     {
         var key = before with { Time = line.Number("the time") };

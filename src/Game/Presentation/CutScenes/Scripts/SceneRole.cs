@@ -3,19 +3,19 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>Where somebody begins a scene, and what he does.</summary>
-/// <param name="Start">On the stage; null for where he stands in the match.</param>
+/// <param name="Start">His place on the stage. Null is the one that he has in the match.</param>
 public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[] Beats)
 {
-    /// <summary>A left-hander plays it the other way round.</summary>
+    /// <summary>Whether a left-hander plays this mirrored.</summary>
     public bool IsHanded { get; init; }
 
-    /// <summary>If that one is left-handed, he stands on the other side of the stage, and moves the other way round.</summary>
+    /// <summary>Another role. If that one is left-handed, this role is on the other side of the stage, and mirrored.</summary>
     public string? Across { get; init; }
 
-    /// <summary>His places are those of the real ground, wherever the stage is.</summary>
+    /// <summary>Whether his places are those of the real ground, wherever the stage is.</summary>
     public bool IsFixed { get; init; }
 
-    /// <summary>The role as it is when some are left-handed.</summary>
+    /// <summary>The role, with regard to who is left-handed.</summary>
     public SceneRole For(Func<string, bool> isLeftHanded)
     {
         bool isLeft = IsHanded && isLeftHanded(Who);
@@ -30,7 +30,7 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
             : this;
     }
 
-    /// <summary>The role on the other side of the stage, with the other hand.</summary>
+    /// <summary>The role mirrored, on the other side of the stage.</summary>
     public SceneRole Mirrored() =>
         this with
         {

@@ -6,19 +6,19 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <summary>One way to play and film a scene.</summary>
 public sealed class Take
 {
-    // Whoever is nearer to the camera fills the picture's height.
-    const float Near = 60;
+    // A person who is nearer to the camera fills the picture's height.
+    const float LargeWithin = 60;
 
-    /// <summary>The origin for the places of its roles and cameras.</summary>
+    /// <summary>The places of its roles and cameras are relative to this.</summary>
     public Place Stage { get; set; } = Place.Origin;
 
-    /// <summary>A man who has two roles plays the later one.</summary>
+    /// <summary>If somebody has two roles, he plays the later one.</summary>
     public List<SceneRole> Roles { get; init; } = [];
 
-    /// <summary>In order of time; the picture cuts from each to the next.</summary>
+    /// <summary>In order of time. The picture cuts from each to the next.</summary>
     public List<CameraShot> Shots { get; init; } = [];
 
-    /// <summary>What those do whom its first picture shows large.</summary>
+    /// <summary>The motions of the people who are large in its first picture.</summary>
     public IEnumerable<string> Gestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
 
     public Take Copy() =>
@@ -29,7 +29,7 @@ public sealed class Take
             Shots = [.. Shots],
         };
 
-    /// <summary>The take as it is when some are left-handed.</summary>
+    /// <summary>The take, with regard to who is left-handed.</summary>
     public Take For(Func<string, bool> isLeftHanded)
     {
         return new()
@@ -47,6 +47,8 @@ public sealed class Take
         if (role.IsFixed || role.Start is not { } start || Shots.Count == 0)
             return false;
         var shot = Shots[0];
-        return shot.GoesAlong ? shot.Subject == role.Who : Vector3.Distance(start.Position, shot.Move.At(shot.Move.Begin).Eye) < Near;
+        return shot.GoesAlong
+            ? shot.Subject == role.Who
+            : Vector3.Distance(start.Position, shot.Move.At(shot.Move.Begin).Eye) < LargeWithin;
     }
 }

@@ -2,25 +2,23 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
-/// <summary>
-/// Draws the takes of a scene. None comes again before all others have had their turn, and who was the last then isn't the first of the next round.
-/// </summary>
+/// <summary>Draws the takes of a scene. None comes again before all others have been played, and none is played twice in a row.</summary>
 sealed class TakeDeck(List<Take> takes)
 {
-    // They have had their turn in this round.
-    readonly HashSet<Take> spent = [];
+    // Already played in this round.
+    readonly HashSet<Take> played = [];
 
     Take? last;
 
-    /// <param name="lately">What people did large in the last pictures of all scenes: rather something else.</param>
+    /// <param name="lately">What people did in the last scenes. A take with something else is preferred.</param>
     public Take Draw(IReadOnlyCollection<string> lately)
     {
-        if (spent.Count == takes.Count)
-            spent.Clear();
-        var left = takes.FindAll(take => !spent.Contains(take) && (take != last || takes.Count == 1));
+        if (played.Count == takes.Count)
+            played.Clear();
+        var left = takes.FindAll(take => !played.Contains(take) && (take != last || takes.Count == 1));
         int least = left.Min(Repeated);
         last = LooksRandom.AnyOf(left.FindAll(take => Repeated(take) == least));
-        spent.Add(last);
+        played.Add(last);
         return last;
 
         int Repeated(Take take) => take.Gestures.Count(lately.Contains);

@@ -4,27 +4,27 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// The others of the match behind those whom a shot shows. Who would spoil it takes some steps aside, or is left out: he would stand before
-/// somebody or stick out from behind him, look like a child beside him, or be cut off by an edge or a caption.
+/// The players in the background of a shot, who stand where they are in the match. Somebody who would spoil the picture takes some steps
+/// aside, or is left out. He might hide a person in front, look tiny beside him, or be cut off by an edge or a caption.
 /// </summary>
 sealed class Background
 {
-    // How many moments of the shot are looked at.
-    const int Looks = 4;
+    // The shot is checked at this many moments.
+    const int Moments = 4;
 
     static readonly float[] stepsAside = [0, 10, -10, 20, -20, 32, -32, 46, -46];
 
     readonly IReadOnlyCollection<Performer> people;
-    readonly View[] views = new View[Looks];
+    readonly View[] views = new View[Moments];
 
-    /// <param name="viewAfter">The camera after so many seconds.</param>
+    /// <param name="viewAfter">Gives the camera after some seconds.</param>
     /// <param name="seconds">How long the shot is.</param>
     public Background(IReadOnlyCollection<Performer> people, Func<float, Camera> viewAfter, float seconds)
     {
         this.people = people;
-        for (int look = 0; look < Looks; look++)
+        for (int look = 0; look < Moments; look++)
         {
-            float after = seconds * look / (Looks - 1);
+            float after = seconds * look / (Moments - 1);
             views[look] = new(viewAfter(after), after, people);
         }
     }
@@ -49,18 +49,18 @@ sealed class Background
 
     sealed class View(Camera eye, float after, IReadOnlyCollection<Performer> people)
     {
-        // Times as far away as the nearest man whom it shows.
-        const float FarEnough = 1.65f;
+        // How many times as far away as the nearest person in front somebody must be, at least.
+        const float LeastDistanceRatio = 1.65f;
 
-        // A part of the picture's height.
-        const float Large = 0.45f;
+        // People who take this share of the picture's height count as being in front.
+        const float LeastShareInFront = 0.45f;
 
         readonly Man[] shown =
         [
             .. people
                 .Where(static one => !one.IsBystander)
                 .Select(one => new Man(eye, one.Feet + one.WayIn(after)))
-                .Where(static man => man.IsInPicture && man.Size > Large),
+                .Where(static man => man.IsInPicture && man.Size > LeastShareInFront),
         ];
 
         public Camera Eye => eye;
@@ -70,17 +70,17 @@ sealed class Background
             var man = new Man(eye, one.Feet + aside + one.WayIn(after));
             return shown.Length > 0
                 && man.IsInPicture
-                && (man.IsCut || Array.Exists(shown, other => man.Away < other.Away * FarEnough || man.Covers(other)));
+                && (man.IsCut || Array.Exists(shown, other => man.Away < other.Away * LeastDistanceRatio || man.Covers(other)));
         }
     }
 
     readonly struct Man
     {
-        const float Elbow = 4.5f;
-        const float Tall = 19;
+        const float HalfWidth = 4.5f;
+        const float Height = 19;
         const float Aspect = 16f / 9;
 
-        // The score lies below, and names in the lower left corner.
+        // The display of the score is below this height of the picture, and a name in its lower left corner.
         const float ScoreTop = 0.93f;
         const float NameTop = 0.76f;
         const float NameEnd = 0.55f;
@@ -91,11 +91,11 @@ sealed class Background
         public Man(Camera eye, Vector3 place)
         {
             feet = eye.Project(place, Aspect);
-            Size = Tall / ViewAngle.HeightAt(Away, eye.FieldOfView);
-            half = Size * Elbow / Tall / Aspect;
+            Size = Height / ViewAngle.HeightAt(Away, eye.FieldOfView);
+            half = Size * HalfWidth / Height / Aspect;
         }
 
-        /// <summary>As a part of the picture's height.</summary>
+        /// <summary>The share of the picture's height that he takes.</summary>
         public float Size { get; }
         public float Away => feet.Z;
         public bool IsInPicture => Away > 0 && feet.X > -half && feet.X < 1 + half && feet.Y - Size < 1;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>Which man of the match a script means by the name of a role.</summary>
+/// <summary>Finds the player of the match whom a script means by the name of a role.</summary>
 sealed class Casting
 {
     const string Slot = "fielder_";
@@ -31,7 +31,7 @@ sealed class Casting
     readonly Dictionary<string, Actor> men = [];
     readonly bool bowlsWithLeft;
 
-    /// <param name="hero">Whom the scene is about; the striker when it names nobody.</param>
+    /// <param name="hero">Whom the scene is about. Null means the striker.</param>
     public Casting(SceneDirector scene, FielderNumbering numbering, Component? hero)
     {
         var (batting, fielding, umpire) = (
@@ -63,18 +63,20 @@ sealed class Casting
         Everybody = [.. men.Values.Union(fielding.Fielders.Select(ActorOf))];
     }
 
-    /// <summary>With a role or without.</summary>
+    /// <summary>Everybody on the field, with a role or without.</summary>
     public IReadOnlyList<Actor> Everybody { get; }
 
     public Actor? this[string role] => men.GetValueOrDefault(role);
 
-    /// <summary>Whether he bats with his left hand, or bowls with it.</summary>
+    /// <summary>Whether he bats left-handed, or, as the bowler, bowls with his left arm.</summary>
     public bool IsLeftHanded(string role) => role == "bowler" ? bowlsWithLeft : this[role] is { IsLeftHanded: true };
 
-    /// <summary>Such a role is left out when the match has nobody for it. Every other is an extra's.</summary>
+    /// <summary>
+    /// Whether somebody of the match has this role. If the match has nobody for it, it is left out. All other roles are played by extras.
+    /// </summary>
     public static bool IsOfTheMatch(string role) => names.Contains(role) || role.StartsWith(Slot, StringComparison.Ordinal);
 
-    // The captain, unless he bowls himself: he would have nobody to talk to.
+    // The captain, unless he bowls: then he would have nobody to talk with.
     static Fielder? SpokesmanOf(FieldingTeam fielding) =>
         fielding.Fielders.Find(static fielder => fielder is { IsBowler: false } && fielder.GetProfile().isCaptain)
         ?? fielding.Fielders.Find(static fielder => fielder is { IsBowler: false, IsKeeper: false });

@@ -3,7 +3,7 @@ using Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>Gives the fielders the numbers by which a scene tells them apart, from 1. A fielder without a number has no part.</summary>
+/// <summary>Gives the fielders the numbers of their roles in a scene, from 1. A fielder without a number has no role.</summary>
 static class FielderSlots
 {
     const int BowlersSlot = 5;
@@ -21,7 +21,7 @@ static class FielderSlots
     static IEnumerable<(Fielder Fielder, int Slot)> InOrder(IEnumerable<Fielder> fielders) =>
         fielders.Select(static (fielder, index) => (fielder, index + 1));
 
-    // The fielder who has the bowler's or the keeper's number changes places with him.
+    // Whoever has the bowler's or the keeper's number changes places with him.
     static IEnumerable<(Fielder, int)> Cheering(List<Fielder> fielders)
     {
         List<Fielder> order = [.. fielders];

@@ -9,16 +9,16 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>Plays one role of a scene, beat by beat. He goes at his motion's own pace, so that his feet hold the ground.</summary>
+/// <summary>Plays one role of a scene, beat by beat. He moves at the speed of his motion, so that his feet don't slide.</summary>
 public sealed class Performer : Component
 {
-    const float Fade = 0.35f;
-    const float DegreesASecond = 130;
-    const float Tempo = 0.08f;
+    const float FadeSeconds = 0.35f;
+    const float TurnSpeed = 130;
+    const float TempoDifference = 0.08f;
 
-    // After a cut everybody is somewhere else within a few frames. So long his head follows without delay.
-    const float Opening = 0.1f;
-    const float AtOnce = 100;
+    // After a cut, everybody is somewhere else within a few frames. For this long, his head turns at the second speed, which is at once.
+    const float OpeningSeconds = 0.1f;
+    const float SpeedAtOnce = 100;
 
     static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_"];
 
@@ -40,19 +40,19 @@ public sealed class Performer : Component
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
-    /// <summary>The man of the match whose double he is. An extra has none, and is dressed by the scene that uses him.</summary>
+    /// <summary>The player of the match whom he doubles. An extra has none, and is dressed by the scene that uses him.</summary>
     public Actor? Original { get; private set; }
 
-    /// <summary>Below his hips, wherever his motion has carried them.</summary>
+    /// <summary>The point on the ground below his hips, wherever his motion has taken them.</summary>
     public Vector3 Feet => Actor.Joint(Bone.Pelvis) with { Y = Object.Position.Y };
 
-    /// <summary>He is at his place on the real ground, whatever is shown there.</summary>
+    /// <summary>Whether he stands at his place on the real ground, and is only in the background.</summary>
     public bool IsBystander { get; private set; }
 
     /// <summary>Whether his part needs a ball in his hand.</summary>
     public bool PlaysWithBall => Array.Exists(beats, static beat => NeedsBall(beat.Motions[0]));
 
-    /// <summary>Not in this shot.</summary>
+    /// <summary>Whether he isn't seen in this shot.</summary>
     public bool IsLeftOut
     {
         get;
@@ -63,17 +63,17 @@ public sealed class Performer : Component
         }
     }
 
-    // Taken off the field while the scene plays.
+    // Whether the player was taken off the field while the scene plays.
     bool IsOff => Original is { Object.IsAwake: false };
 
     PlayedBall Ball => field ??= new(Actor);
 
-    // Of the scene, as the camera counts them: both cut in the same frame.
+    // Since the scene began, on the same clock as the camera's: both cut in the same frame.
     float Seconds => (float)(Time.Now - began);
 
     Beat? Beat => beatNumber < beats.Length ? beats[beatNumber] : null;
 
-    /// <summary>How far he will have come after so many seconds of what he does now.</summary>
+    /// <summary>How far he will have moved after some seconds of what he does now.</summary>
     public Vector3 WayIn(float seconds)
     {
         float length = wantedPace * seconds;
@@ -82,15 +82,16 @@ public sealed class Performer : Component
             : Object.Place.Forward * length;
     }
 
-    /// <summary>Puts something into a hand until the scene is over, whatever his motions hold.</summary>
-    /// <param name="grip">Carries the thing from around its origin to where it lies from the bone's joint.</param>
+    /// <summary>Puts a thing into one of his hands until the scene is over.</summary>
+    /// <param name="grip">Moves the thing from the origin to where it is relative to the bone.</param>
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
 
-    /// <summary>Puts a ball into the hand that bowls. His motions may let it go, and after a cut he may have none.</summary>
+    /// <summary>Puts a ball into his bowling hand. He may throw it, and after a cut he may have none.</summary>
     public void CarryBall(BodyModel ball) => Carry(ball, PlaceOfBall);
 
-    /// <param name="role">With its places in the world.</param>
-    /// <param name="ownRhythm">From 0 to 1, another for everybody: where he is in a round, and whether he is a little quicker or slower.</param>
+    /// <param name="role">The role, with its places in the world.</param>
+    /// <param name="ownRhythm">A number from 0 to 1 that is different for everybody. It decides where in a loop he begins, and how fast he
+    /// is.</param>
     internal void Begin(SceneActors of, SceneRole role, Actor? original, float ownRhythm)
     {
         troupe = of;
@@ -109,11 +110,11 @@ public sealed class Performer : Component
         BeginBeat(0, since: 0, fade: 0);
     }
 
-    /// <summary>In the first picture he already looks where his part wants it, and doesn't only turn his head; and hands that meet have met.</summary>
+    /// <summary>Makes his first picture right: he already looks where he should, and hands that touch have met.</summary>
     internal void Open()
     {
         TouchNeighbour();
-        Look(AtOnce);
+        Look(SpeedAtOnce);
         Actor.Motion.Step(Time.Step);
     }
 
@@ -121,24 +122,24 @@ public sealed class Performer : Component
     {
         Object.IsOn = false;
         if (Original != null)
-            Actor.Body = null; // or it would be kept ready long after his man has gone
+            Actor.Body = null; // otherwise it would be kept long after the player has gone
     }
 
     protected override void OnFrame()
     {
         age += Time.Delta;
         TouchNeighbour();
-        pace = float.Lerp(paceBefore, wantedPace, MathF.Min(age / Fade, 1));
+        pace = float.Lerp(paceBefore, wantedPace, MathF.Min(age / FadeSeconds, 1));
         Object.Position += Object.Place.Forward * (pace * Time.Delta);
         if (Beat is not { } beat)
             return;
         if (beat.Goal is { } towards)
             TurnTo(towards);
-        Look(isAfterCut && age < Opening ? AtOnce : 1);
+        Look(isAfterCut && age < OpeningSeconds ? SpeedAtOnce : 1);
         bool isOver = Seconds >= endsAt;
         if (isOver || (beat.Goal is { } goal && HasArrived(goal)))
         {
-            BeginBeat(beatNumber + 1, isOver ? endsAt : Seconds, beat.EndsInCut ? 0 : Fade);
+            BeginBeat(beatNumber + 1, isOver ? endsAt : Seconds, beat.EndsInCut ? 0 : FadeSeconds);
             opens = beat.EndsInCut;
         }
     }
@@ -146,7 +147,7 @@ public sealed class Performer : Component
     protected override void OnLateStep()
     {
         if (opens)
-            Open(); // now the others are at their new places, too
+            Open(); // only now, because the others are at their new places as well
         opens = false;
         foreach (var (prop, place) in carried)
         {
@@ -189,7 +190,9 @@ public sealed class Performer : Component
 
     static bool NeedsBall(string motion) => Array.Exists(ballMotions, kind => motion.StartsWith(kind, StringComparison.Ordinal));
 
-    /// <summary>His man may come onto the field in the very frame in which the scene begins, and be dressed anew while it plays.</summary>
+    /// <summary>
+    /// Makes him look like the player whom he doubles. That player may come on to the field, or be dressed again, while the scene plays.
+    /// </summary>
     internal void Resemble()
     {
         Actor.IsUnseen = IsLeftOut || IsOff;
@@ -197,7 +200,7 @@ public sealed class Performer : Component
             return;
         if (Actor.Body != Original.Body)
             Actor.Body = Original.Body;
-        // In play everybody is as tall as the motions are made for, so that each reaches the ball. Here he has his own height.
+        // during play, everybody is as tall as the motions are made for, so that he reaches the ball; here he has his own height
         Object.Scale = Vector3.One * (Actor.Body?.Scale ?? 1);
         Actor.Held = Original.Held ?? Actor.Held;
     }
@@ -217,14 +220,14 @@ public sealed class Performer : Component
         Object.Place = beat.From ?? Object.Place;
         var clip = Motions.Of(Host)[LooksRandom.AnyOf(beat.Motions)];
         float start = beat.Start ?? (number == 0 && clip.Loop ? rhythm * clip.Length : 0);
-        float speed = beat.Speed * (clip.Loop ? 1 + Tempo * (rhythm - 0.5f) : 1);
+        float speed = beat.Speed * (clip.Loop ? 1 + TempoDifference * (rhythm - 0.5f) : 1);
         Actor.Motion.Speed = speed;
         Actor.Mood = beat.Mood;
         Actor.Motion.Play(clip.Name, fade, start);
         wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * speed : 0);
         if (fade == 0)
         {
-            // He has been at it before the picture began.
+            // he was already moving before the picture began
             pace = paceBefore = wantedPace;
             Ball.Return();
             hasBall = number == 0 || NeedsBall(clip.Name);
@@ -241,12 +244,12 @@ public sealed class Performer : Component
 
     void TurnTo(Vector3 point)
     {
-        float most = DegreesASecond * Time.Delta;
+        float most = TurnSpeed * Time.Delta;
         Object.Rotation *= Turn.Yaw(Math.Clamp(Turn.Between(Object.Place.Forward, point - Object.Position), -most, most));
     }
 
-    // He needs the way of half a fade to stop.
-    bool HasArrived(Vector3 goal) => Vector3.Distance(Object.Position, goal) <= MathF.Max(pace * Fade / 2, 1.5f);
+    // He needs half the time of a fade to stop.
+    bool HasArrived(Vector3 goal) => Vector3.Distance(Object.Position, goal) <= MathF.Max(pace * FadeSeconds / 2, 1.5f);
 
     void LetGo()
     {

@@ -9,13 +9,13 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// Those who are seen in a scene. The men of the match are played by doubles, and wait unseen where they are: so no scene has to put
-/// anybody back, and none can change a ball.
+/// The people in a cut scene. Doubles play the players of the match, who stay unseen where they are. So no scene has to put anybody back,
+/// and none can change a ball.
 /// </summary>
 public sealed class SceneActors(SceneObject holder)
 {
-    // Each further member of a group is a part of a round ahead, so that no two are in step.
-    const float OutOfStep = 0.382f;
+    // Each further member of a group begins its loop this much later, so that no two are in step.
+    const float StepOfLoop = 0.382f;
 
     readonly Dictionary<string, Performer> extras = [];
     readonly Dictionary<string, Performer> onStage = [];
@@ -23,17 +23,17 @@ public sealed class SceneActors(SceneObject holder)
     Actor[] waiting = [];
     List<CameraShot> shots = [];
 
-    /// <summary>The stage is cleared: for the next scene, or because another camera has taken over.</summary>
+    /// <summary>Raised when the people of the scene leave, for the next scene or because another camera has taken over.</summary>
     public event Action? Left;
 
-    /// <summary>The origin for the places of the take.</summary>
+    /// <summary>The places of the take are relative to this.</summary>
     public Place Stage { get; internal set; } = Place.Origin;
 
-    /// <summary>Everybody who plays in the take, once for each of his names.</summary>
+    /// <summary>Everybody in the take, by each of his roles.</summary>
     public IReadOnlyDictionary<string, Performer> OnStage => onStage;
 
     /// <summary>
-    /// The actor of a role that nobody in the match has, such as a commentator. He keeps his clothes from scene to scene.
+    /// Whoever plays a role that nobody of the match has, such as a commentator. He keeps his clothes from scene to scene.
     /// </summary>
     public Performer Extra(string role) => extras.TryGetValue(role, out var extra) ? extra : extras[role] = Hire(role);
 
@@ -52,13 +52,13 @@ public sealed class SceneActors(SceneObject holder)
                 continue;
             var performer = onStage[role.Who] = original == null ? Extra(role.Who) : DoubleOf(original);
             performer.Begin(this, role.MovedTo(Stage), original, rhythm);
-            rhythm = (rhythm + OutOfStep) % 1;
+            rhythm = (rhythm + StepOfLoop) % 1;
         }
         foreach (var performer in onStage.Values)
             performer.Open();
     }
 
-    /// <summary>Doubles look as their men do in this frame.</summary>
+    /// <summary>Makes all doubles look like their players in this frame.</summary>
     internal void Resemble()
     {
         foreach (var performer in onStage.Values)
@@ -84,7 +84,7 @@ public sealed class SceneActors(SceneObject holder)
             _ => onStage.GetValueOrDefault(who)?.Actor.Joint(Bone.Head),
         };
 
-    /// <summary>From where they are seen after so many seconds. The camera itself gets there only after them.</summary>
+    /// <summary>Where the camera will be after this many seconds. It only moves there after the people.</summary>
     internal Vector3 EyeAt(float seconds)
     {
         CameraShot? shot = null;
@@ -97,7 +97,7 @@ public sealed class SceneActors(SceneObject holder)
         return (man == null ? Stage : Stage with { Position = man.Feet }).Carry(shot.Move.At(seconds).Eye);
     }
 
-    /// <summary>Those whom somebody could touch.</summary>
+    /// <summary>The people who are near enough to touch somebody.</summary>
     internal IEnumerable<Actor> Beside(Performer one)
     {
         const float armsLength = 12;

@@ -6,8 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// Something that stands on the stage of a scene, such as a bench, in one place or in several. It is kept from one time to the next, and
-/// seen only there.
+/// A thing on the stage of a scene, such as a bench, at one place or several. It is kept for the next time, and seen only in its scene.
 /// </summary>
 sealed class StageSet : Component
 {
@@ -19,14 +18,12 @@ sealed class StageSet : Component
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
 
-    /// <summary>False while something new takes the place of what was made before.</summary>
+    /// <summary>False while it is being made, also if an older one is there.</summary>
     public bool IsMade { get; private set; }
 
-    /// <summary>Has it made on a worker thread.</summary>
     public void Build(Func<BodyModel> make) => Build(_ => make());
 
-    /// <param name="make">Makes it.</param>
-    /// <param name="at">Where it stands on the stage; in its middle if nothing is said.</param>
+    /// <param name="at">Its places on the stage. Without any, it stands in the middle.</param>
     public void Build(Func<Studio, BodyModel> make, params Matrix4x4[] at)
     {
         IsMade = false;
@@ -34,7 +31,7 @@ sealed class StageSet : Component
         BodyLoader.Of(Host).Make(this, make, Take);
     }
 
-    /// <summary>Stands it on the stage of the scene that has just begun, if it is shown.</summary>
+    /// <summary>Puts it on the stage of the scene that has just begun, if that is shown.</summary>
     public void PutUp()
     {
         if (Runner.Playing != null)
