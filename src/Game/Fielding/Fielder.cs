@@ -352,6 +352,11 @@ public sealed partial class Fielder : Component, IFielder
             return;
         if (side.Pursuit.ThrownTo is { } end && end == covered && !Ball.IsHolded)
             HasStumpsLeft = side.Throws.IsWicketLeft(end, side.Throws.BehindThrow(this, target));
+        DoDuty();
+    }
+
+    void DoDuty()
+    {
         switch (CurrentState)
         {
             case State.TakePosition when legs.Go(home.Position, FielderLegs.Canter):

@@ -9,7 +9,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
-/// <summary>A pitch with stumps and a bowler; the batsmen stay out of the way until they are readied.</summary>
+/// <summary>A pitch with stumps and a bowler. The batsmen stay away until they are readied.</summary>
 sealed class BowlingGround
 {
     public BowlingGround(int seed = 1, params (string Key, int Value)[] preferences)
@@ -38,7 +38,7 @@ sealed class BowlingGround
     public Witness Witness => Host.Scenes.Find<Witness>()!;
     public PitchIndicator Marker => Host.Scenes.Find<PitchIndicator>()!;
 
-    /// <summary>Lets game time pass until something holds; false when it doesn't within the seconds.</summary>
+    /// <summary>Lets game time pass until this is true. Returns false if that takes longer than the seconds.</summary>
     public bool PlayUntil(Func<bool> holds, float seconds, float frame = 1 / 60f)
     {
         for (float passed = 0; passed < seconds; passed += frame)
@@ -51,7 +51,7 @@ sealed class BowlingGround
         return holds();
     }
 
-    /// <summary>Sends a ball on its way as the bowler's hand does.</summary>
+    /// <summary>Launches a ball as the bowler's hand does.</summary>
     public void Send(Bowling bowling, Vector3 pitch, Vector3 target, float speedRatio)
     {
         Stumps.Ready();

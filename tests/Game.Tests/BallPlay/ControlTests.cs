@@ -59,7 +59,7 @@ public class ControlTests
         float good = ReleaseOf(0.6f);
         Assert.Equal(good + 5.75f, ReleaseOf(0.94f), 0.2f);
 
-        // How far up the pitch he lets the ball go when the meter is stopped there.
+        // The z at which the bowler lets the ball go when the meter is stopped at this speed.
         float ReleaseOf(float speed)
         {
             StartManual();

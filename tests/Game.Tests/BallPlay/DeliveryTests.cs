@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Tests.BallPlay;
 
 public class DeliveryTests
 {
-    /// <summary>Two thousand balls of every type, at every speed, to both hands.</summary>
+    /// <summary>Bowls two thousand balls of each type, at all speeds, to right-handers and left-handers.</summary>
     [Fact]
     public void Every_ball_pitches_where_it_was_planned_and_ends_at_the_stumps_behind_them_or_outside()
     {

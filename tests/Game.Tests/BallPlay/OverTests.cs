@@ -10,7 +10,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
-/// <summary>The bowling side in a real match. Nobody fields, and the batsmen leave every ball.</summary>
+/// <summary>The bowling side in a real match. There are no fielders, and the batsmen leave every ball.</summary>
 public class OverTests
 {
     readonly Host host = new(new() { Seed = 7 });
@@ -34,7 +34,7 @@ public class OverTests
         Assert.True(score.BallsComplete == 6 || score.IsTargetAchieved); // A chase can end early, even on a wide.
     }
 
-    /// <summary>Drags the marker a little, lets go, and taps when the meter runs.</summary>
+    /// <summary>Drags the marker a little and lets go, then taps when the meter runs.</summary>
     void BowlByHand()
     {
         if (host.Ui.Hands.AreBusy)

@@ -6,7 +6,7 @@ using Plan = Zorvanta.Game.BallPlay.Deliveries.BowlingDifficultyType;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
-/// <summary>What the bowling side plans for a ball, and what it keeps of it.</summary>
+/// <summary>What the bowling side plans for a ball, and what it remembers of it.</summary>
 public class PlanTests
 {
     [Fact]

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
-/// <summary>Sees at every step of physics where the ball pitches and where it passes the striker's stumps.</summary>
+/// <summary>Notes where the ball pitches and where it passes the striker's stumps.</summary>
 sealed class Witness : Component
 {
     Ball ball = null!;
@@ -12,7 +12,6 @@ sealed class Witness : Component
 
     public Vector3? Pitched { get; private set; }
 
-    /// <summary>The point in the plane of the stumps.</summary>
     public Vector3? Passed { get; private set; }
 
     public double PassedAt { get; private set; }

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
-/// <summary>A player who is about to bowl in the real match scene, with his hands on mouse, keys and pad.</summary>
+/// <summary>A player who is about to bowl in the real match scene. He uses mouse, keyboard and pad.</summary>
 sealed class Captain : IDisposable
 {
     const float Frame = 1 / 60f;
@@ -37,7 +37,7 @@ sealed class Captain : IDisposable
 
     public bool Reads(string text) => Host.Ui.Words.Contains(text);
 
-    /// <summary>One frame in which the hands do this.</summary>
+    /// <summary>Plays one frame with this input.</summary>
     public void Do(Action<Controls> act)
     {
         Controls.BeginFrame();
@@ -80,7 +80,7 @@ sealed class Captain : IDisposable
         Wait(1);
     }
 
-    /// <summary>Enter bowls, and confirms every screen, until he is about to bowl again and this holds.</summary>
+    /// <summary>Bowls with Enter, and confirms every screen, until the player is about to bowl again and this is true.</summary>
     public void BowlUntil(Func<bool> condition)
     {
         for (int presses = 0; !CanBowl || !condition(); presses++)
@@ -92,14 +92,14 @@ sealed class Captain : IDisposable
         Wait(1);
     }
 
-    /// <summary>Where a place of the world is on the window.</summary>
+    /// <summary>Where a place in the world is on the window.</summary>
     public Vector2 Pixel(Vector3 place)
     {
         var size = new Vector2(Controls.WindowWidth, Controls.WindowHeight);
         return Host.View.Camera.Project(place, size.X / size.Y).AsVector2() * size;
     }
 
-    /// <summary>Presses on one place of the ground and moves to another, without letting go.</summary>
+    /// <summary>Presses on one place of the ground and drags to another, without letting go.</summary>
     public void Hold(Vector3 from, Vector3 to)
     {
         var (start, end) = (Pixel(from), Pixel(to));
@@ -116,7 +116,7 @@ sealed class Captain : IDisposable
         Wait(0.3f);
     }
 
-    /// <summary>The striker takes guard with this hand, and the side gets ready for him.</summary>
+    /// <summary>Makes a batsman who bats with this hand take guard, and sets the field for him.</summary>
     public static void Face(Host host, bool isLeftHand)
     {
         var striker = host.Scenes.Find<BattingController>()!.GetStriker();

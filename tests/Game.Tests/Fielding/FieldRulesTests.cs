@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Tests.Fielding;
 
 public class FieldRulesTests
 {
-    // Six men in the ring and two deep; the ninth is the one who moves.
+    // Six fielders in the ring and two deep. The ninth is the one who is moved.
     static readonly Vector3[] others =
     [
         new(-200, 0, 100),

@@ -8,10 +8,10 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
-/// <summary>The field-setting screen in a player's hands.</summary>
+/// <summary>The field-setting screen, as a player uses it.</summary>
 public class FieldSettingTests
 {
-    // Units by which a man may miss his place.
+    // How far a fielder may be from his place, in units.
     const float Near = 5;
 
     [Theory]

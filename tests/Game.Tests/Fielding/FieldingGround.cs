@@ -11,10 +11,9 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
-/// <summary>The real match scene with the computer on both sides, where a test can hit the ball itself.</summary>
+/// <summary>The real match scene, in which the computer plays both sides and a test can hit the ball itself.</summary>
 public sealed class FieldingGround : IDisposable
 {
-    /// <summary>Where the ball is hit.</summary>
     public static readonly Vector3 Bat = new(0, 6, 82);
 
     const float Frame = 1 / 60f;
@@ -63,7 +62,7 @@ public sealed class FieldingGround : IDisposable
 
     public void Dispose() => Directory.Delete(Host.Data.Path, recursive: true);
 
-    /// <summary>Plays until this holds; false when it doesn't within so many seconds.</summary>
+    /// <summary>Plays until this is true. Returns false if that takes longer than the seconds.</summary>
     public bool PlayUntil(Func<bool> condition, float seconds)
     {
         for (double end = Host.Time.Now + seconds; Host.Time.Now < end; )
@@ -76,17 +75,17 @@ public sealed class FieldingGround : IDisposable
         return condition();
     }
 
-    /// <summary>Waits until the next delivery comes to the striker.</summary>
+    /// <summary>Waits until the next ball comes to the striker.</summary>
     public void AwaitBall()
     {
         Assert.True(PlayUntil(() => Match.CurrentState == MatchManager.State.Ready, 60));
         Assert.True(PlayUntil(() => Match.CurrentState == MatchManager.State.BallDelivered && Ball.Position.Z > 40, 60), "Nobody bowls.");
     }
 
-    /// <summary>Hits the ball at a man, or short of him.</summary>
+    /// <summary>Hits the ball to a fielder, or so that it lands before him.</summary>
     public void HitAt(Fielder man, float away, float seconds) => Hit(Turn.YawOf(man.Position - Bat), away, seconds);
 
-    /// <summary>Hits the ball to a place on the ground that it reaches after so many seconds.</summary>
+    /// <summary>Hits the ball to a place on the ground, which it reaches after these seconds.</summary>
     public void Hit(float angle, float away, float seconds)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);

@@ -60,7 +60,7 @@ public class CameraTests
         ground.PlayUntil(
             () =>
             {
-                // Until the bat may have met it.
+                // until the bat may have met the ball
                 if (ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z < 80)
                 {
                     var spot = ground.Host.View.Camera.Project(ground.Ball.Position, 16 / 9f);

@@ -92,7 +92,7 @@ public class CeremonyTests
         return ground;
     }
 
-    // What is played, by whom and with which cup, and for how long.
+    // The scene, its people and cup, and its seconds.
     static (string Shown, float Seconds) Hold(SceneGround ground, string winner, bool isFinal)
     {
         int calls = 0;

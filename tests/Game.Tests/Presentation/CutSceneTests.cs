@@ -21,7 +21,7 @@ namespace Zorvanta.Game.Tests.Presentation;
 
 public class CutSceneTests
 {
-    // Seconds after which a scene doesn't belong to the one before any more.
+    // A scene that begins this many seconds after a skipped one isn't skipped with it.
     const float NextDecision = 0.6f;
 
     [Fact]

@@ -66,7 +66,7 @@ public class FocusTests
 
     void Pull() => Puller.Pull(1 / 60f);
 
-    // Every frame the camera begins without a focus.
+    // The camera begins every frame without a focus.
     void Move(Vector3 place) => (view.Camera.Position, view.Camera.BlurBeyond) = (place, 0);
 
     void Stand(params ReadOnlySpan<Vector3> places)

@@ -9,7 +9,7 @@ public class FramingTests
 {
     const float Step = 0.1f;
 
-    // Whoever jumps or swings an arm may touch an edge for a moment.
+    // Somebody who jumps or swings an arm may touch an edge for this many seconds.
     const float Moment = 0.8f;
 
     // The camera goes among many people, some of whom pass out of the picture.
@@ -80,7 +80,7 @@ public class FramingTests
 
     static void AssertNone(List<string> faults) => Assert.True(faults.Count == 0, string.Join('\n', faults));
 
-    // Each with the scene, its take and the seconds for which it is seen.
+    // Each picture comes with its scene, its take and the seconds for which it is shown.
     static List<string> FaultsOfAllScenes(SceneGround ground, Func<ScenePicture, IEnumerable<string>> judge, bool hasCaptions = false)
     {
         List<string> faults = [];

@@ -3,15 +3,16 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Match.Headless.People;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Tests.Match;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
-/// <summary>Whole matches as somebody sees them who plays both innings, or who only watches.</summary>
+/// <summary>Whole matches, as a player or a spectator sees them.</summary>
 public class LivePictureTests
 {
     const float Aspect = 16 / 9f;
 
-    // As high as an ordinary screen.
+    // The height of an ordinary screen, in pixels.
     const float PictureHeight = 1080;
 
     [Theory]
@@ -55,7 +56,7 @@ public class LivePictureTests
         bool IsSeen()
         {
             var spot = eye.Project(ball.Position, Aspect);
-            float height = 2 * spot.Z * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
+            float height = ViewAngle.HeightAt(spot.Z, eye.FieldOfView);
             return spot is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 } && 2 * ball.Radius / height * PictureHeight >= 2;
         }
 

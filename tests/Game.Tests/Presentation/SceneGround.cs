@@ -6,7 +6,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
-/// <summary>The real match scene with somebody who watches its scenes.</summary>
+/// <summary>The real match scene, with its cut scenes shown.</summary>
 sealed class SceneGround : IDisposable
 {
     public const float Frame = 0.04f;
@@ -36,7 +36,7 @@ sealed class SceneGround : IDisposable
     public T Find<T>()
         where T : class => Host.Scenes.Require<T>();
 
-    /// <summary>Brings both sides onto the field, where they wait for any scene.</summary>
+    /// <summary>Brings both sides on to the field, where they wait for any scene.</summary>
     public SceneShowcase TakeTheField()
     {
         var showcase = Host.Scenes.Add("showcase").Add<SceneShowcase>();
@@ -54,6 +54,6 @@ sealed class SceneGround : IDisposable
         }
     }
 
-    /// <summary>Plays to a moment of the scene that has begun last.</summary>
+    /// <summary>Plays to a moment of the last scene that has begun.</summary>
     public void PlayTo(float seconds) => PlayUntil(() => Runner.Age >= seconds);
 }

@@ -9,41 +9,40 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
-/// <summary>One moment of a scene as it is framed, with the panel that lies over it: finds what spoils the picture.</summary>
+/// <summary>One moment of a scene in its picture, with the caption over it. It finds everything that spoils the picture.</summary>
 sealed class ScenePicture
 {
     const float Aspect = 16f / 9;
 
-    // Half of a man's width, of his head's too, and his height.
-    const float Shoulder = 3.6f;
-    const float Temple = 1.7f;
-    const float Tall = 18;
+    // Half a person's width, half that of his head, and his height.
+    const float HalfWidth = 3.6f;
+    const float HalfHead = 1.7f;
+    const float Height = 18;
 
-    // Parts of the picture's height: who is so tall is seen at all, or stands in front.
-    const float Seen = 0.1f;
-    const float Near = 0.7f;
+    // A person who takes this share of the picture's height counts as seen, and from the second on as in front.
+    const float SeenShare = 0.1f;
+    const float FrontShare = 0.7f;
 
     const float HighUp = 40;
 
-    // Against a man beside him, of whom one sees at least so much as a part of the picture's height.
-    const float Large = 0.5f;
-    const float AsTall = 0.86f;
-    const float FarBehind = 0.62f;
+    // How large a person in front must be, and the sizes relative to him at which somebody else looks like a child beside him.
+    const float LargeShare = 0.5f;
+    const float MostRelativeSize = 0.86f;
+    const float LeastRelativeSize = 0.62f;
 
-    // Rows of so many people show by themselves how deep the picture is.
-    const int Crowd = 5;
-    const float InCrowd = 0.25f;
+    // With this many people of this size, the picture shows by itself how deep it is.
+    const int CrowdSize = 5;
+    const float CrowdShare = 0.25f;
 
     readonly Camera camera;
     readonly Box? panel;
     readonly List<Man> seen = [];
     readonly List<string> headless = [];
 
-    /// <param name="Head">In the picture; Z is how far away he is.</param>
-    /// <param name="Scale">A unit at his place, as a part of the picture's height.</param>
+    /// <param name="Head">The place of his head in the picture. Z is its distance.</param>
+    /// <param name="Scale">The share of the picture's height that one unit takes where he stands.</param>
     readonly record struct Man(string Role, Actor Actor, Vector3 Head, float Scale);
 
-    /// <param name="caption">What lies over it, if anything does.</param>
     public ScenePicture(Camera camera, IReadOnlyDictionary<string, Performer> people, ICaption? caption = null)
     {
         this.camera = camera;
@@ -51,29 +50,29 @@ sealed class ScenePicture
         foreach (var (role, performer) in people.DistinctBy(static one => one.Value))
         {
             var head = Place(performer.Actor, Bone.Head);
-            float scale = 1 / (2 * head.Z * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
-            float shoulder = Shoulder * scale / Aspect;
+            float scale = 1 / ViewAngle.HeightAt(head.Z, camera.FieldOfView);
+            float shoulder = HalfWidth * scale / Aspect;
             bool isInside = head.Z > 0 && head.X > -shoulder && head.X < 1 + shoulder && head.Y is > -0.1f and < 1;
-            if (isInside && scale * Tall > Seen && !performer.Actor.IsUnseen)
+            if (isInside && scale * Height > SeenShare && !performer.Actor.IsUnseen)
                 seen.Add(new(role, performer.Actor, head, scale));
             if (head is { Z: > 0, Y: < -0.1f } && !performer.Actor.IsUnseen && IsInside(Place(performer.Actor, Bone.Pelvis)))
                 headless.Add(role);
         }
     }
 
-    /// <summary>From high up one looks at the ground.</summary>
+    /// <summary>Whether nobody is seen. From high up, the picture shows the ground instead.</summary>
     public bool IsEmpty => seen.Count == 0 && camera.Position.Y < HighUp;
 
-    Man[] InFront => [.. seen.Where(man => man.Scale * Tall > Near && IsSharp(man))];
+    Man[] InFront => [.. seen.Where(man => man.Scale * Height > FrontShare && IsSharp(man))];
 
-    /// <summary>Whose face, hand or raised bat is cut, and by what.</summary>
+    /// <summary>People whose face, hand or raised bat is cut off, and by what.</summary>
     public IEnumerable<string> Cuts()
     {
         foreach (string role in headless)
             yield return $"{role} without a head";
         foreach (var (role, man, head, scale) in InFront)
         {
-            float temple = Temple * scale / Aspect;
+            float temple = HalfHead * scale / Aspect;
             if (head.X < temple || head.X > 1 - temple)
             {
                 yield return $"{role} at the side";
@@ -100,7 +99,7 @@ sealed class ScenePicture
         }
     }
 
-    /// <summary>Two who do the same at the same time. Those who face each other may: they shake hands.</summary>
+    /// <summary>Pairs who do the same at the same time. People who face each other may do so, for example when they shake hands.</summary>
     public IEnumerable<string> Twins()
     {
         const float inStep = 0.12f;
@@ -118,31 +117,30 @@ sealed class ScenePicture
     }
 
     /// <summary>
-    /// Who looks like a child: he is a little farther away than another, and so a head smaller. How tall somebody is shows only while he stands,
-    /// not in a dive and not on a bench.
+    /// People who look like a child, because they stand a little farther away than somebody else. This only counts while both stand.
     /// </summary>
     public IEnumerable<string> Children()
     {
-        var sharp = seen.FindAll(man => man.Scale * Tall > InCrowd && IsSharp(man));
+        var sharp = seen.FindAll(man => man.Scale * Height > CrowdShare && IsSharp(man));
         return from one in sharp
-            where IsStanding(one.Actor) && sharp.Count < Crowd && one.Scale * Tall > Large
+            where IsStanding(one.Actor) && sharp.Count < CrowdSize && one.Scale * Height > LargeShare
             from other in sharp
-            where IsStanding(other.Actor) && other.Scale / one.Scale is > FarBehind and < AsTall
+            where IsStanding(other.Actor) && other.Scale / one.Scale is > LeastRelativeSize and < MostRelativeSize
             select $"{other.Role} beside {one.Role}";
     }
 
-    /// <summary>Of whom one sees only what sticks out from behind another.</summary>
+    /// <summary>People of whom only a part sticks out from behind somebody else.</summary>
     public IEnumerable<string> Hidden()
     {
         var sharp = seen.FindAll(IsSharp);
         return from one in sharp
-            where one.Scale * Tall > Large && sharp.Count(man => man.Scale * Tall > InCrowd) < Crowd
+            where one.Scale * Height > LargeShare && sharp.Count(man => man.Scale * Height > CrowdShare) < CrowdSize
             from other in sharp
-            where other.Scale < one.Scale * FarBehind && MathF.Abs(other.Head.X - one.Head.X) < Shoulder * one.Scale / Aspect
+            where other.Scale < one.Scale * LeastRelativeSize && MathF.Abs(other.Head.X - one.Head.X) < HalfWidth * one.Scale / Aspect
             select $"{other.Role} behind {one.Role}";
     }
 
-    /// <summary>Who stretches a hand out to another's hand, shoulder or brow, and ends in the air before it.</summary>
+    /// <summary>People who want to touch a hand, a shoulder or a forehead, but touch nothing.</summary>
     public IEnumerable<string> MissedHands()
     {
         const float touching = 0.75f;
@@ -194,7 +192,7 @@ sealed class ScenePicture
     {
         var (x, y) = (point.X * Ui.Width, point.Y * Ui.Height);
 
-        // What comes out again below a panel looks torn off.
+        // even below the caption nothing may be seen: it would look cut in two
         return panel is { } band && y > band.Top && y < Ui.Height && x < band.Right - (y - band.Top) * Space.Lean;
     }
 }

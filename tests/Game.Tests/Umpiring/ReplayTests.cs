@@ -140,7 +140,7 @@ public sealed class ReplayTests : IDisposable
         foreach (var thing in Host.Scenes.Objects)
             thing.Get<Actor>()?.Body = new([], new(1, 1, new byte[4]), new(1, 1, new byte[4]));
         var recording = new Recording(Host.Scenes);
-        // On a busy machine fast code comes late, and until then values may be boxed.
+        // On a busy machine, code is optimized late, and until then it may make garbage.
         Assert.Contains(0, Enumerable.Range(0, 20).Select(_ => GarbageOfTenSeconds()));
 
         long GarbageOfTenSeconds()

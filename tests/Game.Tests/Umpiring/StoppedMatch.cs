@@ -4,7 +4,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.Umpiring;
 
-/// <summary>The real match scene, in which the player bats; the engine has lost interest while a ball is on its way to him.</summary>
+/// <summary>The real match scene, in which the player bats. A ball is on its way to him, but the engine doesn't expect one.</summary>
 public abstract class StoppedMatch : IDisposable
 {
     protected StoppedMatch()
@@ -27,7 +27,7 @@ public abstract class StoppedMatch : IDisposable
     protected T The<T>()
         where T : class => Host.Scenes.Require<T>();
 
-    /// <summary>Plays until this holds, and tells how many seconds of game time that took.</summary>
+    /// <summary>Plays until this is true, and returns how many seconds of game time that took.</summary>
     protected double Await(Func<bool> condition)
     {
         double began = Host.Time.Now;

@@ -36,7 +36,7 @@ public class WatchedMatchTests
     {
         HashSet<bool> verdicts = [];
 
-        // Only one match in fifteen has a review that ends in not out; the search begins near one.
+        // Only one match in fifteen has a review that ends in not out. The search begins near such a match.
         for (int seed = 38; verdicts.Count < 2; seed++)
         {
             Assert.True(seed <= 150, "Reviews don't go both ways.");
@@ -57,7 +57,7 @@ public class WatchedMatchTests
         }
     }
 
-    /// <summary>The score after every change, and the batsmen's cards. A replay must keep its ball in the picture.</summary>
+    /// <summary>Returns every score and the batsmen's cards, and checks that each replay keeps its ball in the picture.</summary>
     static string Play(int seed, bool isBeach, Viewer viewer, out int framesShown)
     {
         using var ground = new FieldingGround(seed, overs: 2, isBeach: isBeach);

@@ -53,7 +53,7 @@ sealed class FocusPuller(View view)
     public void Pull(float seconds)
     {
         var eye = view.Camera;
-        float height = 2 * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
+        float height = ViewAngle.HeightAt(1, eye.FieldOfView);
         float man = DistanceOfPlay(eye);
         if (PersonHeight < LeastShareOfPicture * height * man)
             return;

@@ -65,7 +65,7 @@ abstract class MatchCamera : Component
     public virtual void Aim(Camera eye)
     {
         (eye.Position, eye.Rotation, eye.FieldOfView) = (Position, Rotation, FieldOfView);
-        float narrow = NearestPictureHeight / (2 * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)));
+        float narrow = NearestPictureHeight / ViewAngle.HeightAt(1, FieldOfView);
         eye.Near = MathF.Max(Near, MathF.Min(narrow, NearestForHeight * Position.Y));
         eye.NearestPerson = NearestPerson;
         eye.BlurBeyond = BlurBeyond;

@@ -49,7 +49,7 @@ sealed class PanZoomCamera
     public float Zoomed => Math.Clamp((WidestView - view) / (WidestView - NarrowestView), 0, 1);
 
     /// <summary>How many world units of ground one unit of the canvas covers.</summary>
-    public float UnitsPerCanvasUnit => Distance * Spread(view) / (Ui.Height / 2);
+    public float UnitsPerCanvasUnit => ViewAngle.HeightAt(Distance, view) / Ui.Height;
 
     public void Reset()
     {
@@ -127,10 +127,8 @@ sealed class PanZoomCamera
     // A window of another shape than the canvas shows more around it.
     void Place(Ui ui)
     {
-        Lens.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(Spread(view) * ui.Window.Height / Ui.Height));
+        Lens.FieldOfView = ViewAngle.Stretched(view, ui.Window.Height / Ui.Height);
         Lens.Shift = new((Middle.X - ui.Window.MidX) / ui.Window.Width * 2, (ui.Window.MidY - Middle.Y) / ui.Window.Height * 2);
         Lens.Position = focus - Lens.Forward * Distance;
     }
-
-    static float Spread(float degrees) => MathF.Tan(float.DegreesToRadians(degrees) / 2);
 }

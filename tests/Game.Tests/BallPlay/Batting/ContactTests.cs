@@ -9,12 +9,12 @@ namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
 public class ContactTests
 {
-    // Half the width of a bat, and how far from the toe its good part begins and ends.
+    // Half the width of a bat, and where the good part of its blade begins and ends, measured from the toe.
     const float Blade = 0.55f;
     const float Good = 1.4f;
     const float Splice = 3.6f;
 
-    // A bat that stands on the ground digs the ball out with its end.
+    // A bat that stands on the ground may hit the ball with its end.
     const float OnGround = 0.7f;
     const float End = 0.5f;
 
@@ -41,7 +41,7 @@ public class ContactTests
         Assert.Empty(misses);
     }
 
-    /// <summary>How far the good part of the blade is from the ball's way in the moment of the contact.</summary>
+    /// <summary>How far the good part of the blade is from the ball's way at the contact.</summary>
     static float AtContact(Net net)
     {
         const float moment = 0.02f;

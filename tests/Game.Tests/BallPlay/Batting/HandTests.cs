@@ -8,7 +8,7 @@ using static Zorvanta.Game.Nets.NetPracticePlayerSelector;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
-/// <summary>What hands of flesh do at the crease: they take their time, hold what they like, and try things out too soon.</summary>
+/// <summary>What the hands of real players do: they are slow, hold buttons down, and try things too early.</summary>
 public class HandTests
 {
     [Theory]

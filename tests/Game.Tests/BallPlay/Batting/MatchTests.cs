@@ -9,7 +9,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
-/// <summary>The batting side in a match: with the match engine and real bowlers, and only nobody in the field.</summary>
+/// <summary>The batting side in a match with the real engine and bowlers, but without fielders.</summary>
 public class MatchTests
 {
     readonly Host host = new(new() { Seed = 3 });
@@ -36,7 +36,7 @@ public class MatchTests
         Assert.Contains(3, new[] { Batting.GetBattingOrder(Batting.GetStriker().Id), Batting.GetBattingOrder(Batting.GetNonStriker().Id) });
     }
 
-    /// <summary>Presses OK on every screen, and drives what comes along the ground where it is straight.</summary>
+    /// <summary>Presses OK on every screen, and plays a straight drive to every ball.</summary>
     void PlayUntil(Func<bool> holds, bool swings)
     {
         for (int frame = 0; !holds(); frame++)

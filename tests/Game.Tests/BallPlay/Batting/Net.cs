@@ -12,7 +12,7 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
-/// <summary>A net: two batsmen, a ball, and a machine that bowls any ball one likes.</summary>
+/// <summary>Two batsmen, a ball, and a machine that bowls any ball.</summary>
 sealed class Net
 {
     const float FrameTime = 1 / 60f;
@@ -44,7 +44,6 @@ sealed class Net
     public BattingControls Controls => Host.Scenes.Find<BattingControls>()!;
     public Batsman Striker => Batting.GetStriker();
 
-    /// <summary>The same players who faced the last ball take guard for the next.</summary>
     public void Ready()
     {
         Ball.Stop();
@@ -52,11 +51,11 @@ sealed class Net
         Batting.StartBatting();
     }
 
-    /// <param name="line">Where it comes to the stumps, to the right of the middle one as the bowler sees it.</param>
+    /// <param name="line">Where the ball comes to the stumps, as x from the middle stump.</param>
     public void Bowl(BowlingType type, BallLength length, float line = -1.5f, float speed = 0.5f) =>
         machine.Bowl(Ball, Batting, type, length, line, speed);
 
-    /// <summary>Waits for the moment, then swipes. False when the ball has gone by.</summary>
+    /// <summary>Waits for the right moment and swipes. Returns false if the ball has gone past.</summary>
     public bool SwipeWhen(ActionTime timing, float angle, bool isLoft = false)
     {
         Controls.LoftButton.IsOn = isLoft;
@@ -74,14 +73,13 @@ sealed class Net
         return false;
     }
 
-    /// <summary>Lets the ball come to the bat, or past it.</summary>
     public void Wait(float seconds = 0.8f)
     {
         for (float passed = 0; passed < seconds && Ball.Thrower == PlayerType.Bowler; passed += FrameTime)
             Frame();
     }
 
-    /// <summary>A sixtieth of a second, as the window plays it.</summary>
+    /// <summary>Plays one frame, as the window does 60 times a second.</summary>
     public void Frame(Action<Controls>? hands = null)
     {
         Host.Controls.BeginFrame();
@@ -95,7 +93,7 @@ sealed class Net
             Frame();
     }
 
-    /// <summary>A meter that never moves: shots take this many times as long as their page says.</summary>
+    /// <summary>Confidence that never changes. Shots take this many times as long as their page says.</summary>
     sealed class Nerves : Platform.Scenes.Component, IConfidenceMeter
     {
         public float Stretch { get; set; }

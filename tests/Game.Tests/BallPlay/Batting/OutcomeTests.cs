@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
 public class OutcomeTests
 {
-    // How much longer shots take: for a master who faces a beginner, for equals, and the other way round.
+    // How many times as long a shot takes for a confident batsman against a poor bowler, between equals, and the other way round.
     const float Master = 1.05f;
     const float Equal = 1.5f;
     const float Beginner = 2.1f;
@@ -93,7 +93,7 @@ public class OutcomeTests
                 );
     }
 
-    /// <summary>Where a ball ends that comes to this outcome.</summary>
+    /// <summary>Where the ball goes for this outcome.</summary>
     static string Hit(Net net, Result result, float angle)
     {
         net.Ready();
