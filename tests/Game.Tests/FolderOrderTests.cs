@@ -1,5 +1,7 @@
 using System.Reflection;
 using ArchUnitNET.Loader;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.Tests;
 
@@ -46,5 +48,15 @@ public class FolderOrderTests
         }
 
         string NameIn(ArchUnitNET.Domain.IType type) => type.FullName[(project.Length + 1)..];
+    }
+
+    /// <summary>Its documentation has every name that others see, and the comment on it.</summary>
+    [Fact]
+    public void The_platform_knows_no_cricket()
+    {
+        string platform = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Zorvanta.Platform.xml"));
+        Assert.All([.. Enum.GetNames<PlayerType>(), nameof(Stump), "Wicket"], word =>
+            Assert.DoesNotContain(word, platform, StringComparison.OrdinalIgnoreCase)
+        );
     }
 }

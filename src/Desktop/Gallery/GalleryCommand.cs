@@ -65,7 +65,7 @@ static class GalleryCommand
         {
             if (LimbCheck.Of(motions[name]) is { Count: > 0 } found)
                 Console.WriteLine($"{name}: {string.Join("; ", found)}");
-            if (FaceCheck.IsStroke(name) && FaceCheck.Of(motions[name]) is { Count: > 0 } hidden)
+            if (Strokes.Includes(name) && Strokes.HiddenFaces(motions[name]) is { Count: > 0 } hidden)
                 Console.WriteLine($"{name}: face hidden from {string.Join(", ", hidden)}");
         }
     }

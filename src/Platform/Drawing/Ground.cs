@@ -39,16 +39,16 @@ public sealed record Ground
     public required Vector3[] Towers { get; init; }
 }
 
-/// <summary>The field and the pitch in its middle.</summary>
-/// <param name="Field">The grass, with a hole where the pitch lies.</param>
+/// <summary>The grass and the bare strip in its middle.</summary>
+/// <param name="Field">The grass, with a hole for the strip.</param>
 /// <param name="Lines">
 /// White lines, as strips. Normals lead from the middle of a line to its edge; x of the texture is −1 or 1 for its sides, and y how worn
 /// it is.
 /// </param>
 /// <param name="Grass">Colour, as the square root of light, and as alpha which way the grass was mown. Covers the field.</param>
-/// <param name="Soil">The colour of the pitch. Covers the strip.</param>
+/// <param name="Soil">The colour of the strip.</param>
 /// <param name="Detail">Blades, clumps and dust to look at from near by; repeats.</param>
-/// <param name="Span">How many world units the picture of the grass covers, around the middle of the pitch.</param>
+/// <param name="Span">How many world units the picture of the grass covers, around the origin.</param>
 public sealed record Turf(
     MeshData Field,
     MeshData Strip,

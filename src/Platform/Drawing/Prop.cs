@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Drawing;
 
-/// <summary>A thing that nobody holds: a stump, a bail, the ball, a trophy.</summary>
+/// <summary>A thing that nobody holds, such as a ball or a trophy.</summary>
 public sealed class Prop(BodyModel body)
 {
     public BodyModel Body { get; set; } = body;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>Looks for moments of a batting clip at which arms, gloves or the bat hide the face from the cameras.</summary>
+/// <summary>Looks for moments of a clip at which arms, gloves or the thing in the hands hide the face from a camera.</summary>
 public sealed class FaceCheck
 {
     const float StepSeconds = 1 / 60f;
@@ -21,14 +21,6 @@ public sealed class FaceCheck
     const float BladeStart = 3;
     const float BladeEnd = 8;
 
-    static readonly (string Name, Vector3 Way)[] places =
-    [
-        ("the bowler's end", DirectionTo(0)),
-        ("mid-off", DirectionTo(32)),
-        ("mid-on", DirectionTo(-32)),
-        ("point", DirectionTo(80)),
-    ];
-
     // Points from the chin up to the brows, in metres on the resting head.
     static readonly Vector3[] face =
     [
@@ -41,8 +33,9 @@ public sealed class FaceCheck
     readonly List<(Vector3 From, Vector3 To, float Thick)> things = [];
     readonly Rig rig = new();
 
-    FaceCheck(Clip clip)
+    FaceCheck(Clip clip, IEnumerable<(string Name, float Yaw)> cameras)
     {
+        var places = cameras.Select(static camera => (camera.Name, Way: DirectionTo(camera.Yaw))).ToList();
         var pose = new Pose();
         for (var frame = 0; frame <= clip.Length / StepSeconds; frame++)
         {
@@ -54,12 +47,10 @@ public sealed class FaceCheck
         }
     }
 
-    /// <summary>The cameras' places from which the face is hidden for too long.</summary>
-    public static IReadOnlyList<Hidden> Of(Clip clip) =>
-        [.. new FaceCheck(clip).found.Values.Where(hidden => hidden.Seconds > HiddenSecondsAllowed)];
-
-    public static bool IsStroke(string name) =>
-        name.StartsWith("s_", StringComparison.Ordinal) || name.StartsWith("l_", StringComparison.Ordinal);
+    /// <summary>The cameras from which the face is hidden for too long.</summary>
+    /// <param name="cameras">The direction to each, in degrees from the way that the body faces.</param>
+    public static IReadOnlyList<Hidden> Of(Clip clip, IEnumerable<(string Name, float Yaw)> cameras) =>
+        [.. new FaceCheck(clip, cameras).found.Values.Where(hidden => hidden.Seconds > HiddenSecondsAllowed)];
 
     static Vector3 DirectionTo(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Heading(yaw, 6, 0));
 
@@ -108,7 +99,7 @@ public sealed class FaceCheck
         return Vector3.Dot(near, way) < 0 ? float.MaxValue : (near - way * Vector3.Dot(near, way)).Length();
     }
 
-    /// <summary>A camera's place from which the face is hidden.</summary>
+    /// <summary>A camera from which the face is hidden.</summary>
     public sealed record Hidden(string From, float Share, float At, float First, float Seconds)
     {
         public override string ToString() => $"{From} {Share * 100:0} % at {At:0.00} ({Seconds:0.00} s from {First:0.00})";

@@ -27,13 +27,13 @@ public sealed class LimbCheck
     readonly Pose pose = new();
     readonly Rig rig = new();
     readonly BodyBulk bulk = new();
-    readonly bool isBatting;
+    readonly bool holdsBat;
     readonly float time;
 
     LimbCheck(Clip clip)
     {
         clip.PoseAt(0, pose);
-        isBatting = HoldsBat();
+        holdsBat = HoldsBat();
         for (var frame = 0; frame <= clip.Length / StepSeconds; frame++)
         {
             time = frame * StepSeconds;
@@ -42,7 +42,7 @@ public sealed class LimbCheck
             bulk.Read(rig);
             LookAtArm("left", Bone.LeftUpperArm);
             LookAtArm("right", Bone.RightUpperArm);
-            if (!isBatting)
+            if (!holdsBat)
                 continue;
             Note("left arm", OtherArm, ArmLine.Of(rig, Bone.LeftUpperArm).Depth(ArmLine.Of(rig, Bone.RightUpperArm)));
             LookAtBat();
@@ -52,7 +52,7 @@ public sealed class LimbCheck
     public static IReadOnlyCollection<Overlap> Of(Clip clip) =>
         [.. new LimbCheck(clip).found.Values.Where(overlap => overlap.Into != OtherArm || overlap.To - overlap.From > BrushSecondsAllowed)];
 
-    // A person with a handle in his hand bats, and so wears a helmet and pads. A cup is held elsewhere.
+    // A person who holds a bat by its handle also wears a helmet and pads. A cup is held elsewhere.
     bool HoldsBat()
     {
         if (pose.PropPlace == default)
@@ -73,8 +73,8 @@ public sealed class LimbCheck
         {
             var point = Vector3.Lerp(elbow, wrist, part);
             Note($"{side} forearm", "trunk", bulk.InTrunk(point));
-            Note($"{side} forearm", isBatting ? "helmet" : "head", bulk.InHead(point, isBatting));
-            if (isBatting)
+            Note($"{side} forearm", holdsBat ? "helmet" : "head", bulk.InHead(point, holdsBat));
+            if (holdsBat)
                 LookAtLegs($"{side} forearm", point, ForearmRadius);
         }
     }

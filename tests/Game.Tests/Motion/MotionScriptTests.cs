@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Motion;
@@ -51,7 +52,7 @@ public class MotionScriptTests
     [Fact]
     public void A_stroke_meets_the_ball_where_it_can_come()
     {
-        var strokes = motions.Names.Where(FaceCheck.IsStroke).ToList();
+        var strokes = motions.Names.Where(Strokes.Includes).ToList();
         Assert.True(strokes.Count >= 45);
         Assert.All(strokes.Where(name => !name.Contains("escape")), name =>
         {
@@ -99,7 +100,7 @@ public class MotionScriptTests
     public void A_batsmans_feet_go_with_his_leaning_legs()
     {
         var wrung = motions
-            .Names.Where(FaceCheck.IsStroke)
+            .Names.Where(Strokes.Includes)
             .Select(name => (name, Ankle: new BodyCheck(motions[name]).Ankle))
             .Where(one => one.Ankle.Value > 35);
         Assert.Empty(wrung);
@@ -222,9 +223,9 @@ public class MotionScriptTests
     public void A_stroke_leaves_the_face_free_for_whoever_watches_from_the_off_the_on_or_the_bowlers_end()
     {
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(motions.Names.Where(FaceCheck.IsStroke), name =>
+        Parallel.ForEach(motions.Names.Where(Strokes.Includes), name =>
         {
-            if (FaceCheck.Of(motions[name]) is { Count: > 0 } hidden)
+            if (Strokes.HiddenFaces(motions[name]) is { Count: > 0 } hidden)
                 faults.Add($"{name}: {string.Join("; ", hidden)}");
         });
         Assert.Empty(faults);
