@@ -72,7 +72,7 @@ static class Dugout
     }
 
     // It hangs over the back of the free seat.
-    static void AddTowel(RoomMesh mesh, Func<float, float, Vector3> at) => mesh.Sheet(SKColors.White, 16, 32, at, DugoutPaint.Towel);
+    static void AddTowel(RoomMesh mesh, Func<float, float, Vector3> at) => mesh.Sheet(SKColors.White, 8, 16, at, DugoutPaint.Towel);
 
     static float Fold(float across, float along) => 0.08f * MathF.Sin(across * 9 + along * 4);
 
@@ -81,8 +81,8 @@ static class Dugout
     {
         mesh.Sheet(
             SKColors.White,
-            60,
-            12,
+            30,
+            6,
             static (across, along) => new((2 * across - 1) * HalfWidth, along * WallHeight, WallAt),
             DugoutPaint.Wall
         );

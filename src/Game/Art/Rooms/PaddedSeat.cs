@@ -29,21 +29,23 @@ static class PaddedSeat
         mesh.Gloss = 0.5f;
         mesh.Rod(iron, new(x, 0, 2.4f), new(x, 3.1f, 2.402f), 0.5f);
         mesh.Box(iron, new(x - 2, 0, 0.8f), new(x + 2, 0.3f, 4));
-        mesh.Sheet(iron, 16, 30, (across, along) => At(x, across, along, half: 3.35f, above: 0));
+        mesh.Sheet(iron, 8, 30, (across, along) => At(x, across, along, half: 3.35f, above: 0));
         mesh.Gloss = 0.35f;
         mesh.Sheet(
             SKColors.White,
-            14,
+            8,
             66,
             (across, along) => At(x, across, 0.02f + 0.76f * along, half: 2.8f, above: 0.5f, rolls: 11),
-            DugoutPaint.Leather
+            DugoutPaint.Leather,
+            hasBack: false
         );
         mesh.Sheet(
             SKColors.White,
-            14,
+            8,
             8,
             (across, along) => At(x, across, 0.8f + 0.18f * along, half: 2.5f, above: 0.6f),
-            DugoutPaint.Headrest
+            DugoutPaint.Headrest,
+            hasBack: false
         );
         mesh.Gloss = 0;
     }

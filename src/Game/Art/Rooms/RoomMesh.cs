@@ -110,14 +110,15 @@ sealed class RoomMesh
     }
 
     /// <summary>
-    /// A thin smooth sheet, seen from both sides. Its places are asked for from left to right and from the foot up, from 0 to 1.
+    /// A thin smooth sheet. Its places are asked for from left to right and from the foot up, from 0 to 1.
     /// </summary>
     /// <param name="color">The sheet's own colour, or a tint for the picture on it.</param>
     /// <param name="part">A part of the picture, whose sides go from 0 to 1. Null leaves the sheet plain.</param>
-    public void Sheet(SKColor color, int columns, int rows, Func<float, float, Vector3> at, SKRect? part = null)
+    /// <param name="hasBack">Whether its back can be seen, too.</param>
+    public void Sheet(SKColor color, int columns, int rows, Func<float, float, Vector3> at, SKRect? part = null, bool hasBack = true)
     {
         const float near = 0.02f;
-        foreach (int side in (ReadOnlySpan<int>)[1, -1])
+        foreach (int side in hasBack ? [1, -1] : (ReadOnlySpan<int>)[1])
         {
             int first = vertices.Count;
             for (int row = 0; row <= rows; row++)
