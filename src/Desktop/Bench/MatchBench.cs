@@ -116,7 +116,8 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
         Snapshot.TakeNext(host, renderer);
         Raylib.BeginDrawing();
         change.Draw();
-        renderer.Draw(host.View);
+        if (!host.View.IsEmpty)
+            renderer.Draw(host.View);
         host.Ui.Draw();
         Raylib.EndDrawing();
         Gl.Finish();

@@ -17,7 +17,7 @@ sealed class SceneChange(Renderer renderer)
     [
         (DressRehearsal.NearEye, 0),
         (DressRehearsal.HighEye, 0),
-        (DressRehearsal.NearEye, BlurBeyond),
+        .. Enumerable.Repeat((DressRehearsal.NearEye, BlurBeyond), Presence.FramesToSettle),
         (DressRehearsal.NearEye, BeforeAll), // the near row begins to go out of focus
         (DressRehearsal.NearEye, BehindAll), // the far row begins to come into focus
         (DressRehearsal.HighEye, BlurBeyond),

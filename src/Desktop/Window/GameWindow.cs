@@ -81,7 +81,7 @@ sealed class GameWindow : IDisposable
         Raylib.BeginDrawing();
         change.Draw();
         Raylib.ClearBackground(Color.Black);
-        if (HasScene(host))
+        if (!host.View.IsEmpty)
             renderer.Draw(host.View);
         host.Ui.Draw();
         while (host.View.Screenshots.TryDequeue(out var taken))
@@ -136,14 +136,12 @@ sealed class GameWindow : IDisposable
         return width <= Raylib.GetMonitorWidth(screen) && height + Bars <= Raylib.GetMonitorHeight(screen);
     }
 
-    static bool HasScene(Host host) => host.View.Ground != null || host.View.Figures.Count > 0 || host.View.Props.Count > 0;
-
     /// <summary>
     /// A still menu stays on the window without being drawn. Once a second is enough to replace what something may have covered.
     /// </summary>
     bool NeedsDrawing(Host host, double now) =>
         host.InterfaceChanged
-        || (HasScene(host) && !host.View.IsAtRest)
+        || (!host.View.IsEmpty && !host.View.IsAtRest)
         || !host.View.Photos.IsEmpty
         || host.View.Screenshots.Count > 0
         || now - lastDrawn > 1

@@ -24,12 +24,15 @@ public static class DressRehearsal
 
     public static readonly Vector3 Middle = new(0, 17, 0);
 
-    // Things of one colour have the smallest pictures, and rooms have wide ones without a relief.
+    // Things of one colour have the smallest pictures, and rooms and benches have wide ones without a relief. Some mirror.
     static readonly BodyModel[] things =
     [
         Thing(Plain(1, 1), Plain(1, 1)),
         Thing(Plain(4, 4), Plain(2, 2)),
         Thing(Plain(8, 3), Plain(1, 1)),
+        Thing(Plain(8, 4), Plain(1, 1)),
+        Thing(Plain(4, 4), Plain(2, 2), gloss: byte.MaxValue),
+        Thing(Plain(8, 4), Plain(1, 1), gloss: byte.MaxValue),
     ];
 
     internal static View Of(Ground ground, Light light, IReadOnlyList<BodyModel> people)
@@ -50,12 +53,17 @@ public static class DressRehearsal
         foreach (var thing in things)
             view.Props.Add(new(thing) { Place = Matrix4x4.CreateTranslation(Middle) });
         var before = NearEye + Vector3.UnitZ * 20;
-        view.Trails.Add(new() { Points = [before, before + Vector3.UnitX] });
+        foreach (bool dims in (ReadOnlySpan<bool>)[false, true])
+            view.Trails.Add(new() { Points = [before, before + Vector3.UnitX], Dims = dims });
         view.Particles.Add(new(before, Vector3.UnitY, Width: 1, Vector4.One, Glows: true));
         return view;
     }
 
-    static BodyModel Thing(PictureData albedo, PictureData relief) => new([new(new Vertex[3], [0, 1, 2])], albedo, relief);
+    static BodyModel Thing(PictureData albedo, PictureData relief, byte gloss = 0)
+    {
+        Vertex corner = new() { Material = new(gloss, 0, 0, 0) };
+        return new([new([corner, corner, corner], [0, 1, 2])], albedo, relief);
+    }
 
     static PictureData Plain(int width, int height) => new(width, height, new byte[width * height * 4]);
 }

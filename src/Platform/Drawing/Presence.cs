@@ -20,7 +20,7 @@ public sealed class Presence
     const float SameWay = 0.95f;
 
     // So many frames after a cut, the new picture's people have found their places, and its lens its focus.
-    const int FramesToSettle = 4;
+    public const int FramesToSettle = 4;
 
     readonly Dictionary<Figure, Shares> people = [];
     View? view;

@@ -46,6 +46,9 @@ public sealed class View
     /// <summary>The seconds by which the crowd, the flags and the clouds move.</summary>
     public float Time { get; set; }
 
+    /// <summary>Whether there is nothing to draw, as behind a menu.</summary>
+    public bool IsEmpty => Ground == null && Figures.Count == 0 && Props.Count == 0;
+
     /// <summary>Whether nothing in it moves for now, so that it needn't be drawn again.</summary>
     public bool IsAtRest { get; set; }
 }
