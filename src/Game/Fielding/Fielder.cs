@@ -37,15 +37,11 @@ public sealed partial class Fielder : Component, IFielder
     const float WalkInAfterSeconds = 0.2f;
     const float WalkInDistance = 24;
 
-    // For a shorter way than this, he keeps facing the ball.
-    const float FewStepsDistance = 12;
-
-    const string Standing = "field_stand";
     const string UnderBall = "field_run_watching";
 
-    // When a ball on the ground is this near, he runs with one hand on its way down to it.
+    // So long before he has a ball on the ground, he bends down to it as he runs.
     const string HandDown = "field_run_down";
-    const float HandDownDistance = 170;
+    const float HandDownSeconds = 0.55f;
 
     // How long before a throw arrives he stops calling for it and holds out his hands.
     const float ReachOutSeconds = 0.32f;
@@ -61,6 +57,7 @@ public sealed partial class Fielder : Component, IFielder
     FielderController side = null!;
     FielderLegs legs = null!;
     FielderHead head = null!;
+    Stroll stroll = null!;
     Place home;
     double walksInAt;
     double bowledAt;
@@ -69,6 +66,7 @@ public sealed partial class Fielder : Component, IFielder
     // His duty: where he goes, how fast, and which wicket he guards.
     Vector3 target;
     float speed;
+    double meetsBallAt;
     StumpLocation? covered;
 
     public PlayerType Role { get; set; } = PlayerType.Fielder;
@@ -124,13 +122,13 @@ public sealed partial class Fielder : Component, IFielder
         : Hands.HasThrown ? "field_thrown"
         : "field_watch";
 
-    /// <summary>
-    /// How he stands at a wicket. He calls for the ball, and holds out his hands when a throw comes near. Once the ball is at a wicket, he
-    /// only watches.
-    /// </summary>
+    /// <summary>Whether a throw may come to his wicket. While nobody runs, he calls for none.</summary>
+    bool AwaitsThrow => side.Pursuit.ThrownTo is { } end ? end == covered : side.Wickets.IsRunOn;
+
+    /// <summary>How he stands at a wicket. He calls for a throw, and holds out his hands when it comes near.</summary>
     string AtTheStumps =>
         IsBeaten ? FielderLegs.Beaten
-        : (side.Pursuit.ThrownTo is { } end && end != covered) || IsBallHome ? Watching
+        : !AwaitsThrow ? Watching
         : side.Pursuit.ThrownTo != null && IsBallNear ? (HasStumpsLeft ? "left_stumps_wait" : "stumps_wait")
         : HasStumpsLeft ? FielderLegs.CallingLeft
         : FielderLegs.Calling;
@@ -147,14 +145,17 @@ public sealed partial class Fielder : Component, IFielder
     bool StaysUp =>
         IsKeeper && side.Field.IsSpinBowling && side.Pursuit.IsLoose && (!side.Wickets.IsRunOn || Time.Now < playedAt + WatchingSeconds);
 
-    bool IsBallHome => side.Pursuit.Holder is { GuardedEnd: not null } && !side.Wickets.IsRunOn;
-
     /// <summary>The motion with which he runs to his ball or to a wicket. Null means his usual run.</summary>
     string? Approach =>
-        CurrentState is State.MoveToStump or State.WaitToStumpHit ? (HasStumpsLeft ? "left_stumps_run" : "stumps_run")
+        CurrentState is State.MoveToStump or State.WaitToStumpHit
+            ? (
+                !AwaitsThrow ? null
+                : HasStumpsLeft ? "left_stumps_run"
+                : "stumps_run"
+            )
         : CurrentState != State.MoveTowardsBall ? null
         : side.Pursuit.IsHigh ? UnderBall
-        : speed > FielderLegs.Jog && !IsKeeper && Vector3.Distance(Ball.Position, Position) < HandDownDistance ? HandDown
+        : speed > FielderLegs.Jog && !IsKeeper && Time.Now > meetsBallAt - HandDownSeconds ? HandDown
         : null;
 
     /// <summary>Whether he looks at nothing but the ball, because it is his.</summary>
@@ -179,6 +180,7 @@ public sealed partial class Fielder : Component, IFielder
         Hands = new FielderHands(this, side, actor, legs);
         Arm = new ThrowingArm(this, side, actor, legs, Hands);
         Reactions = new Reactions(this, side, actor, legs, Hands);
+        stroll = new Stroll(this, side, legs, Hands);
         actor.Motion.Happened += Hands.MotionHappened;
         actor.Motion.Happened += Arm.MotionHappened;
         home = Object.Place;
@@ -248,14 +250,14 @@ public sealed partial class Fielder : Component, IFielder
             return;
         Object.Place = IsKeeper ? side.Field.KeeperPlace : home;
         string stance = ChooseStance();
-        actor.Act(stance, 0, stance == Standing ? legs.OwnBeat : 0);
+        actor.Act(stance, 0, stance == Stroll.Standing ? legs.OwnBeat : 0);
     }
 
     public void Reset()
     {
         Forget();
         CurrentState = State.Idle;
-        actor.Act(Standing, 0.3f, legs.OwnBeat);
+        actor.Act(Stroll.Standing, 0.3f, legs.OwnBeat);
     }
 
     /// <summary>Gives him another place in the field.</summary>
@@ -286,7 +288,7 @@ public sealed partial class Fielder : Component, IFielder
     string ChooseStance() =>
         IsKeeper ? KeeperStance
         : IsCloseCatcher ? "field_hands_on_knees"
-        : Standing;
+        : Stroll.Standing;
 
     // The delivery.
 
@@ -315,9 +317,11 @@ public sealed partial class Fielder : Component, IFielder
     // Duties.
 
     /// <summary>Goes to where he will have the ball.</summary>
-    internal void Pursue(Vector3 place, float pace, bool atFullTilt)
+    /// <param name="seconds">Until he has it. This is infinite if it beats him.</param>
+    internal void Pursue(Vector3 place, float pace, float seconds, bool atFullTilt)
     {
         Set(State.MoveTowardsBall, place, pace);
+        meetsBallAt = Time.Now + seconds;
         RunsThrough = atFullTilt;
     }
 
@@ -352,7 +356,10 @@ public sealed partial class Fielder : Component, IFielder
             return;
         if (side.Pursuit.ThrownTo is { } end && end == covered && !Ball.IsHolded)
             HasStumpsLeft = side.Throws.IsWicketLeft(end, side.Throws.BehindThrow(this, target));
-        DoDuty();
+        if (stroll.IsDue(Number))
+            stroll.GoOn(home.Position);
+        else
+            DoDuty();
     }
 
     void DoDuty()
@@ -403,7 +410,12 @@ public sealed partial class Fielder : Component, IFielder
         }
     }
 
-    protected override void OnPhysicsStep() => Hands.Step();
+    protected override void OnPhysicsStep()
+    {
+        Hands.Step();
+        if (Pace > 0 || CurrentState is not (State.Idle or State.Bowling))
+            legs.GiveWay();
+    }
 
     protected override void OnLateStep() => Hands.Carry();
 
@@ -439,7 +451,7 @@ public sealed partial class Fielder : Component, IFielder
 
     void GoAndWait(Vector3 place, string stance)
     {
-        bool isNear = Pace < FielderLegs.SideStep && Vector3.Distance(place, Position) < FewStepsDistance;
+        bool isNear = Pace < FielderLegs.SideStep && legs.CanStepTo(place);
         bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
         if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance) : legs.Go(place, speed, Approach))
             legs.Face(Ball.Position, stance, squarely: true);

@@ -134,6 +134,8 @@ public sealed class FielderController : Component, IFielderController, IField
 
     public void StumpHit(IStump stump) => StopFielding();
 
+    public void BallHitPads() => Team.Bowler.Reactions.RueThePads();
+
     public void Appeal(Vector3 target, AppealType appealType)
     {
         StopFielding();

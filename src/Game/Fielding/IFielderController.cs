@@ -35,6 +35,9 @@ interface IFielderController : IBallListener
 
     void StopFielding();
 
+    /// <summary>The ball is on the pads, and there is nothing to appeal for.</summary>
+    void BallHitPads();
+
     void Appeal(Vector3 target, AppealType appealType);
     void WicketByFielder(IFielder fielder);
     void WicketCelebrate();

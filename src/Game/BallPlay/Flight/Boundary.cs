@@ -62,6 +62,8 @@ sealed class Boundary : Component
         var sounds = ball.Object.Get<BallSounds>();
         outside.Entered += _ =>
         {
+            if (ball.IsHolded)
+                return; // a fielder has saved it, and only his arm is over the rope
             referee.BallReachedBoundary(ball);
             if (ball.Height >= RopeHeight)
                 return;

@@ -40,6 +40,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     Phase phase;
     StumpLocation thrownTo;
     double nextLook;
+    double overSince = double.PositiveInfinity;
     int landingsBefore;
 
     /// <summary>The wicket to which a throw is on its way, if there is one.</summary>
@@ -67,7 +68,14 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     GameClock Time => side.Host.Time;
     List<Fielder> Fielders => side.Team.Fielders;
 
-    public void Ready() => phase = Phase.NotBowled;
+    /// <summary>How long nothing more has been able to come of the ball: it is dead, or back at a wicket while nobody runs.</summary>
+    public float SecondsOver => (float)(Time.Now - overSince);
+
+    public void Ready()
+    {
+        phase = Phase.NotBowled;
+        overSince = double.PositiveInfinity;
+    }
 
     public void BallDelivered()
     {
@@ -182,6 +190,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
 
     public void Step()
     {
+        bool isOver = phase == Phase.Dead || (phase == Phase.Held && Holder?.GuardedEnd != null && !side.Wickets.IsRunOn);
+        overSince = isOver ? Math.Min(overSince, Time.Now) : double.PositiveInfinity;
         if (Ball.IsStopped || phase == Phase.Dead)
             return;
         side.Forecast.Watch();

@@ -139,6 +139,8 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     /// <param name="soonest">The fastest fielder's meeting with the ball. He may catch a ball that the other would only field.</param>
     bool CanCutOff(Fielder man, Meeting meeting, Meeting soonest)
     {
+        if (man.IsBowler && soonest.IsInTime && soonest.Seconds < meeting.Seconds + LeaveWicketSeconds)
+            return false; // he doesn't run across to a ball that comes to somebody else
         bool isInFront =
             Vector3.Distance(meeting.Place, ball.OriginPosition)
             < Vector3.Distance(man.Position, ball.OriginPosition) + BackUpBehindFielder;
@@ -231,16 +233,16 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         bool isCatch = forecast.IsInAir(meeting.Seconds);
         bool trickles = !isCatch && line.Length() < SlowBallSpeed;
         if (!meeting.IsInTime)
-            pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, atFullTilt: false);
+            pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, float.PositiveInfinity, atFullTilt: false);
         else if (trickles && (!wickets.IsRunOn || (pursuer.Pace < FielderLegs.Jog && toHim.Length() < 20)))
             Stand(toHim, FielderLegs.Sprint);
         else if (trickles || (meeting.Spare < Interceptions.ComfortableSeconds / 2 && toHim.Length() > 2 * Fielder.HandsAhead))
-            pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, atFullTilt: true);
+            pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, meeting.Seconds, atFullTilt: true);
         else
             Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - EarlySeconds, 0.01f), FielderLegs.Jog, FielderLegs.Sprint));
 
         void Stand(Vector3 side, float pace) =>
-            pursuer.Pursue(InsideRope(meeting.Place + Direction(side) * Fielder.HandsAhead), pace, atFullTilt: false);
+            pursuer.Pursue(InsideRope(meeting.Place + Direction(side) * Fielder.HandsAhead), pace, meeting.Seconds, atFullTilt: false);
     }
 
     /// <summary>If the keeper or the bowler is busy elsewhere, the nearest fielder takes his place at the wicket.</summary>

@@ -8,6 +8,9 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// <summary>Both wickets and the batsmen between them, as the fielders see them.</summary>
 sealed class Wickets(RunningBetweenWickets running, StumpController stumps, GameClock time)
 {
+    // How far behind the stumps a fielder takes a throw, so that he doesn't stand before them.
+    const float BehindStumpsDistance = 3.5f;
+
     // How fast a batsman runs, and how far his bat reaches ahead of him.
     const float RunningPace = 54;
     const float BatsReach = 11;
@@ -31,12 +34,12 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
 
     public Vector3 StumpsAt(StumpLocation end) => running.StumpTarget(end);
 
-    /// <summary>Where the guard of a wicket stands: on the far side from the ball.</summary>
-    public Vector3 PostAt(StumpLocation end, Vector3 ball) =>
-        (end == StumpLocation.Upper ? stumps.GetUpperStumpHitPosition(ball) : stumps.GetLowerStumpHitPosition(ball)) with
-        {
-            Y = 0,
-        };
+    /// <summary>Where the guard of a wicket stands: on the far side from the ball, and never on the pitch.</summary>
+    public Vector3 PostAt(StumpLocation end, Vector3 ball)
+    {
+        var beside = end == StumpLocation.Upper ? stumps.GetUpperStumpHitPosition(ball) : stumps.GetLowerStumpHitPosition(ball);
+        return new(beside.X, 0, beside.Z + MathF.CopySign(BehindStumpsDistance, beside.Z));
+    }
 
     /// <summary>From now on, throws at that end go to him. Without a guard, they go at the stumps.</summary>
     public void SetGuard(StumpLocation end, Fielder? guard)

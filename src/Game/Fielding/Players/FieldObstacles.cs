@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Fielding.Players;
@@ -10,9 +11,17 @@ sealed class FieldObstacles
     const float PassingDistance = 6;
     const float SeeingDistance = 34;
 
-    readonly List<SceneObject> obstacles = [];
+    // Two people who are nearer to each other would be seen to stand in one another.
+    const float ElbowRoom = 5.5f;
 
-    public void Add(IEnumerable<SceneObject> things) => obstacles.AddRange(things);
+    readonly List<SceneObject> obstacles = [];
+    readonly List<SceneObject> people = [];
+
+    public void Add(IEnumerable<SceneObject> things)
+    {
+        obstacles.AddRange(things);
+        people.AddRange(obstacles.Where(static thing => thing.Get<Actor>() != null));
+    }
 
     /// <summary>Where a runner heads on his way to a place: to the place itself, or to a point beside the first obstacle.</summary>
     public Vector3 Around(SceneObject runner, Vector3 place)
@@ -27,6 +36,22 @@ sealed class FieldObstacles
 
     /// <summary>Whether there is no obstacle ahead of him for this distance.</summary>
     public bool IsClear(SceneObject runner, float ahead) => First(runner.Position, runner.Place.Forward, ahead + PassingDistance) == null;
+
+    /// <summary>The place itself, or the nearest one beside whoever has taken it.</summary>
+    public Vector3 Beside(SceneObject man, Vector3 place)
+    {
+        foreach (var other in people)
+        {
+            var off = (place - other.Position) with { Y = 0 };
+            if (MathF.Abs(off.X) > ElbowRoom || MathF.Abs(off.Z) > ElbowRoom || other == man || !other.IsAwake)
+                continue;
+            if (off.LengthSquared() < 0.01f)
+                off = man.Place.Right;
+            if (off.Length() < ElbowRoom)
+                place = other.Position + Vector3.Normalize(off) * ElbowRoom;
+        }
+        return place;
+    }
 
     (SceneObject Obstacle, float Aside)? First(Vector3 from, Vector3 ahead, float nearest)
     {

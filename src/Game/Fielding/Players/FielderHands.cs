@@ -44,10 +44,11 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     double heldAt;
     Vector3 fromGrip;
 
-    Bone? HoldingHand
+    /// <summary>The hand that has the ball, if one has.</summary>
+    public Bone? HoldingHand
     {
         get;
-        set => actor.Motion.BallHand = field = value;
+        private set => actor.Motion.BallHand = field = value;
     }
 
     public bool HasBall => HoldingHand != null;
@@ -251,7 +252,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         gatheredAt = Time.Now + take.Gathering;
         float right = Vector3.Distance(Ball.Position, actor.BallIn(Bone.RightHand));
         float left = Vector3.Distance(Ball.Position, actor.BallIn(Bone.LeftHand));
-        if (Ball.IsStopped || MathF.Min(right, left) > GraspDistance)
+        if (!side.Pursuit.IsBallFree || Ball.IsStopped || MathF.Min(right, left) > GraspDistance)
             man.Start(Recover(take.Gathering));
         else if (side.Pursuit.Spills(take))
             Spill(take);

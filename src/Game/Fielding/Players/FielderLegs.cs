@@ -28,6 +28,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     public const float QuickTurn = 620;
     const float CalmTurn = 300;
 
+    /// <summary>For a shorter way than this, he keeps facing the ball.</summary>
+    public const float FewStepsDistance = 12;
+
     const float ArrivedDistance = 1;
     const float LastStepDistance = 6;
 
@@ -59,6 +62,9 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     // The seconds in which he is ready for a ball that is coming.
     const float AlertSeconds = 0.1f;
 
+    // The seconds in which he straightens up when the ball is over.
+    const float UnhurriedSeconds = 0.45f;
+
     bool isTurning;
     bool isStepping;
 
@@ -88,6 +94,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     /// <param name="brakes">False if he should pass the place at full speed.</param>
     public bool Go(Vector3 place, float speed, string? motion = null, bool brakes = true)
     {
+        place = traffic.Beside(Body, place);
         var way = place - Body.Position;
         float left = way.Length();
         if (left < ArrivedDistance)
@@ -95,7 +102,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             Plant();
             return true;
         }
-        float aside = TurnTo(traffic.Around(Body, place), QuickTurn);
+        float aside = TurnTo(traffic.Around(Body, place), speed > Walk ? QuickTurn : CalmTurn);
         float wanted = brakes ? MathF.Min(speed, MathF.Sqrt(2 * Braking * left)) : speed;
         wanted *= Math.Clamp(1.3f - aside / 100, 0.15f, 1); // he slows down for a turn
         Pace = Math.Clamp(wanted, Pace - Braking * Seconds, Pace + Acceleration * Seconds);
@@ -103,6 +110,13 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         Stride(motion ?? Gait(speed), MathF.Max(Pace, speed * 0.6f));
         return false;
     }
+
+    /// <summary>Whether a few steps take him to this place, and nobody is in their way.</summary>
+    public bool CanStepTo(Vector3 place) =>
+        Vector3.Distance(place, Body.Position) < FewStepsDistance && traffic.Around(Body, place) == place;
+
+    /// <summary>Makes room for whoever is too near to him.</summary>
+    public void GiveWay() => Body.Position = traffic.Beside(Body, Body.Position);
 
     /// <summary>Changes to another way of running in mid-stride, so that the same foot comes down next.</summary>
     void Stride(string motion, float pace)
@@ -121,7 +135,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     /// <param name="stance">How he will stand there. If he wants a throw, he already holds his hands out.</param>
     public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false, string? stance = null)
     {
-        var way = place - Body.Position;
+        var way = traffic.Beside(Body, place) - Body.Position;
         float left = way.Length();
         isStepping = left > (isStepping ? ArrivedDistance : LeastWayToMove);
         Pace = 0;
@@ -184,6 +198,14 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             : "field_turn";
         if (actor.Motion.Current != motion)
             actor.Act(motion, squarely ? AlertSeconds : 0.2f, OwnBeat);
+    }
+
+    /// <summary>Stands at his ease, because nothing is urgent any more.</summary>
+    public void Rest(string motion)
+    {
+        Plant();
+        if (actor.Motion.Current != motion)
+            actor.Act(motion, UnhurriedSeconds, OwnBeat);
     }
 
     /// <summary>Turns towards something. Returns how many degrees are left.</summary>

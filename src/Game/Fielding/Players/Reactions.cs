@@ -18,6 +18,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     static readonly string[] regrets = ["sad_hands_on_head", "sad_tear_hair"];
     static readonly string[] shrugs = ["sad_hands_on_hips", "sad_kick"];
 
+    static readonly string[] closeCalls = ["sad_hands_on_head", "sledge", "sad_kick"];
+
     // Fielders react up to this much later than each other.
     const float SlowestReaction = 0.25f;
 
@@ -37,6 +39,9 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
 
     // How far his dive takes him.
     const float DiveDistance = 26;
+
+    const string JustSafe = "keeper_safe";
+    const string LeftJustSafe = "left_keeper_safe";
 
     static readonly (string Right, string Left) dives = ("dive_beaten_right", "dive_beaten_left");
 
@@ -110,6 +115,9 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     // Whether the ball is on the right of somebody who goes this way.
     bool IsOnRight(Vector3 way) => Vector3.Dot(Ball.Position - man.Position, Vector3.Cross(Vector3.UnitY, way)) > 0;
 
+    /// <summary>The ball that he has bowled is on the pads. It was close, but there is nobody to ask.</summary>
+    public void RueThePads() => React(Show(LooksRandom.AnyOf(closeCalls), side.StrikerPlace));
+
     /// <summary>Somebody has dropped a catch off his bowling.</summary>
     public void ReactionDrop()
     {
@@ -129,6 +137,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
 
     /// <summary>The keeper has the throw, but the batsman is home.</summary>
     public void RueTheRun() => man.Start(RueLater());
+
+    public bool IsRueing => actor.Motion.Current is JustSafe or LeftJustSafe;
 
     void React(IEnumerator<Wait> reaction)
     {
@@ -170,6 +180,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     {
         yield return Wait.Seconds(hands.Gathering + 0.2f);
         if (side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
-            actor.Act(man.HasStumpsLeft ? "left_keeper_safe" : "keeper_safe", 0.3f);
+            actor.Act(man.HasStumpsLeft ? LeftJustSafe : JustSafe, 0.3f);
     }
 }

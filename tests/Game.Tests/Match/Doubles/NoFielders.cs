@@ -37,6 +37,8 @@ sealed class NoFielders : Component, IFielderController
 
     public void StopFielding() { }
 
+    public void BallHitPads() { }
+
     public void Appeal(Vector3 target, AppealType appealType) { }
 
     public void WicketByFielder(IFielder fielder) { }

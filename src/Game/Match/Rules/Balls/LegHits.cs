@@ -36,6 +36,7 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
     // Nobody runs after the ball has hit the pads. After a free hit the pause is longer.
     void EndAfterPads()
     {
+        Fielding.BallHitPads();
         InPlay.Timeout?.Cancel();
         BallOutcomes.SetBallResult(Progress.FreeHit ? Wait : End, 2, BallResult.HitPads);
 
