@@ -30,7 +30,6 @@ public static class Wire
         }
     }
 
-    /// <summary>The value of the field with this name, or null if there is none.</summary>
     public static string? Field(object record, string name) => record.GetType().GetProperty(name)?.GetValue(record) as string;
 
     public static void SetField(object record, string name, string text) => record.GetType().GetProperty(name)!.SetValue(record, text);

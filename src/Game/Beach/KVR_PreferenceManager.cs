@@ -41,20 +41,6 @@ sealed class KVR_PreferenceManager : Component
         Host.Preferences.Set(GameData.PREFS_KVR_GAMEPREFS, JsonSerializer.Serialize(updatedPrefs));
     }
 
-    public bool GetPrefs_IsFirstTime() => (myPrefs?.is_first_time ?? 0) == 0;
-
-    public int GetPrefs_TotalCoins() => myPrefs?.total_coins ?? 0;
-
-    public int GetPrefs_TotalXPs() => myPrefs?.total_xps ?? 0;
-
-    public int GetPrefs_TotalMatches() => myPrefs?.total_matches ?? 0;
-
-    public int GetPrefs_TotalScore() => myPrefs?.total_score ?? 0;
-
-    public int GetPrefs_TotalWins() => myPrefs?.total_wins ?? 0;
-
-    public string GetPrefs_UnlockedBeaches() => myPrefs?.unlocked_beaches ?? "";
-
     protected override void OnCreate()
     {
         Object.SurvivesLoads = true;

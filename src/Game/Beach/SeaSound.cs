@@ -4,7 +4,6 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Beach;
 
-/// <summary>The sound of the sea on the beach's pages.</summary>
 sealed class SeaSound : Component
 {
     // As a part of the crowd's volume in a match.

@@ -7,9 +7,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Nets;
 
-/// <summary>
-/// Shows the nets from beyond the bowler, or from behind the batsman if the player has chosen the pro view. It never moves.
-/// </summary>
+/// <summary>Shows the nets from beyond the bowler, or in the pro view from behind the batsman.</summary>
 sealed class NetCamera : Component, IDeliveryCamera
 {
     static readonly (Place Place, float FieldOfView) behindBatsman = (new(new(0, 20, 145), Turn.By(11, 180)), 35);

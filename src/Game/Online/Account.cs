@@ -38,7 +38,6 @@ static class Account
 
     public static Task<string> ReadPassword(IDevice device) => device.Services.Secrets.Read(GameData.S_CUR_PASSWORD);
 
-    /// <summary>Stores the password. An empty one removes it.</summary>
     public static void KeepPassword(string password) => Host.Current.Device.Services.Secrets.Write(GameData.S_CUR_PASSWORD, password);
 
     /// <summary>Removes an account from this machine, with everything that it has played and owns.</summary>

@@ -48,7 +48,6 @@ sealed class GameClientManager : Component, IGameClientManager
             client.PostIfConnected(() => TotalsAfterDuel(client), Endpoints.url_user_settings);
     }
 
-    /// <summary>A duel has cost tokens, so the account gets no free ones again.</summary>
     static UserSettings? TotalsAfterDuel(ClientManager client)
     {
         if (AccountTotals.PackHeld(client) is not { } totals)

@@ -23,7 +23,6 @@ sealed class NetworkConnectionHandler : Component
 
     public bool IsInternetAvailable() => Host.Device.HasNetwork;
 
-    /// <summary>Shows the sign. Pressing it opens the message.</summary>
     public void Show(Ui ui, Box box)
     {
         bool isOn = IsInternetAvailable();

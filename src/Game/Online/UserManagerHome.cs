@@ -15,8 +15,6 @@ sealed class UserManagerHome : Component
 
     public string UserName { get; private set; } = "";
 
-    public bool IsGuestUser() => isGuestUser;
-
     /// <summary>The button beside the user box. A guest's progress is lost when he logs out, so he is first offered to log in.</summary>
     public void ShowDoor(Ui ui, Box box)
     {

@@ -9,10 +9,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Tournaments;
 
-/// <summary>
-/// The player's tournament between two matches, without a screen. It plays the others' matches up to his next one, saves the tournament,
-/// and pays him at the end.
-/// </summary>
+/// <summary>The player's tournament between two matches, without a screen.</summary>
 sealed class FixtureManager
 {
     const string NationalTeams = "ODI";

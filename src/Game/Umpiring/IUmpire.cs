@@ -8,16 +8,16 @@ interface IUmpire : IBallListener
     /// <summary>The head of the umpire at the bowler's end. Fielders appeal to him.</summary>
     Vector3 LookTarget { get; }
 
-    void Enable(bool enable);
+    void Enable(bool enable) { }
 
     /// <summary>Sends the other umpire to square leg.</summary>
-    void SetLegUmpire(bool isLeftHandBatsman);
+    void SetLegUmpire(bool isLeftHandBatsman) { }
 
     /// <summary>Both umpires change their clothes, but not their places.</summary>
-    void SwapUmpires();
+    void SwapUmpires() { }
 
-    void BatsmanRunning();
-    void BatsmanReachedCrease();
+    void BatsmanRunning() { }
+    void BatsmanReachedCrease() { }
 
     /// <summary>
     /// After a delay, the umpire gives these signals one by one, and then calls back. A new request cancels the last one.

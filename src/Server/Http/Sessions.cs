@@ -54,7 +54,6 @@ static class Sessions
         await http.SignOutAsync(Scheme);
     }
 
-    /// <summary>The account that is logged in, if any.</summary>
     public static long? AccountId(this HttpContext http) =>
         long.TryParse(http.User.FindFirstValue(ClaimTypes.NameIdentifier), CultureInfo.InvariantCulture, out long id) ? id : null;
 

@@ -38,14 +38,4 @@ sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanShowOffC
         Celebrations.Add("Hat-trick");
         callback();
     }
-
-    public void Enable(bool enable) { }
-
-    public void SetLegUmpire(bool isLeftHandBatsman) { }
-
-    public void SwapUmpires() { }
-
-    public void BatsmanRunning() { }
-
-    public void BatsmanReachedCrease() { }
 }

@@ -10,7 +10,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Beach.MatchDay;
 
-/// <summary>Leads through the last steps before every match on the beach: the choice of a beach, the toss, and the squads.</summary>
+/// <summary>Leads through the last steps before every match on the beach.</summary>
 /// <param name="tag">The tag by which the adverts find it.</param>
 abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSetup
 {

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Beach.SetUp;
 
 /// <summary>
-/// The choice of team, overs and difficulty for a new beach league, and the prize that follows from it. Only this page stores the prize, so
-/// a league in progress keeps the one that it began with.
+/// The choices for a new beach league, and its prize. Only this page stores the prize, so a league in progress keeps the one that it began
+/// with.
 /// </summary>
 sealed class LeaguePage : BeachPage
 {

@@ -10,9 +10,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>
-/// Runs whenever the player comes home: it welcomes a newcomer, and asks questions that are still open, one after the other.
-/// </summary>
+/// <summary>Runs whenever the player comes home: it welcomes a newcomer, and asks questions that are still open.</summary>
 sealed class HomeArrival : Component
 {
     const string NoVersion = "-1";

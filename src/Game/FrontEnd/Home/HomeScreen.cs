@@ -8,9 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>
-/// The common part of both home screens: the game's name, a row of large cards, perhaps a row of small ones, and a line of links.
-/// </summary>
+/// <summary>The common part of both home screens: the game's name, cards and links.</summary>
 abstract class HomeScreen : Screen
 {
     protected const float LinkHeight = 56;

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Home;
 
-/// <summary>The background of the home screens: a batsman of the player's team on a ground, seen by a camera that moves a little.</summary>
+/// <summary>The background of the home screens: a batsman of the player's team, seen by a camera that moves a little.</summary>
 sealed class WaitingBatsman : Component
 {
     /// <summary>Shown while <see cref="Prepare(Host, IProgress{float}?)"/> works.</summary>

@@ -10,7 +10,6 @@ sealed class AsyncSceneLoader : Component, ILoadingPage
 {
     public string LevelName { get; set; } = "";
 
-    /// <summary>From 0 to 1.</summary>
     public float Progress => Host.Scenes.Coming?.Progress ?? 0;
 
     protected override void OnStart()

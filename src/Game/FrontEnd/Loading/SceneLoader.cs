@@ -11,7 +11,6 @@ sealed class SceneLoader : Component, ILoadingPage
     public string LevelName { get; set; } = "";
     public float LoadingTime { get; set; } = 2;
 
-    /// <summary>From 0 to 1.</summary>
     public float Progress { get; private set; }
 
     protected override void OnStart() => Time.Scale = GameData.DEFAULT_TIME_SCALE;

@@ -27,7 +27,6 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
 
     MatchFee Fee => field ??= new(Host, "a match", OpenMatchSettings);
 
-    /// <summary>Goes back to overs and difficulty, and keeps what was chosen.</summary>
     public static void ReturnToTerms(Host host)
     {
         host.Preferences.Set(BackToTermsKey, 1);

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>
-/// A whole squad: the eleven on the left, the bench on the right, and between them the player whose details are shown. It returns which row
-/// was pressed, and its page decides what follows.
+/// A whole squad, with one player's details between the eleven and the bench. It returns which row was pressed, and its page decides what
+/// follows.
 /// </summary>
 sealed class SquadBoard(PlayerStage stage)
 {

@@ -163,7 +163,6 @@ sealed class SelectStadiumManager : MenuPage
         Host.Scenes.Load(SceneNames.LoadingSquad);
     }
 
-    /// <summary>Explains why pitch and time can't be chosen.</summary>
     readonly record struct OverruledLook : ILook
     {
         public const float Height = 56;

@@ -5,7 +5,6 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
 /// <summary>A ground that the player can choose.</summary>
-/// <param name="Name">Its name in the table of stadiums.</param>
 sealed record Stadium(string Id, string Name)
 {
     static readonly Dictionary<string, string> notes = new()

@@ -11,13 +11,11 @@ namespace Zorvanta.Game.FrontEnd.StartUp;
 /// <summary>The first picture of the game. It fades in, stays until the title is ready, and fades out.</summary>
 public sealed class SplashScript : Component, ILoadingPage
 {
-    /// <summary>The scene that follows.</summary>
     public string LevelName { get; set; } = "";
 
     /// <summary>Seconds that the picture takes to appear, and that it stays at least.</summary>
     public float Delay { get; set; } = 1.5f;
 
-    /// <summary>From 0 to 1.</summary>
     public float Opacity { get; private set; }
 
     /// <summary>Whether the title isn't ready yet. At the first start, its ground and batsman have to be made.</summary>

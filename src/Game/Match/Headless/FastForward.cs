@@ -10,8 +10,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>
-/// Plays a match that nobody watches. A ball in play gets the same frames as in a window. Between the balls the frames are longer, and
-/// there are no pauses.
+/// Plays a match that nobody watches. A ball in play gets the same frames as in a window, and the time between the balls gets longer ones.
 /// </summary>
 sealed class FastForward
 {

@@ -1,7 +1,6 @@
 namespace Zorvanta.Game.Match.Headless;
 
 /// <summary>A part of a match that the gallery can show, by its name there.</summary>
-/// <param name="Seconds">Its usual length.</param>
 public sealed record Highlight(string Name, float Seconds)
 {
     public static readonly Highlight Match = new("match", 120);

@@ -58,7 +58,6 @@ public sealed class Highlights(SceneDirector scene)
         return highlight == Replay() || highlight == Review() || highlight == Check();
     }
 
-    /// <summary>Skips the replay or the scene that is being shown.</summary>
     public void Skip()
     {
         replays.StopPlayBack();

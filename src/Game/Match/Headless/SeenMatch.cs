@@ -9,7 +9,7 @@ using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>A match at its usual pace, with every scene and replay, as a person sees it who bats, bowls or only watches.</summary>
+/// <summary>A match at its usual pace, with every scene and replay.</summary>
 public sealed class SeenMatch
 {
     // How long a person looks at the end of a ball before he skips the rest, in game time.

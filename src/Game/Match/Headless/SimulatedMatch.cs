@@ -8,10 +8,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>
-/// A whole match of the computer against itself or against a simulated person, played through the real match scene as fast as the processor
-/// allows.
-/// </summary>
+/// <summary>A whole match of the computer against itself or a simulated person, played as fast as the processor allows.</summary>
 /// <param name="Difficulty">1 easy, 2 medium, 3 hard.</param>
 public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string FirstTeam, string SecondTeam)
 {

@@ -2,10 +2,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>
-/// Code is slow the first time it runs, which would cost a match's first frames up to a second. So the computer plays a short match
-/// beforehand, on a thread that gives way to drawing.
-/// </summary>
+/// <summary>Plays a short match beforehand, because code is slow the first time it runs. Its thread gives way to drawing.</summary>
 public static class WarmUp
 {
     // On a busy machine, the warm-up may last longer than the player should wait.

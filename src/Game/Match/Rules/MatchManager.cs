@@ -24,8 +24,8 @@ using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Match.Rules;
 
 /// <summary>
-/// The door to the referee of a match. The players, the stumps, the umpire and the screens report here what happens; each report is
-/// passed to the part of <see cref="MatchEngine"/> that decides what it means, and is explained there.
+/// Hears from players, stumps, umpire and screens what happens. Each report goes to the part of <see cref="MatchEngine"/> that decides what
+/// it means, and is explained there.
 /// </summary>
 public sealed partial class MatchManager : Component, IReferee, IFieldingReferee, IReviewReferee, IBroadcastMatch
 {

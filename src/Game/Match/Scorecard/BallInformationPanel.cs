@@ -12,7 +12,7 @@ sealed class BallInformationPanel : Component
     /// <summary>The place of the next ball when everybody is ready for it, else that of the last one.</summary>
     public int CurrentBallIndex { get; private set; }
 
-    /// <summary>The two names; empty between two overs.</summary>
+    /// <summary>Empty between two overs.</summary>
     public (string Bowler, string Striker) BowlerInfo { get; private set; } = ("", "");
 
     /// <summary>Six balls, and one more for every wide and no-ball.</summary>

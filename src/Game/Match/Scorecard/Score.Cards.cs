@@ -55,7 +55,6 @@ public sealed partial class Score
         /// <summary>True until the over he bowls is closed, so that it is closed only once.</summary>
         public bool isBowling;
 
-        /// <summary>The bowler of the over before he took over.</summary>
         public int precedingBowlerId;
 
         internal BowlersInfo Copy() => (BowlersInfo)MemberwiseClone();

@@ -141,7 +141,6 @@ public sealed partial class Score
 
     internal void Revise(int target, int overs) => Revision = (target, overs);
 
-    /// <summary>A challenge brings its own length, quota and target.</summary>
     internal void SetUpChallenge(GivenInnings given)
     {
         TotalOvers = given.TotalOvers;

@@ -121,7 +121,6 @@ public sealed class ScoreController : Component, IScorecard
 
     // What happens on the field.
 
-    /// <summary>The opening pair, or the new batsman and his partner.</summary>
     public void SetBatsmen(XMLGamePlayers.Player first, XMLGamePlayers.Player second)
     {
         score.SetBatsmen(first.id, second.id);

@@ -5,7 +5,6 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// <summary>Writes a scorecard onto the score strip and the strip of the over's balls.</summary>
 sealed class ScoreStrips(ScorePanel panel, BallInformationPanel thisOver)
 {
-    // The batsmen whose rows the score strip has.
     XMLGamePlayers.Player batsman1;
     XMLGamePlayers.Player batsman2;
 

@@ -16,8 +16,8 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Multiplayer.Contest;
 
 /// <summary>
-/// Runs a duel beside the match: it tells the other player of every ball, keeps the two innings in step, and decides the result, even if
-/// somebody leaves or a connection breaks. Both games run the same calls on the same two tables, and so come to the same result.
+/// Runs a duel beside the match, and decides its result, even if somebody leaves. Both games run the same calls on the same two tables, and
+/// so come to the same result.
 /// </summary>
 sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomHandler, IOpponentWaiting
 {

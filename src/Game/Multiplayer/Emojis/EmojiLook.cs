@@ -21,7 +21,6 @@ readonly record struct EmojiLook(Emoji Emoji, int Frame) : ILook
 
     public bool HasRim { get; init; } = true;
 
-    /// <summary>From 0 to 1.</summary>
     float Strength => Frame / (Frames - 1f);
 
     public void Paint(SKCanvas canvas, float width, float height)

@@ -13,7 +13,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Multiplayer.Lobby;
 
-/// <summary>The lobby, in which the player looks for a stranger or a friend. When they have met, both pay and load the match.</summary>
+/// <summary>The lobby, in which the player looks for a stranger or a friend to play against.</summary>
 sealed class MPScoreModeManager : MenuPage
 {
     const int MATCH_FIND_COUNTDOWN = 35;

@@ -36,7 +36,6 @@ sealed class NetworkManager : Component, IRoomHandler
         Connect();
     }
 
-    /// <summary>Repeats the last search.</summary>
     public void SearchAgain() => Connect();
 
     public void OnRoomEvent(RoomEvent.Kind what)

@@ -7,8 +7,8 @@ using Zorvanta.Protocol;
 namespace Zorvanta.Game.Multiplayer.Rooms;
 
 /// <summary>
-/// The player's view of his room. It lives as long as the program, and does nothing until a duel is opened. The player's own changes and
-/// calls take effect at once. The other's come in once a frame, and wait while a scene loads.
+/// The player's view of his room, which lives as long as the program. His own changes take effect at once. The other's come in once a
+/// frame, except while a scene loads.
 /// </summary>
 public sealed class RoomClient : Component, IRoomSceneLoader
 {

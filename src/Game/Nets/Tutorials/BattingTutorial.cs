@@ -11,10 +11,7 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>
-/// Teaches a batsman one thing in each ball. The first ball hangs in the air until he swipes. During the next two, the hints to step across
-/// and to loft are shown while the play goes on.
-/// </summary>
+/// <summary>Teaches a batsman one thing in each ball: to swipe, to step across, and to loft.</summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
     public const string MOVE_STRIKER_TEXT = "Touch and drag anywhere on the screen to position the Batsman.";

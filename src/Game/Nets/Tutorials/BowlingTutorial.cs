@@ -27,7 +27,6 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     HintBoard board = null!;
     TapWatcher taps = null!;
 
-    // Set from the first hint of a ball until its pitch point is chosen.
     bool isPlanning;
 
     public int BallsOfLesson => 1;

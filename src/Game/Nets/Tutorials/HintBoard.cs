@@ -29,7 +29,6 @@ sealed class HintBoard : Component
     bool isBowlerOnRight;
     bool isBallComing;
 
-    /// <summary>Raised when the player switches the hints off.</summary>
     public event Action? SwitchedOff;
 
     public string Text { get; private set; } = "";

@@ -10,7 +10,6 @@ partial class TutorialController
         /// <summary>After this many balls, a newcomer's lesson ends by itself.</summary>
         int BallsOfLesson { get; }
 
-        /// <summary>Removes its hints, forgets the ball, and lets the game run.</summary>
         void Stop();
 
         void StartPlay() { }

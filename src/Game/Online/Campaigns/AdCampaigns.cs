@@ -17,7 +17,6 @@ sealed class AdCampaigns(IReadOnlyList<Campaign> results)
 
     const string Active = "1";
 
-    /// <summary>The campaigns that were fetched during this run, if any.</summary>
     public static AdCampaigns? Stored(Host host) =>
         Wire.Read<ResponseFetchAdCampaigns>(host.Preferences.Get(GameData.PREFS_AD_DATA, "")) is { } answer ? new(answer.result) : null;
 

@@ -25,12 +25,10 @@ abstract class AdUnit : Component
 
     public AD_TYPE AdType { get; set; }
 
-    /// <summary>The name of the campaign that fills it.</summary>
     public string AdUnitname { get; set; } = "";
 
     public string CampaignId { get; set; } = "";
 
-    /// <summary>The number of the poster that it shows first.</summary>
     public int Poster { get; set; }
 
     public AdPicture? Picture { get; private set; }

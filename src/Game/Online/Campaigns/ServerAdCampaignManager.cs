@@ -8,9 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Online.Campaigns;
 
-/// <summary>
-/// Manages the match's advert units. It is also the engagement window, which shows a campaign at full size over the stopped game.
-/// </summary>
+/// <summary>Manages the match's advert units, and shows a campaign at full size over the stopped game.</summary>
 sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: true), IMatchAdverts
 {
     public const string Tag = "server_ad_manager";
@@ -21,7 +19,6 @@ sealed class ServerAdCampaignManager() : Screen(ScreenLayer.Panel, holdsTime: tr
     ServerAd engagement = null!;
     ServerAd board = null!;
 
-    /// <summary>The list by which clicks and impressions are looked up. Without it, they lead nowhere.</summary>
     public AdCampaigns? Results { get; set; }
 
     /// <summary>Whether the match takes campaigns. Nobody belongs to their audience unless this is set.</summary>

@@ -12,9 +12,7 @@ using static Zorvanta.Protocol.ResponseCodes;
 
 namespace Zorvanta.Game.Online.Login;
 
-/// <summary>
-/// Stands between the title and the home screen. It logs a returning player in, and lets others sign up, log in or play as guests.
-/// </summary>
+/// <summary>Logs a returning player in, and lets others sign up, log in or play as guests.</summary>
 sealed class MyLoginManager : Component
 {
     const float SecondsBeforeHome = 0.5f;
@@ -25,7 +23,6 @@ sealed class MyLoginManager : Component
     /// <summary>What was last sent to sign up or log in. Name and password are stored once the server has accepted them.</summary>
     User sent = new();
 
-    /// <summary>The player's id at the games service, for a social sign-up.</summary>
     public string SocialId { get; set; } = "";
 
     ClientManager Client => Require<ClientManager>();
@@ -76,8 +73,6 @@ sealed class MyLoginManager : Component
         LoginType = LOGIN_TYPE_GOOGLE;
         Client.PostData(new SocialIdCheck { social_id = SocialId }.ToJson(), url_socialid_check, CheckReponse, this);
     }
-
-    public void OnPlayerDisconnected() => Host.Log.Note("Player Disconnected");
 
     public void OnSocialSignupClicked(string username, string email, string confirmEmail)
     {

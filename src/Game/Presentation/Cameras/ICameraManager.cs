@@ -13,15 +13,15 @@ interface ICameraManager
     /// <summary>Whether the player looks from the striker's end, so that his swipes and the small map are turned round.</summary>
     bool ReversesSwipes { get; }
 
-    void EnableFielderCamera();
+    void EnableFielderCamera() { }
 
-    void DelayEnableFielderCamera(float delay);
+    void DelayEnableFielderCamera(float delay) { }
 
-    void EnableUmpireCamera();
+    void EnableUmpireCamera() { }
 
-    void BallReachedBoundary();
+    void BallReachedBoundary() { }
 
-    void BallHitStump(StumpLocation end);
+    void BallHitStump(StumpLocation end) { }
 
-    void FocusRainCover();
+    void FocusRainCover() { }
 }

@@ -10,9 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Fixtures;
 
-/// <summary>
-/// The screen of a tournament between its matches. Its tabs show the player's matches or the bracket, all fixtures, and the tables.
-/// </summary>
+/// <summary>The screen of a tournament between its matches.</summary>
 sealed class FixturesScreen : MenuPage
 {
     const float TabWidth = 264;

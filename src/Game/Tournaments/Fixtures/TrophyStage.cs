@@ -20,7 +20,6 @@ sealed class TrophyStage : Component
     float scale;
     float turn;
 
-    /// <summary>Whether ground and cup are made.</summary>
     public bool IsReady => cup != null && Host.View.Ground != null;
 
     public static void AddTo(SceneDirector scene)

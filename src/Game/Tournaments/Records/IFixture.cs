@@ -10,6 +10,5 @@ interface IFixture
     string teamB { get; }
     bool isFinished { get; }
 
-    /// <summary>Null while nobody has won it.</summary>
     string? Winner { get; }
 }

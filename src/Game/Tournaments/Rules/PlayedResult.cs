@@ -2,7 +2,7 @@ using Zorvanta.Game.Tournaments.Records;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>What a match of the player's is worth: points and net run rate in the table, and the next round of a knockout.</summary>
+/// <summary>What a match of the player's is worth in the table and in a knockout.</summary>
 sealed record PlayedResult(TableAward Mine, TableAward Opponents, bool WinsKnockout)
 {
     public static readonly PlayedResult Win = new(TableAward.Win(1), TableAward.Loss(-1), WinsKnockout: true);

@@ -13,9 +13,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.SetUp;
 
-/// <summary>
-/// The set-up of any tournament: the player goes on with the one in progress, or chooses team, overs and difficulty for a new one.
-/// </summary>
+/// <summary>The set-up of any tournament. The player can also go on with the one in progress.</summary>
 sealed class TournamentSetUp : MenuPage, IFeePayer
 {
     const string Tag = "series_manager";

@@ -8,9 +8,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>
-/// A bracket, round by round from left to right, with lines from each match to the winner's next one, and the cup over the final.
-/// </summary>
+/// <summary>A bracket, round by round from left to right, with the cup over the final.</summary>
 sealed class BracketView(TournamentViewData programme) : ITournamentView
 {
     const float RoundGap = 112;

@@ -7,7 +7,6 @@ namespace Zorvanta.Game.Tournaments.Views;
 /// <summary>A match's result in words and in colour.</summary>
 static class ResultLabel
 {
-    /// <param name="won">The text after the winner's id.</param>
     public static string GetMatchResult(MatchFixture fixture, string won) =>
         !fixture.isFinished ? "-"
         : fixture.Winner is { } winner ? winner + won

@@ -6,15 +6,15 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>Records every ball, and shows it again.</summary>
 interface IReplayController : IReplayStatus, IBallListener
 {
-    void Record();
-    void Stop();
+    void Record() { }
+    void Stop() { }
 
     // Moments by which a replay is cut.
 
-    void BallCaught();
+    void BallCaught() { }
 
     /// <summary>Shows the ball again and then calls back. Where replays are off, it calls back at once.</summary>
     void StartPlayBack(ReplayController.ReplayType replayType, Curtain.EventType curtainEventType, Action callback);
 
-    void StopPlayBack();
+    void StopPlayBack() { }
 }

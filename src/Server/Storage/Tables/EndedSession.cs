@@ -5,6 +5,5 @@ sealed class EndedSession
 {
     public required string Id { get; set; }
 
-    /// <summary>When its cookie expires, in Unix seconds.</summary>
     public long ForgetAfter { get; set; }
 }

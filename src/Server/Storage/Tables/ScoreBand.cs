@@ -13,7 +13,6 @@ sealed class ScoreBand
 
     public Statistic Statistic { get; set; }
 
-    /// <summary>The lowest value of the band.</summary>
     public int Floor { get; set; }
     public int Players { get; set; }
 

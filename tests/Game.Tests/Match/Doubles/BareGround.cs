@@ -50,11 +50,8 @@ static class BareGround
         nobody.Add<ConfidenceMeterUI>();
         nobody.Add<NoFielders>();
         nobody.Add<NoUmpires>();
-        nobody.Add<NoCameras>();
-        nobody.Add<NoStadium>();
+        nobody.Add<NoPictures>();
         nobody.Add<NoCurtain>();
-        nobody.Add<NoReplays>();
-        nobody.Add<NoTutorial>();
         nobody.Add<NoReviews>();
     }
 

@@ -9,15 +9,5 @@ sealed class NoUmpires : Component, IUmpire
 {
     public Vector3 LookTarget => default;
 
-    public void Enable(bool enable) { }
-
-    public void SetLegUmpire(bool isLeftHandBatsman) { }
-
-    public void SwapUmpires() { }
-
-    public void BatsmanRunning() { }
-
-    public void BatsmanReachedCrease() { }
-
     public void ShowSignal(Action callback, float delay, params Umpire.Signal[] signals) => callback();
 }

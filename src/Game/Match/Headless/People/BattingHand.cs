@@ -10,9 +10,7 @@ using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 
 namespace Zorvanta.Game.Match.Headless.People;
 
-/// <summary>
-/// Bats for a simulated person: swipes shortly before the ball bounces, into a gap if he has seen one, and calls the runs that look safe.
-/// </summary>
+/// <summary>Bats for a simulated person: swipes shortly before the ball bounces, and calls the runs that look safe.</summary>
 sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
 {
     // So close to the line behind the striker, a swipe is a block.

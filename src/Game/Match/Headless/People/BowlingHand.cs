@@ -10,10 +10,7 @@ using FieldType = Zorvanta.Game.Fielding.Fields.FieldingProfile.FieldType;
 
 namespace Zorvanta.Game.Match.Headless.People;
 
-/// <summary>
-/// Bowls for a simulated person: drags the marker to a length that suits his field, lets go when the line is right, and stops the speed
-/// meter.
-/// </summary>
+/// <summary>Bowls for a simulated person: drags the marker, and stops the speed meter.</summary>
 sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
 {
     // He lets go after this time, even if the line isn't right.

@@ -4,8 +4,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Headless.People;
 
 /// <summary>
-/// A simulated person with a mouse. He reacts to what the picture shows after a moment, and his hand isn't quite precise. His chance has a
-/// stream of its own, so that a seed brings the same balls whoever plays.
+/// A simulated person with a mouse, who isn't quick or precise. His chance has a stream of its own, so that a seed brings the same balls
+/// whoever plays.
 /// </summary>
 sealed class SimulatedPerson
 {

@@ -12,7 +12,6 @@ public sealed partial class AutoScore
 
         public int totalWickets;
 
-        /// <summary>A plan for every batsman who isn't out.</summary>
         public Dictionary<int, Runs> runs = [];
 
         /// <summary>The runs that a batsman goes for, ball by ball. After the last the list begins again.</summary>

@@ -6,10 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
 
-/// <summary>
-/// Plays innings without a ball being bowled: for overs that the player skips, for a career match while his batsman waits, and to fill the
-/// card of a challenge. It also tells the computer batsmen what to aim for.
-/// </summary>
+/// <summary>Plays innings without a ball being bowled. It also tells the computer batsmen what to aim for.</summary>
 public sealed partial class AutoScore : Component
 {
     // Above this skill a player counts as a bowler.
@@ -27,7 +24,6 @@ public sealed partial class AutoScore : Component
     public float GetPotentialRunRate(int battingRank, int bowlingRank, float defaultRunRate) =>
         defaultRunRate + (battingRank - bowlingRank) / 100f * defaultRunRate;
 
-    /// <summary>What a chase needs.</summary>
     public float GetPotentialRunRate(int targetScore, int totalOvers) => (float)targetScore / totalOvers;
 
     public int GetTargetScore(float potentialRunRate, int overs) => (int)MathF.Ceiling(overs * potentialRunRate);

@@ -10,7 +10,6 @@ sealed class AutoScoreHelper(Score score)
     public const int COMPLETE_INNINGS_AUTOPLAY = 1;
     public const int FIVEOVERS_AUTOPLAY = 2;
 
-    /// <summary>Balls of five overs.</summary>
     public const int FiveOvers = 5 * Score.BALLS_PER_OVER;
 
     // No further wicket falls in the last balls of an innings.

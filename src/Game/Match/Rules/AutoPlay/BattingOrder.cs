@@ -18,7 +18,6 @@ sealed class BattingOrder
         NonStrikerId = GetNotOutBatsmanId(notOut, score.NonStrikerId, StrikerId);
         waiting = new(notOut.Where(player => !IsAtCrease(player)).Select(player => player.id));
 
-        // The two at the crease go first, then those who wait.
         var expectedOut = notOut.OrderBy(player => !IsAtCrease(player)).Take(wickets).ToList();
         ShareOut(runs, notOut.FindAll(expectedOut.Contains));
     }

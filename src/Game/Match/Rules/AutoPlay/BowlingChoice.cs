@@ -4,7 +4,6 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
 
-/// <summary>The computer's choice of the next bowler.</summary>
 static class BowlingChoice
 {
     const float LeastBowlingSkill = 50;

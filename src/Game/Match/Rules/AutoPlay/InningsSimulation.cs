@@ -3,11 +3,7 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
 
-/// <summary>
-/// Plays overs on the scorecard alone, up to a predicted end. Every ball goes through the same entries as one that was bowled, so the card
-/// adds up as if it had been.
-/// </summary>
-/// <param name="bowlers">The cards of those who may bowl; at least one.</param>
+/// <summary>Plays overs on the scorecard alone, up to a predicted end, with the same entries as for bowled balls.</summary>
 sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
 {
     // The part of the coming runs that are extras.

@@ -4,7 +4,6 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
 
 /// <summary>Invents the batsmen's and the bowlers' cards of an innings of which only the totals are given.</summary>
-/// <param name="bowlers">The cards of those who may have bowled.</param>
 sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInfo> bowlers)
 {
     /// <summary>An innings in progress: the pair at the crease is given, with its runs, and so is the bowler.</summary>
@@ -25,7 +24,6 @@ sealed class InventedCard(Score score, GivenInnings given, List<Score.BowlersInf
         score.SetBowler(given.BowlerId);
     }
 
-    /// <summary>An innings that is over.</summary>
     public void FillGivenTargetScore() => Fill(given.Runs, given.Balls);
 
     void Fill(int runsOfTheOut, int ballsOfTheOut)

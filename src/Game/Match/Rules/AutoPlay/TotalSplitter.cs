@@ -12,7 +12,6 @@ static class TotalSplitter
     /// <summary>Splits a total into a number of random parts, in random order.</summary>
     public static List<int> Shares(int total, int count) => Shuffle(FragmentValues(total, count, parts: Utility.Random(4, 10)));
 
-    /// <summary>Splits a total into the runs of this many balls.</summary>
     public static List<int> Balls(int total, int count) => Shuffle(VerifyValues(LimitFragmentValues(total, count), total, count));
 
     /// <summary>Draws a weight for every part, and splits the total by these weights.</summary>

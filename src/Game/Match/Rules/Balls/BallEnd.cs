@@ -24,7 +24,6 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
         return isSimulated;
     }
 
-    /// <summary>Everybody forgets the ball.</summary>
     public void Reset()
     {
         Participants.Ball.Enable(false);
@@ -55,7 +54,6 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
         Bowling.OverComplete();
     }
 
-    /// <summary>A batsman celebrates every fifty runs.</summary>
     public void BatsmanReachedRuns(BatsmanScore card, Action then)
     {
         const int mostFifties = 20;

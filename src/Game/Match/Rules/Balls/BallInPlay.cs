@@ -52,7 +52,6 @@ sealed class BallInPlay(Host host)
 
     public bool HasHitBatsman { get; set; }
 
-    /// <summary>Whether its wide or no-ball is on the scorecard.</summary>
     public bool IsExtraCounted { get; set; }
 
     /// <summary>Runs that the batsmen have run since the last over-throw.</summary>
@@ -68,7 +67,6 @@ sealed class BallInPlay(Host host)
 
     public BatsmanScore? Dismissed { get; set; }
 
-    /// <summary>Ends it when nothing happens to it for too long.</summary>
     public DelayedCall? Timeout { get; set; }
 
     /// <summary>What is shown of it when it is over.</summary>

@@ -72,7 +72,6 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
             then();
     }
 
-    /// <summary>Records outcomes of the ball, and calls back after a delay.</summary>
     public void SetBallResult(Action callback, float callDelay, params BallResult[] currentBallResults)
     {
         var inPlay = InPlay;

@@ -58,7 +58,6 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
     // A batsman who is running away from this end isn't home.
     bool IsHome(StumpLocation end) => Batting.BatsmanInsideCrease(end) && Batting.BatsmanCreaseDistance(end) < FarFromHomeSquared;
 
-    /// <summary>The fielder throws at the end where a run-out is most likely.</summary>
     public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)
     {
         if (InPlay.IsDead)

@@ -6,15 +6,12 @@ using Zorvanta.Game.Umpiring.Replays;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>
-/// What is shown after a ball: the umpire's signals, a line of commentary, a replay, and a cut scene. Each part may be missing.
-/// </summary>
+/// <summary>What is shown after a ball. Each part may be missing.</summary>
 sealed record OutcomeSequence(params Umpire.Signal[] Signals)
 {
     /// <summary>Seconds until the umpire signals, or until play goes on if he doesn't.</summary>
     public float Delay { get; init; }
 
-    /// <summary>Whether the bowler reacts to a decision against him.</summary>
     public bool BowlerReacts { get; init; }
 
     public Comment? Says { get; init; }
@@ -28,7 +25,6 @@ sealed record OutcomeSequence(params Umpire.Signal[] Signals)
 
     public IntermediatCutScene.Scene? Scene { get; init; }
 
-    /// <summary>Whether the scene comes before the replay.</summary>
     public bool SceneFirst { get; init; }
 
     /// <summary>Whether a batsman walks off at the end.</summary>

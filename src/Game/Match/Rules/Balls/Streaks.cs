@@ -27,7 +27,6 @@ sealed class Streaks
     /// The line of commentary for the streak that the latest outcome completes. A later outcome of the same ball, such as the return of a
     /// blocked one, doesn't repeat it.
     /// </summary>
-    /// <param name="latest">The outcomes that were just added.</param>
     public Comment? CheckHatrick(int number, BallResult[] latest)
     {
         if (balls.Count < StreakLength || number % Score.BALLS_PER_OVER < StreakLength)

@@ -18,9 +18,8 @@ using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
 /// <summary>
-/// Decides how a computer's batsman plays each ball. His plan names runs for every ball, and he adds those by which he is behind. The state
-/// of the match can change this aim, and the field decides which shots are possible. When the plan is used up and a wicket is due, he gets
-/// himself out.
+/// Decides how a computer's batsman plays each ball. He follows a plan of runs as far as match and field allow, and gets himself out when
+/// it is used up and a wicket is due.
 /// </summary>
 sealed class AIBatsman : Component, IAIBatsman
 {

@@ -9,10 +9,7 @@ using PredictionResult = Zorvanta.Game.Match.Rules.AutoPlay.AutoScore.Prediction
 
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
-/// <summary>
-/// Plans the computer's innings: gives every batsman his share of the runs, plans anew when a wicket falls too early, and adapts what a
-/// batsman aims for to the state of the match.
-/// </summary>
+/// <summary>Plans the computer's innings: the runs of every batsman, and what he aims for in the present state of the match.</summary>
 sealed class AIBattingController : Component, IAIBattingController
 {
     // If a batsman is out no more than this short of his aim, the others keep their plans.
@@ -34,10 +31,10 @@ sealed class AIBattingController : Component, IAIBattingController
     /// <summary>Whether the computer bats for the whole side, or for the partners of the player's career batsman.</summary>
     bool BatsByPlan => isAIBatting || Match.GetCareerBatsmanId() > 0;
 
-    /// <summary>What the computer's batsmen aim for, for developers.</summary>
+    /// <summary>For developers.</summary>
     public string PlanInWords { get; private set; } = "";
 
-    /// <summary>What the computer's striker wants of this ball, for developers.</summary>
+    /// <summary>For developers.</summary>
     public string AimInWords { get; set; } = "";
 
     /// <summary>

@@ -27,17 +27,11 @@ sealed class ComputerSkill
         foreach (string[] words in DesignPage.Lines(host, "computer"))
             switch (words)
             {
-                case ["runs", var runs, .. var results]:
+                case [var kind, var runs, .. var results] when IsForRuns(kind, difficulty, overs):
                     runsList[int.Parse(runs)] = Results(results);
                     break;
                 case ["slog", "reach", .. var byLength]:
                     slogReach = DesignPage.Numbers(byLength);
-                    break;
-                case ["short", var runs, .. var results] when overs <= ShortInningsOvers:
-                    runsList[int.Parse(runs)] = Results(results);
-                    break;
-                case ["hard", var runs, .. var results] when difficulty == GameData.DIFF_HARD:
-                    runsList[int.Parse(runs)] = Results(results);
                     break;
                 case ["out", .. var results]:
                     outResults = Results(results);
@@ -77,14 +71,16 @@ sealed class ComputerSkill
             }
     }
 
-    /// <summary>The possible outcomes of a shot, by the runs that it is played for.</summary>
+    // Short innings and the hard difficulty have lists that replace some of the usual ones.
+    static bool IsForRuns(string kind, int difficulty, int overs) =>
+        kind == "runs" || (kind == "short" && overs <= ShortInningsOvers) || (kind == "hard" && difficulty == GameData.DIFF_HARD);
+
     public Dictionary<int, Result[]> runsList { get; } = [];
 
     /// <summary>Draws the outcome of a shot for this many runs. Attack balls have a list of their own.</summary>
     public Result ResultFor(int runs, bool isAttacked) =>
         Utility.AnyOf(isAttacked && attackedList.TryGetValue(runs, out var results) ? results : runsList[runs]);
 
-    /// <summary>The possible outcomes of the shot with which a batsman gets himself out.</summary>
     public Result[] outResults { get; } = [];
 
     /// <summary>How many seconds a run must leave to spare before the computer calls for it.</summary>
@@ -104,7 +100,6 @@ sealed class ComputerSkill
     /// <summary>How many degrees a shot has to miss a fielder by.</summary>
     public (float Least, float Most) SafeAngles { get; }
 
-    /// <summary>How far the bat gets to a ball of this length.</summary>
     public float Reach(BallLength length, bool isSlog) => levelReach * (isSlog ? slogReach : reach)[Math.Max((int)length - 1, 0)];
 
     /// <summary>

@@ -5,8 +5,8 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Match.Rules.ComputerBatting;
 
 /// <summary>
-/// The natural direction in which to hit a ball: a full one straight, a short one square, and each to the side on which it passes. A bowler
-/// who bowls to his field makes the batsman hit in other directions, where his reach is shorter.
+/// The natural direction in which to hit a ball: a full one straight, a short one square, and each to the side on which it passes. In other
+/// directions, a batsman's reach is shorter.
 /// </summary>
 sealed class NaturalDirections
 {

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 /// <summary>Decides when an innings is over, and clears the field after it.</summary>
 sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Why an innings without a target is over, or null while it goes on.</summary>
+    /// <summary>Null while the innings goes on.</summary>
     public MatchResult? WhyBattingEnds()
     {
         if (Scorer.IsTotalOversComplete)
@@ -13,7 +13,7 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
         return Scorer.IsWicketsComplete ? MatchResult.WicketsComplete : null;
     }
 
-    /// <summary>Why the chase is over, or null while it goes on.</summary>
+    /// <summary>Null while the chase goes on.</summary>
     public MatchResult? WhyChaseEnds()
     {
         var rain = Engine.Rain;

@@ -9,10 +9,7 @@ using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitTy
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>
-/// The course of a match, from the opening pair to the result. Only this class decides what comes next. The other parts hold the rules, and
-/// report when a choice is made or a ball is over.
-/// </summary>
+/// <summary>The course of a match, from the opening pair to the result. Only this class decides what comes next.</summary>
 sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 {
     readonly Steps steps = new();
@@ -38,7 +35,6 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 
     public void Stop() => steps.Stop();
 
-    /// <summary>The fielders take the field, and the openers follow.</summary>
     public IEnumerable<Step> WalkOut(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
     {
         Fielding.AssignFaceToPlayers(Squads, Progress.PlayerTeam);
@@ -59,7 +55,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
             yield return step;
     }
 
-    /// <summary>What can follow a ball: the end of the innings, rain, the next batsman, the next over, or the next ball.</summary>
+    /// <summary>What can follow a ball.</summary>
     IEnumerable<Step> PlayOn(bool hotUpdate)
     {
         while (true)
@@ -118,7 +114,6 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
         }
     }
 
-    /// <summary>Everybody gets ready, the ball is bowled, and its outcome is shown.</summary>
     IEnumerable<Step> PlayBall()
     {
         if (!Engine.NextDelivery.Ready())

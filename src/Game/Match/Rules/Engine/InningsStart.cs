@@ -7,7 +7,6 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 /// <summary>Prepares both sides, the scorecard and the screens for an innings.</summary>
 sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Prepares an innings with the human player on this side.</summary>
     /// <param name="hotUpdate">Whether the innings goes on from a given score, so that nobody has to get ready on the field.</param>
     public void PlayerChooseTeam(Team team, Innings innings, bool hotUpdate)
     {
@@ -56,7 +55,6 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         Commentary.Queue(Comment.SecondInningsBegin);
     }
 
-    /// <summary>Whether the computer plays the player's side for him.</summary>
     public bool IsAutoPlay { get; private set; }
 
     /// <summary>Hands the player's side to the computer, or back to him.</summary>

@@ -13,10 +13,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>
-/// The state of one match, and a part for each subject of its rules. <see cref="MatchManager"/> passes them what it hears. They are listed
-/// in the order in which a match meets them.
-/// </summary>
+/// <summary>The state of one match, and a part for each subject of its rules, in the order in which a match meets them.</summary>
 sealed class MatchEngine
 {
     readonly Component owner;

@@ -19,7 +19,6 @@ sealed class MatchProgress
     /// </summary>
     public bool FreeHit { get; set; }
 
-    /// <summary>Who won the toss and what he chose, in words.</summary>
     public string TossStatus { get; set; } = "";
 
     public bool PlayerBats => PlayerTeam == Team.Batting;

@@ -77,7 +77,6 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
         CutScenes.Toss.Enable(true);
     }
 
-    /// <summary>Tells the player why there is no match, and takes him home.</summary>
     public void CallOff(string reason)
     {
         Host.Log.Warn($"The match is called off. {reason}");

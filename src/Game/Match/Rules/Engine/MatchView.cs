@@ -17,7 +17,6 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
         Mode.GameUIShown(enable);
     }
 
-    /// <summary>Shows or hides the field with everybody on it.</summary>
     public void EnableGameScene(bool enable)
     {
         Host.View.IsLive = true;

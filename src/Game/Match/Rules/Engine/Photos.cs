@@ -10,7 +10,6 @@ sealed class Photos(MatchEngine engine) : EnginePart(engine)
 
     public void CaptureScreenshot(float delay, int mode) => Engine.After(delay, () => Participants.Photographer.Take(getPath(mode)));
 
-    /// <summary>Where a picture goes: named after the player, with the moment it was taken.</summary>
     public string getPath(int mode)
     {
         var photos = new CareerPhotos(Host);

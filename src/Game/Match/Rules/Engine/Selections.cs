@@ -8,7 +8,6 @@ sealed class Selections(MatchEngine engine) : EnginePart(engine)
 {
     public XMLGamePlayers.Player NewBatsman { get; private set; }
 
-    /// <summary>Asks for the opening pair or the next batsman.</summary>
     /// <param name="isPairKnown">Whether the pair at the crease only has to be confirmed.</param>
     public void SelectBatsmen(bool isPairKnown = false) =>
         Batting.SelectBatsman(!isPairKnown, enableManualSelection: Progress.PlayerBats && Mode.PlayerPicksBatsmen);

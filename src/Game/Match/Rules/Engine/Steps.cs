@@ -17,7 +17,6 @@ sealed class Steps
     /// <summary>Drops the steps that are left. A step that ends after this has no effect.</summary>
     public void Stop() => taken++;
 
-    /// <summary>Ends the current step from outside.</summary>
     public void EndStep() => answer();
 
     void TakeNext(IEnumerator<Step> steps)

@@ -8,7 +8,7 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
 {
     public bool HasRecess => !Engine.IsBeach && Mode.HasRecess;
 
-    /// <summary>Shows both innings, where there is a recess.</summary>
+    /// <summary>Shows both innings, or goes on at once if there is no recess.</summary>
     public void PauseGameForRecess(string breakStr, Action callback)
     {
         if (Mode.HasAdvertsInRecess)
@@ -19,10 +19,10 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
             callback();
     }
 
-    /// <summary>In which innings a team bats: 1 or 2.</summary>
+    /// <summary>1 or 2.</summary>
     public int InningsOf(string teamId) => teamId == Batting.BattingTeam.id ? Scorer.Innings : 3 - Scorer.Innings;
 
-    /// <summary>A side's innings in words: "123/4 in 15.2 Overs".</summary>
+    /// <summary>Such as "123/4 in 15.2 Overs".</summary>
     public string GetTeamRunInfo(string teamId)
     {
         var team = Scorer.GetTeam(teamId);
@@ -38,10 +38,10 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
         return $"{team.totalRunsSecured}/{team.totalWicketsLost}";
     }
 
-    /// <summary>The id of the bowler with the most wickets, or -1 before the first wicket.</summary>
+    /// <summary>The id, or -1 before the first wicket.</summary>
     public int TopWicketTakerOf(string teamId) => IdOf(Scorer.GetTopWicketTakers(teamId).Find(static bowler => bowler.wickets > 0));
 
-    /// <summary>The id of the bowler with the fewest runs an over, or -1 before the first over is up.</summary>
+    /// <summary>The id, or -1 before the first completed over.</summary>
     public int CheapestBowlerOf(string teamId) => IdOf(Scorer.GetTopEconomicalBowlers(teamId).FindLast(static bowler => bowler.overs > 0));
 
     static int IdOf(Score.BowlersInfo? bowler) => bowler is { id: > 0 } ? bowler.id : -1;

@@ -4,5 +4,4 @@ namespace Zorvanta.Game.Match.Rules.Modes;
 
 /// <summary>The player's own batsman in a career match.</summary>
 /// <param name="Id">His player id in this match's squad.</param>
-/// <param name="StageId">The stage that his career has reached.</param>
 sealed record CareerPlayer(int Id, bool IsCaptain, bool IsRetired, string StageId, CareerFigures Figures = default);

@@ -10,8 +10,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Match.Rules.Modes;
 
 /// <summary>
-/// One way to play a match: what it allows, how it starts, what ends it, and where its result goes. This class describes an ordinary match
-/// of two innings, and each mode overrides what differs. The scene's recipe adds the mode of the format.
+/// One way to play a match: what it allows, how it starts, what ends it, and where its result goes. This class describes an ordinary match,
+/// and each mode overrides what differs.
 /// </summary>
 abstract class MatchMode : Component
 {
@@ -29,13 +29,10 @@ abstract class MatchMode : Component
     public virtual bool PlayerPicksBatsmen => true;
     public virtual bool HasTutorial => true;
 
-    /// <summary>Whether a new batsman is offered the store's kit.</summary>
     public virtual bool OffersKit => true;
 
-    /// <summary>Whether the player may have overs simulated.</summary>
     public virtual bool AllowsAutoScore => true;
 
-    /// <summary>Whether the pause menu shows both sides' cards.</summary>
     public virtual bool ShowsCards => true;
 
     /// <summary>Whether there are LBW appeals, and a third umpire for close run-outs.</summary>
@@ -83,7 +80,6 @@ abstract class MatchMode : Component
     /// <summary>Goes on with a saved match in the middle of an innings.</summary>
     public virtual void PlayOn() => Engine.Flow.BeginNextBall(hotUpdate: true);
 
-    /// <summary>What comes before the toss of a new match.</summary>
     protected virtual void Introduce() => Engine.Start.ShowIntro();
 
     // What it hears of play.
@@ -106,7 +102,7 @@ abstract class MatchMode : Component
     /// <summary>Whether the match was decided elsewhere, so that no more balls are bowled.</summary>
     public virtual bool HasEndedElsewhere => false;
 
-    /// <summary>Why the innings is over, or null while it goes on.</summary>
+    /// <summary>Null while the innings goes on.</summary>
     public virtual MatchResult? WhyInningsEnds() =>
         Engine.Progress.IsChase ? Engine.InningsEnd.WhyChaseEnds() : Engine.InningsEnd.WhyBattingEnds();
 
@@ -128,7 +124,6 @@ abstract class MatchMode : Component
 
     public virtual bool OffersDoubleCoins => false;
 
-    /// <summary>The preference that keeps the highest score of such matches.</summary>
     public virtual string HighScoreKey => GameData.S_ODI_HIGH_SCORE;
 
     /// <summary>Where the result's next button leads.</summary>

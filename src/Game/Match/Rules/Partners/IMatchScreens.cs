@@ -20,7 +20,6 @@ interface IMatchScreens
     /// <param name="isAskedFor">Whether the player asked for it. Otherwise it closes by itself once there was time to read it.</param>
     void ShowScoreBoard(string teamId, Action then, bool isAskedFor = false);
 
-    /// <summary>Shows both innings for some seconds.</summary>
     void ShowRecess(string news, Action then);
 
     void ShowRainWait();
@@ -31,7 +30,6 @@ interface IMatchScreens
 
     void EnableBatKitButton(bool enable);
 
-    /// <summary>Asks whether a dismissed batsman is called back.</summary>
     void OfferRevival(Action<bool> answer);
 
     /// <summary>Begins his picture while the players walk off.</summary>

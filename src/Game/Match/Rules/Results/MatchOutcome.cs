@@ -17,7 +17,6 @@ sealed record MatchOutcome(
     Comment Comment
 )
 {
-    /// <summary>The man of the match.</summary>
     public XMLGamePlayers.Player BestPlayer => Winner.players.Find(player => player.id == Best.id);
 
     /// <summary>His runs and balls, such as "54* (32)".</summary>

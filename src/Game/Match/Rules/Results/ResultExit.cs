@@ -1,6 +1,5 @@
 namespace Zorvanta.Game.Match.Rules.Results;
 
-/// <summary>The ways out of the result screen.</summary>
 enum ResultExit
 {
     /// <summary>Plays the same match again.</summary>

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>
 /// Records and pays a finished match exactly once, whenever the game is closed. The saved match is deleted in the same write that stores
-/// pay and result, and until then the result is shown again. Every record keeps the match's id, so that none takes it twice.
+/// pay and result, and until then the result is shown again.
 /// </summary>
 sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
 {

@@ -58,7 +58,6 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
         Saver.SaveMatchState(saved);
     }
 
-    /// <summary>For a player who leaves in the middle of a match.</summary>
     public void SaveMatchAndExit()
     {
         if (!InPlay.HasEnded)

@@ -30,7 +30,6 @@ public sealed partial class MatchStateSaver
 
     public bool IsLoadMatchEnabled() => Preferences.Get(LOAD_MATCH_STATE, 0) == 1;
 
-    /// <summary>The saved match of the current match format.</summary>
     public MatchState.Format? GetFormat(MatchState? matchState)
     {
         int current = MatchSetup.FormatIn(Preferences);

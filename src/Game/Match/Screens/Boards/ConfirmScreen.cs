@@ -35,7 +35,6 @@ abstract class ConfirmScreen() : Screen(ScreenLayer.Panel)
 
     protected override void OnClosed() => CancelCalls();
 
-    /// <summary>The button, and the time that is left until the page closes.</summary>
     protected void DrawConfirm(Ui ui, string text, Icon icon, string? whyNot = null)
     {
         if (timeLeftText != "")

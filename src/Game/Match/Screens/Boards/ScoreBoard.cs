@@ -9,9 +9,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>
-/// The scorecard of an innings, with both its batsmen and the other side's bowlers. It is shown after every over and innings.
-/// </summary>
+/// <summary>The scorecard of an innings, shown after every over and innings.</summary>
 sealed class ScoreBoard : ConfirmScreen
 {
     public delegate void SCOREBOARD_DISPLAY_COMPLETE_CALLBACK();

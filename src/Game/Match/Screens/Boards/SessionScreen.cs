@@ -6,9 +6,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>
-/// The state of the match, shown for some seconds between the innings and when rain stops play. The player can close it earlier.
-/// </summary>
+/// <summary>The state of the match, shown for some seconds between the innings and when rain stops play.</summary>
 sealed class SessionScreen() : Screen(ScreenLayer.Panel)
 {
     public delegate void CALLBACK();

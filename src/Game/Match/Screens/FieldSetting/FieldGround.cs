@@ -10,7 +10,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>The marks on the ground: the ring, the sides, every fielder's marker, and where the one being moved may not stand.</summary>
+/// <summary>The marks on the ground while the player sets his field.</summary>
 sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, SKColor team, SKColor opponents, SKColor ink)
 {
     const string Name = "ground";

@@ -52,7 +52,6 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
 
     public FieldRules Rules => rules;
 
-    /// <summary>The marker that is being moved.</summary>
     public FielderMarker? Held { get; private set; }
 
     /// <summary>Whether it was picked up with a press, and no finger holds it.</summary>
@@ -71,7 +70,6 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
 
     public bool WantsToCancel => host.Controls.Mouse.WasPressed(MouseButton.Right);
 
-    /// <summary>The colour of the marker that is chosen or held.</summary>
     public SKColor? LightOf(FielderMarker marker)
     {
         if (marker == Held)

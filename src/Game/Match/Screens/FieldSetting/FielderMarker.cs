@@ -12,7 +12,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
-/// <summary>The pin of a fielder whom the player can place. It stands at his place, or where the player holds it.</summary>
+/// <summary>The pin of a fielder whom the player can place.</summary>
 sealed class FielderMarker
 {
     const float SlideRate = 14;
@@ -94,7 +94,6 @@ sealed class FielderMarker
         post = Place;
     }
 
-    /// <summary>Finds where the pin is in this frame's picture.</summary>
     public void Locate(Ui ui, Camera eye)
     {
         Slide(ui.Seconds);

@@ -16,8 +16,7 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
 /// <summary>
-/// The screen on which a player who bowls sets his field: a ready-made one that suits the over, or one of his own. It can be opened while
-/// he chooses where to pitch the ball. Time goes on meanwhile, so that he sees his fielders run to their places.
+/// The screen on which a player who bowls sets his field. Time goes on meanwhile, so that he sees his fielders run to their places.
 /// </summary>
 sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSetting
 {
@@ -221,7 +220,6 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
             Browse(0);
     }
 
-    /// <summary>Shows another of the ready-made fields that suit the over.</summary>
     void Browse(int step)
     {
         hands.PutBack();

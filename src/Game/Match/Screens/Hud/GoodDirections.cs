@@ -12,7 +12,6 @@ readonly record struct GoodDirections(ulong Slices)
 
     const int Count = 360 / SliceDegrees;
 
-    /// <summary>Whether the shot brings no runs in any direction.</summary>
     public bool IsEmpty => Slices == 0;
 
     public static GoodDirections Of(BattingController batting, Batsman striker, SelectedShot shot)

@@ -13,7 +13,6 @@ static class HudLayout
     const float SecondsUntilFade = 4;
     const float FadeSeconds = 0.5f;
 
-    /// <summary>The small buttons in the upper left corner.</summary>
     public static Box Tool(Ui ui, int index) => Layout.Hud(ui).AtTop(Space.Control).AtLeft(ToolWidth).Moved(index * ToolWidth);
 
     /// <summary>How visible the small buttons are. They work even while they can't be seen.</summary>

@@ -8,10 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>
-/// The score in the lower corners of the picture: the batting side at the left, and the over with its bowler at the right. Each part is a
-/// look of its own, so that a run repaints only the score.
-/// </summary>
+/// <summary>The score in the lower corners of the picture. Each part is a look of its own, so that a run repaints only the score.</summary>
 sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
 {
     const float TeamWidth = 150;

@@ -12,10 +12,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>
-/// Shows after each of the player's balls how he timed it, and what would have been better. So he learns why one swipe brings a single, and
-/// the next one four.
-/// </summary>
+/// <summary>Shows after each of the player's balls how he timed it, and what would have been better.</summary>
 sealed class ShotLesson : Component
 {
     // In game time.

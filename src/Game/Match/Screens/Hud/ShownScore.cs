@@ -7,8 +7,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Screens.Hud;
 
 /// <summary>
-/// The score that the strip and the big screens show. The scorecard counts balls and runs at once, and may take them back. It counts a
-/// wicket late, when the batsman walks off. So this score changes when the outcome of a ball is known.
+/// The score that the strip and the big screens show. It changes when the outcome of a ball is known. The scorecard counts runs earlier,
+/// and a wicket later.
 /// </summary>
 sealed class ShownScore : Component
 {

@@ -33,7 +33,6 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
     string? whyNoAutoScore;
     bool wasGameUIShown;
 
-    /// <summary>Whether the computer plays the player's side.</summary>
     public bool IsAutoPlaySelected => Match.Engine.InningsStart.IsAutoPlay;
 
     /// <summary>Auto play can be switched only from when a ball has passed the striker until the next ball.</summary>

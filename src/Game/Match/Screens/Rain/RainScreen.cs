@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Rain;
 
-/// <summary>The common part of the two screens about rain: both sides with their scores, and one large line of news below them.</summary>
+/// <summary>The common part of the two screens about rain.</summary>
 abstract class RainScreen() : Screen(ScreenLayer.Panel)
 {
     const float TeamHeight = 132;

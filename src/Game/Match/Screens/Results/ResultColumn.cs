@@ -7,7 +7,6 @@ struct ResultColumn()
 {
     float top = Space.Title + Space.Tight;
 
-    /// <summary>The row of the buttons.</summary>
     public static Box Foot => AlongFold(Layout.Foot);
 
     public Box Cut(float height, float gap = Space.Tight)

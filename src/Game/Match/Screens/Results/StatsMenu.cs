@@ -57,7 +57,6 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     /// <summary>Whether the player has watched an advert for double coins.</summary>
     public bool IsDoubleCoinsEligible => Host.Preferences.Get(DoubledKey, "") == Match.Engine.Saving.MatchId;
 
-    /// <summary>Whether the player has won a cup with this match.</summary>
     public bool WinsCup { get; set; }
 
     protected override bool CanGoBack => false;
@@ -68,7 +67,6 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     bool IsGuest => Host.Preferences.Get(GameData.S_CUR_USERNAME, "") == GameData.GUEST_USERNAME;
     bool IsWon => CurMatchResult == PlayerResult.Win;
 
-    /// <summary>The coins that the player will get.</summary>
     int Coins => IsDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
 
     public static string TitleOf(PlayerResult result) =>

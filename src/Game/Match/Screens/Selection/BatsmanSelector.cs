@@ -17,10 +17,8 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
     BatsmanSelectorItem? newBatsman;
     bool isOpening;
 
-    /// <summary>Called with the opening pair.</summary>
     public Action<XMLGamePlayers.Player, XMLGamePlayers.Player>? BatsmenSelected { get; set; }
 
-    /// <summary>Called with the next batsman.</summary>
     public Action<XMLGamePlayers.Player>? NewBatsmanSelected { get; set; }
 
     public bool CanConfirm => isOpening ? strikerItem != null && nonStrikerItem != null : newBatsman != null;

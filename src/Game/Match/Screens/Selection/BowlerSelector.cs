@@ -6,8 +6,7 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Screens.Selection;
 
 /// <summary>
-/// Chooses the bowler of the next over. The computer always makes a choice, and the player may change it when his side bowls. The pause
-/// menu uses the same screen to show the bowlers' figures.
+/// Chooses the bowler of the next over. The computer always makes a choice, and the player may change it when his side bowls.
 /// </summary>
 sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
 {

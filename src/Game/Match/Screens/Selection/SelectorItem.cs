@@ -11,7 +11,6 @@ abstract class SelectorItem(XMLGamePlayers.Player profile)
 
     public XMLGamePlayers.Player Profile { get; } = profile;
 
-    /// <summary>Whether he is chosen.</summary>
     public bool IsToggled { get; internal set; }
 
     /// <summary>Whether he can't be chosen again in this innings, because he is out or has bowled all his overs.</summary>

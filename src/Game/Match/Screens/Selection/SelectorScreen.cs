@@ -11,8 +11,8 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Screens.Selection;
 
 /// <summary>
-/// A side's players as a list, with a card of one of them beside it. The computer always makes a choice. If the player may not change it, a
-/// plate beside the title says so, and the rows can't be pressed.
+/// A side's players as a list, with a card of one of them beside it. The computer always makes a choice, which the player can't always
+/// change.
 /// </summary>
 /// <param name="listName">The first part of the rows' control names.</param>
 abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen

@@ -93,7 +93,6 @@ sealed class CrowdMood : Component
             Sounds.Gasp();
     }
 
-    /// <summary>A ball that may go for four or six makes the crowd tense.</summary>
     float TensionOfBall()
     {
         if (Ball.IsStopped || Ball.Thrower != PlayerType.Batsman)

@@ -13,8 +13,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>
-/// The store inside a match: headgear, a drink and bats for the striker, attack balls for the bowler, and double coins for the result. It
-/// takes the payment and hands out the goods. The <see cref="KitBag"/> and two buttons during play show them.
+/// The store inside a match. It takes the payment and hands out the goods. The <see cref="KitBag"/> and two buttons during play show them.
 /// </summary>
 sealed class GameSceneStoreManager : Component, IGameStore
 {
