@@ -9,19 +9,19 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>
-/// A glow on the screen that makes a far ball easy to follow. For a learner it is a ring, which closes around the ball and turns green when
-/// it is time to swipe.
+/// A thin ring on the screen that makes a far ball easy to find on any ground. For a learner, the ring closes around a delivery and turns
+/// green when it is time to swipe.
 /// </summary>
 sealed class BallIndicator : Component
 {
-    const float GlowSize = 54;
+    const float MarkSize = 56;
     const float RingSize = 84;
 
     // How far the ring is open, in canvas units for each unit that the ball still has to fly, and at most.
     const float OpeningPerUnit = 0.9f;
     const float WidestOpening = 64;
 
-    // A ball of this width on the canvas is easy to see, and has no glow.
+    // A ball of this width on the canvas is easy to see, and has no mark.
     const float LargeBallWidth = 26;
 
     BattingControls? batting;
@@ -39,7 +39,7 @@ sealed class BallIndicator : Component
         if (untilSwipe is { } away)
             ShowRing(ui, spot, away);
         else
-            ui.Show(new Glow(), Around(spot, GlowSize), Math.Clamp(2 - 2 * BallWidth(eye) / LargeBallWidth, 0, 1));
+            ui.Show(new Mark(), Around(spot, MarkSize), Math.Clamp(2 - 2 * BallWidth(eye) / LargeBallWidth, 0, 1));
     }
 
     static void ShowRing(Ui ui, Vector2 spot, float untilSwipe)
@@ -69,23 +69,14 @@ sealed class BallIndicator : Component
         }
     }
 
-    readonly record struct Glow : ILook
+    readonly record struct Mark : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            SKColor Light(byte strength) => SKColors.White.WithAlpha(strength);
-            var middle = new SKPoint(width / 2, height / 2);
-            using var glow = new SKPaint
-            {
-                Shader = SKShader.CreateRadialGradient(
-                    middle,
-                    width / 2,
-                    [Light(170), Light(80), Light(24), Light(0)],
-                    [0.2f, 0.45f, 0.7f, 1],
-                    SKShaderTileMode.Clamp
-                ),
-            };
-            canvas.DrawCircle(middle, width / 2, glow);
+            using var edge = Brush.Stroke(Tone.Night, 10);
+            using var line = Brush.Stroke(Tone.Coin, 6);
+            canvas.DrawCircle(width / 2, height / 2, width / 2 - 5, edge);
+            canvas.DrawCircle(width / 2, height / 2, width / 2 - 5, line);
         }
     }
 }

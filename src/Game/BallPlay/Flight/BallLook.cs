@@ -20,8 +20,9 @@ sealed class BallLook : Component
     const float LeastShare = 0.021f;
     const float MostEnlargedAtRest = 1.15f;
 
-    // The share for a ball in the field, which a long lens follows and which has to be found at once.
-    const float LeastShareInField = 0.042f;
+    // The same for a ball in the field, whose marker shows where it is. Beside people it never looks larger than a head.
+    const float LeastShareInField = 0.024f;
+    const float MostEnlargedInField = 6;
 
     // A near ball is drawn smaller, so that it takes no more than this share.
     const float MostShare = 0.06f;
@@ -37,6 +38,7 @@ sealed class BallLook : Component
     // A fast ball is drawn as a streak over the way that it flew in this time, as on film. Its dark edge sets it off from pads and pitch.
     const float StreakSeconds = 0.15f;
     const float StreakWidth = 1.7f;
+    const float StreakWidthInField = 2.6f;
     const float StreakEdge = 1.25f;
     const float MostStreak = 0.13f; // all three are shares of the picture's height
     const float MostStreakInField = 0.3f;
@@ -70,8 +72,8 @@ sealed class BallLook : Component
     const float LongestTrail = 0.7f;
     const float LongestTrailThrown = 0.3f;
 
-    // The streak of a delivery has a colour that nothing around the pitch has, least of all pads.
-    static readonly Rgba deliveryStreak = new(255, 45, 120, 240);
+    // The streak of a live ball has a colour that nothing on the ground has, neither pads nor tents nor spectators.
+    static readonly Rgba liveStreak = new(255, 45, 120, 240);
 
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
@@ -164,13 +166,10 @@ sealed class BallLook : Component
         bool isFlying = flown == null && !IsUnseen && !sight.IsStopped;
         bool isDelivery = isFlying && IsDelivery;
         bool isSmall = size * Ball.Radius * 2 < MostShare * PictureHeight(sight);
-        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isDelivery && isSmall && middle.Z < Creases.Bowling);
+        halo.Show(middle, Ball.Radius * size, Host.View.Camera.Right, isFlying && isSmall && (!isDelivery || middle.Z < Creases.Bowling));
         ExtendTrail(sight);
         shade.Show(middle, isDelivery);
-        streak.Color =
-            isDelivery ? deliveryStreak
-            : flown == null ? streakColor
-            : streakColor with { A = SlowMotionStrength };
+        streak.Color = flown == null ? liveStreak : streakColor with { A = SlowMotionStrength };
         DrawStreak(sight, flown, Ball.Radius * size);
         if (hasParticles)
             Host.View.Particles.Clear();
@@ -267,8 +266,8 @@ sealed class BallLook : Component
             FormDeliveryStreak(streak.Points, radius);
         bool isLongEnough = streak.Points is [var from, .., var to] && Vector3.Distance(from, to) > ShortestStreakRadii * radius;
         streak.Visible = !sight.IsStopped && !IsUnseen && (isLongEnough || flown != null || !IsDelivery);
-        streakEdge.Visible = streak.Visible && flown == null && IsDelivery;
-        streak.Width = StreakWidth * radius;
+        streakEdge.Visible = streak.Visible && flown == null;
+        streak.Width = (flown == null && !IsDelivery ? StreakWidthInField : StreakWidth) * radius;
         streakEdge.Width = StreakEdge * streak.Width;
     }
 
@@ -302,9 +301,9 @@ sealed class BallLook : Component
         float full = PictureHeight(sight) / (2 * Ball.Radius);
         if (sight.IsStopped)
             return Math.Clamp(LeastShare * full, 1, MostEnlargedAtRest);
-        float least = sight.Thrower == PlayerType.Bowler ? LeastShare : LeastShareInField;
+        float least = sight.Thrower == PlayerType.Bowler ? LeastShare * full : MathF.Min(LeastShareInField * full, MostEnlargedInField);
         float most = sight.Thrower == PlayerType.Batsman && Ball.HasBounced ? MostShareInGrass : MostShare;
-        return Math.Clamp(1, least * full, most * full);
+        return Math.Clamp(1, least, most * full);
     }
 
     bool IsThrown => Ball.Thrower == PlayerType.Fielder;
