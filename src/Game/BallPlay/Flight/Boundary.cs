@@ -19,11 +19,10 @@ sealed class Boundary : Component
     const float RopeHeight = 2.6f;
     const float SpeedOffBoards = 0.12f;
 
-    // A ball that runs into the rope jumps over it. These are the shares of its speed that go on forwards and up, and the least upward
-    // speed that clears the rope.
-    const float SpeedOverRope = 0.45f;
-    const float UpwardsShare = 0.18f;
-    const float LeastUpwardSpeed = 24;
+    // A ball that runs into the rope jumps over its cushion, and not over the boards. The cushion is steep, so it jumps up rather than
+    // forwards.
+    const float SpeedUp = 42;
+    const float SpeedForwards = 36;
 
     /// <param name="margin">A place this far inside the rope counts as out already.</param>
     public static bool IsOut(Vector3 place, float margin = 0) => Outwards(place, margin) > 1;
@@ -68,10 +67,8 @@ sealed class Boundary : Component
             if (ball.Height >= RopeHeight)
                 return;
             sounds?.HitRope();
-            ball.Deflect(
-                ball.Velocity with { Y = 0 } * SpeedOverRope
-                    + MathF.Max(ball.Velocity.Length() * UpwardsShare, LeastUpwardSpeed) * Vector3.UnitY
-            );
+            var along = ball.Velocity with { Y = 0 };
+            ball.Deflect(along * (SpeedForwards / MathF.Max(along.Length(), 1)) + Vector3.UnitY * SpeedUp);
         };
         beyondBoards.Entered += _ =>
         {
