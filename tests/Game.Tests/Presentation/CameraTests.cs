@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
@@ -10,6 +11,7 @@ using Zorvanta.Game.Tests.Fielding;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
@@ -116,6 +118,33 @@ public class CameraTests
 
     static bool IsSeen(Camera eye, Vector3 place) =>
         eye.Project(place, 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };
+
+    [Fact]
+    public void The_runners_have_a_picture_in_one_place_with_both_wickets_while_they_run()
+    {
+        using var ground = new FieldingGround(showsScreens: true);
+        ground.AwaitBall();
+        var inset = Assert.Single(ground.Host.View.Insets);
+        Assert.False(inset.Visible);
+        ground.Hit(angle: 225, away: 400, seconds: 2);
+        ground.Batting.Running.Run();
+        ground.PlayUntil(static () => false, 0.5f);
+        var place = (inset.Corner, inset.Size);
+        ground.PlayUntil(
+            () =>
+            {
+                if (!ground.Batting.Running.IsUnderWay)
+                    return true;
+                Assert.Equal((true, place), (inset.Visible, (inset.Corner, inset.Size)));
+                return false;
+            },
+            10
+        );
+        float aspect = inset.Size.X / inset.Size.Y * Ui.Width / Ui.Height;
+        foreach (float end in new[] { -Creases.Bowling - 8, Creases.Bowling + 8 })
+            Assert.True(inset.Camera.Project(new(0, 19, end), aspect) is { X: > 0 and < 1, Y: > 0 and < 1 });
+        Assert.True(ground.PlayUntil(() => !inset.Visible, 1));
+    }
 
     [Fact]
     public void A_close_view_within_the_delay_keeps_the_after_shot_camera_off()

@@ -1,13 +1,11 @@
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
-using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
@@ -30,22 +28,13 @@ sealed class RunUI : Component
 
     static readonly Shortcut key = new(Key.Space, PadButton.X);
 
-    readonly RunCam runCam = new();
     double turnsBackFrom;
     float secondsSafe;
     bool isEnabled;
     bool isCalled;
 
     /// <summary>Whether it can be seen and pressed. The picture of the runners is open then.</summary>
-    public bool IsShown
-    {
-        get;
-        private set
-        {
-            field = value;
-            runCam.Inset.Visible &= value;
-        }
-    }
+    public bool IsShown { get; private set; }
 
     /// <summary>Whether the next press starts a run. Otherwise it calls the batsmen back.</summary>
     public bool StartsRun { get; private set; } = true;
@@ -53,7 +42,6 @@ sealed class RunUI : Component
     /// <summary>Whether it glows: both batsmen get home if they are sent now.</summary>
     public bool OffersRun => IsShown && StartsRun && !isCalled && secondsSafe >= SafeForSeconds;
 
-    Ball Ball => field ??= Require<Ball>();
     BattingController Batting => field ??= Require<BattingController>();
     RunningBetweenWickets Running => Batting.Running;
 
@@ -81,10 +69,6 @@ sealed class RunUI : Component
         }
     }
 
-    protected override void OnSwitchedOn() => Host.View.Insets.Add(runCam.Inset);
-
-    protected override void OnSwitchedOff() => Host.View.Insets.Remove(runCam.Inset);
-
     protected override void OnFrame()
     {
         if (!isEnabled)
@@ -108,13 +92,8 @@ sealed class RunUI : Component
     protected override void OnShow(Ui ui)
     {
         if (!IsShown || !PlayScreen.IsGameUIShown || !Running.IsWorthRunning)
-        {
-            runCam.Inset.Visible = false;
             return;
-        }
         var button = BoxIn(ui);
-        var striker = Batting.GetStriker().Body.Joint(Bone.Head);
-        runCam.Show(ui, ui.SpotOf(Host.View.Camera, striker), ui.SpotOf(Host.View.Camera, Ball.Position));
         var state = ui.Control("run", button, out bool clicked);
         var call =
             !StartsRun ? Call.Back

@@ -125,7 +125,8 @@ sealed class HintBoard : Component
 
     Box PlaceIn(Ui ui)
     {
-        bool isOverMap = isForStriker && !isBowlerOnRight;
+        // The picture of the runners is where the map was.
+        bool isOverMap = isForStriker && !isBowlerOnRight && Cue != HintCue.Run;
         float width = isOverMap && isBallComing ? HintBoardLook.Slim : HintBoardLook.Width;
         float height = HintBoardLook.HeightFor(shownText, width);
         return isOverMap ? ScoreCorners.OverMap(ui, width, height)

@@ -14,8 +14,13 @@ sealed class GroupLens
     const float LeastPictureHeight = 54;
 
     // The share of the picture that the group fills, and the one in which the ball always stays.
-    const float GroupShare = 0.74f;
+    const float GroupShare = 0.72f;
     const float BallShare = 0.8f;
+
+    // The picture of the runners lies along the upper edge. The group is this share of the picture below the middle, and the ball stays in
+    // this share of the upper half.
+    const float GroupBelowMiddle = 0.05f;
+    const float BallShareAbove = 0.58f;
 
     const float SecondsToTurn = 0.45f;
 
@@ -53,14 +58,15 @@ sealed class GroupLens
         var size = most - least;
         float nearest = float.RadiansToDegrees(2 * MathF.Atan(LeastPictureHeight / 2 / Vector3.Distance(eye, ball)));
         float view = MathF.Min(MathF.Max(MathF.Max(size.Y, size.X / aspect) / GroupShare, nearest), WidestView);
-        Vector3 wanted = new((least + most) / 2, view);
+        Vector3 wanted = new((least + most) / 2 + Vector2.UnitY * (GroupBelowMiddle * view), view);
         if (cuts)
             look.Begin(wanted);
         else
             look.Towards(wanted, seconds);
         FieldOfView = look.Now.Z;
         var room = new Vector2(aspect, 1) * (FieldOfView / 2 * BallShare);
-        var aim = Vector2.Clamp(look.Now.AsVector2(), Seen(ball) - room, Seen(ball) + room);
+        var roomAbove = room with { Y = FieldOfView / 2 * BallShareAbove };
+        var aim = Vector2.Clamp(look.Now.AsVector2(), Seen(ball) - roomAbove, Seen(ball) + room);
         Rotation = Turn.By(-aim.Y, Turn.YawOf(ahead) + aim.X);
     }
 

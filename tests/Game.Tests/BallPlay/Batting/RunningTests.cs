@@ -1,13 +1,10 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
-using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Platform.Input;
-using Zorvanta.Platform.Interface;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
@@ -16,44 +13,6 @@ public class RunningTests
     readonly Net net = new();
 
     BattingController Batting => net.Batting;
-
-    [Fact]
-    public void The_view_of_the_runners_comes_and_goes_with_the_button_and_has_both_wickets_in_it()
-    {
-        var net = new Net();
-        var inset = Assert.Single(net.Host.View.Insets);
-        Assert.False(inset.Visible);
-        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
-        net.SwipeWhen(ActionTime.Perfect, 225);
-        net.Wait();
-        net.Frame();
-        Assert.True(inset.Visible);
-        float aspect = inset.Size.X / inset.Size.Y * Ui.Width / Ui.Height;
-        foreach (float end in new[] { -Creases.Bowling - 8, Creases.Bowling + 8 })
-            Assert.True(inset.Camera.Project(new(0, 19, end), aspect) is { X: > 0 and < 1, Y: > 0 and < 1 });
-        net.Ready();
-        Assert.False(inset.Visible);
-    }
-
-    [Theory]
-    [InlineData(-20)]
-    [InlineData(20)]
-    public void The_view_of_the_runners_opens_where_it_does_not_cover_the_striker(float aside)
-    {
-        var inset = Assert.Single(net.Host.View.Insets);
-        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
-        net.SwipeWhen(ActionTime.Perfect, 225);
-        var head = Batting.GetStriker().Body.Joint(Bone.Head);
-        var eye = net.Host.View.Camera;
-        eye.Position = head with { Z = head.Z - 100 };
-        eye.FieldOfView = 40;
-        eye.LookAt(head + new Vector3(aside, -26, 0));
-        net.Wait();
-        net.Frame();
-        Assert.True(inset.Visible);
-        var seen = eye.Project(Batting.GetStriker().Body.Joint(Bone.Head), Ui.Width / Ui.Height);
-        Assert.False(seen.X > inset.Corner.X && seen.X < inset.Corner.X + inset.Size.X, $"{seen} {inset.Corner} {inset.Size}");
-    }
 
     [Fact]
     public void A_run_counts_when_both_are_home_and_the_other_one_faces_the_next_ball()

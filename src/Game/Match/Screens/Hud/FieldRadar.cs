@@ -14,7 +14,10 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Hud;
 
-/// <summary>The map in the corner. It shows the field before a shot, and after it the running batsmen on a magnified pitch.</summary>
+/// <summary>
+/// The map in the corner. It shows the field before a shot, and after it a magnified pitch. While the batsmen run, a picture of them takes
+/// its place.
+/// </summary>
 sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 {
     // The map reaches this far from the middle, a little beyond the rope.
@@ -34,6 +37,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
+    RunnersPicture runners = null!;
     HitFan? hitFan;
     Ball? ball;
 
@@ -43,6 +47,8 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     protected override void OnStart()
     {
+        runners = new(Host);
+        Host.View.Insets.Add(runners.Inset);
         hitFan = new HitFan(Host);
         ball = Host.Scenes.Find<Ball>();
         foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
@@ -54,8 +60,11 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         }
     }
 
+    protected override void OnDestroy() => Host.View.Insets.Remove(runners.Inset);
+
     protected override void Draw(Ui ui)
     {
+        runners.Inset.Visible = false;
         var radar = Strip.IsShown && batsmen.Count + fielders.Count > 0 ? Cameras.Radar : Radar.None;
         if (radar == Radar.None)
             return;
@@ -64,6 +73,8 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         // No fading, because the map belongs to its camera's picture and changes with it.
         if (radar == Radar.Fielders)
             ShowFielders(ui, batting, fielding);
+        else if (runners.IsWanted)
+            runners.Show(ui);
         else
             ShowRunners(ui, batting, fielding);
     }
