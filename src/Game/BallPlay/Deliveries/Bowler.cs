@@ -73,6 +73,9 @@ sealed class Bowler : Component, IPlayer
     /// <summary>On which side of the stumps he lets the ball go. His run-up may begin on the other side.</summary>
     public BowlingSide Side => side.Side;
 
+    /// <summary>Where his run-up begins.</summary>
+    public Vector3 Mark => side.RunUp(RunUp).Position;
+
     public bool IsLeftArm => Bowling.IsLeftArm(bowling.GetBowlingType());
     public bool IsSpinBowler => Bowling.IsSpin(bowling.GetBowlingType());
     public bool IsCaptain => profile.isCaptain;

@@ -36,18 +36,21 @@ sealed class BowlerCamera : MatchCamera
     const float PitchFocusFov = 5;
     const float PitchFocusSeconds = 0.7f;
 
+    // How long the view takes to open before a run-up, so that the bowler is seen at his mark.
+    const float OpeningSeconds = 0.6f;
+
     // When the ball pitches, the striker takes a quarter of the picture's height, and the pitch is seen from wicket to wicket.
     static readonly Vector3 deliveryFocus = new(0, 0, 44);
     const float DeliveryFov = 5.5f;
+    const float SecondsInFlight = 0.3f;
 
-    // Where the broadcast camera looks, with its field of view: now, at the start and end of its move, and how far it swings out in
-    // between.
+    // Where the broadcast camera looks, with its field of view: now, and at the start and end of its move.
     (Vector3 Target, float Fov) now;
     (Vector3 Target, float Fov) from;
     (Vector3 Target, float Fov) to;
-    (Vector3 Target, float Fov) swing;
     float moveSeconds;
     float moved;
+    bool hasOpened;
     Actor? bowler;
 
     public CameraPos CamType { get; private set; } = CameraPos.BATSMAN_BROADCAST_CAM;
@@ -62,6 +65,7 @@ sealed class BowlerCamera : MatchCamera
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? NearestPersonFromBehind : 0;
         bowler = null;
         moveSeconds = 0;
+        hasOpened = false;
         now = (Vector3.Zero, BroadcastFov);
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
@@ -79,28 +83,51 @@ sealed class BowlerCamera : MatchCamera
     }
 
     /// <summary>Follows the run-up that begins now.</summary>
-    public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor? runner)
+    public void PlayBowlingAnimation(Actor runner)
     {
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             return;
         if (CamType == CameraPos.BOWLER_PRO_CAM)
             bowler = runner;
-        var move = RunUpMove.Of(type, side);
-        Move((deliveryFocus, ForWindow(DeliveryFov)), move.Seconds, (move.Target, move.WidestView - BroadcastFov));
+        hasOpened = true;
+        Move((deliveryFocus, ForWindow(DeliveryFov)), SecondsToRelease(runner) + SecondsInFlight);
+    }
+
+    // The first step of his run-up may still be to come.
+    static float SecondsToRelease(Actor runner)
+    {
+        var man = runner.Object.Require<Bowler>();
+        return MathF.Min(man.SecondsToRelease, man.BallReleaseTime);
     }
 
     public void FocusPitchTargetSelection()
     {
-        if (CamType == CameraPos.BATSMAN_BROADCAST_CAM)
-            Move((pitchFocus, ForWindow(PitchFocusFov)), PitchFocusSeconds);
+        if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
+            return;
+        hasOpened = false;
+        Move((pitchFocus, ForWindow(PitchFocusFov)), PitchFocusSeconds);
     }
 
     protected override void OnLateStep()
     {
         if (bowler != null)
+        {
             Ride(bowler);
-        else if (moved < moveSeconds)
+            return;
+        }
+        if (!hasOpened && CamType == CameraPos.BATSMAN_BROADCAST_CAM)
+            ShowBowlerAtMark();
+        if (moved < moveSeconds)
             Pan();
+    }
+
+    // While the player chooses where to pitch the ball, the view stays there.
+    void ShowBowlerAtMark()
+    {
+        if (Host.Scenes.Find<Bowler>() is not { } man || Host.Scenes.Find<PitchIndicator>() is { IsOpen: true })
+            return;
+        hasOpened = true;
+        Move(RunUpMove.Start(Position, man.Mark), OpeningSeconds);
     }
 
     void Stand(Place place, float fov)
@@ -113,9 +140,9 @@ sealed class BowlerCamera : MatchCamera
     float ForWindow(float fov) => Math.Clamp(fov * Ui.Width / Ui.Height / Aspect, fov, BroadcastFov);
 
     // Every move begins where the camera is, so the picture never jumps.
-    void Move((Vector3, float) end, float seconds, (Vector3, float) detour = default)
+    void Move((Vector3, float) end, float seconds)
     {
-        (from, to, swing) = (now, end, detour);
+        (from, to) = (now, end);
         moveSeconds = seconds;
         moved = 0;
     }
@@ -124,8 +151,7 @@ sealed class BowlerCamera : MatchCamera
     {
         moved += Time.Delta;
         float part = Ease.Cross(Ease.Part(moved, 0, moveSeconds));
-        float swung = MathF.Pow(MathF.Sin(MathF.PI * Ease.Part(moved, 0, moveSeconds)), 2);
-        now = (Vector3.Lerp(from.Target, to.Target, part) + swing.Target * swung, float.Lerp(from.Fov, to.Fov, part) + swing.Fov * swung);
+        now = (Vector3.Lerp(from.Target, to.Target, part), float.Lerp(from.Fov, to.Fov, part));
         FieldOfView = now.Fov;
         TurnTo(now.Target);
     }

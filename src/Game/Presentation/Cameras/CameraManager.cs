@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -9,6 +10,8 @@ using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Geometry;
+using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 
@@ -24,11 +27,15 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float WicketFov = 30;
     const float UmpireFov = 10;
     const float ThrowFov = 65;
+    const float HitterFov = 26;
+
+    // Seconds from a boundary to the look at the batsman who hit it, and how far beside his front the camera then stands, in degrees.
+    const float AfterRope = 1.1f;
+    const float BesideHitter = 18;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
     static readonly Vector3 appealCameraPosition = new(46, 16, -150);
-    static readonly Vector3 chest = new(0, 11, 0);
 
     MatchCamera[] views = [];
     DelayedCall? delayedSwitch;
@@ -52,8 +59,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public Radar Radar =>
         BowlerCamera.Object.IsOn ? Radar.Fielders
-        : FielderCamera.Object.IsOn ? Radar.Runners
-        : Radar.None;
+        : !FielderCamera.Object.IsOn ? Radar.None
+        : FielderCamera.HasTakenOver ? Radar.Runners
+        : Radar.Fielders;
 
     public bool IsAITeamBatting() => Host.Scenes.Find<IMatchConditions>()?.PlayerTeam == Team.Bowling;
 
@@ -116,8 +124,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void FocusPitchTargetSelection() => BowlerCamera.FocusPitchTargetSelection();
 
-    public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner) =>
-        BowlerCamera.PlayBowlingAnimation(type, side, runner);
+    public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner) => BowlerCamera.PlayBowlingAnimation(runner);
 
     // After the ball has been hit or has gone by, one view stays with it until it is dead.
 
@@ -138,7 +145,24 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         ball.EnableBallIndicator(true);
     }
 
-    public void BallReachedBoundary() => FielderCamera.BallReachedBoundary();
+    /// <summary>The ball is followed over the rope. Then the batsman who hit it is seen, until the umpire signals.</summary>
+    public void BallReachedBoundary()
+    {
+        FielderCamera.BallReachedBoundary();
+        if (ball?.Thrower != PlayerType.Batsman || Host.Scenes.Find<BattingController>()?.GetStriker() is not { } striker)
+            return;
+        CancelDelayEnableCameras();
+        delayedSwitch = After(AfterRope, () => ShowHitter(striker));
+    }
+
+    // From the front, whether he stands and enjoys it or still runs.
+    void ShowHitter(Batsman striker)
+    {
+        var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
+        float yaw = Turn.YawOf(Vector3.Transform(Vector3.UnitZ, chest)) + (striker.IsLeftHand ? -BesideHitter : BesideHitter);
+        EnableClose(StumpsHitCamera);
+        StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new(0, 15, 52), Turn.Yaw(yaw)), HitterFov);
+    }
 
     // A long throw is seen over the thrower's shoulder, at most once a ball. Then the view of the ball goes on.
 
@@ -163,7 +187,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
         {
             EnableFielderCamera();
-            FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + chest, APPEAL_CAMERA_FOV);
+            FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
             return;
         }
         EnableStumpsHitCamera(umpire);

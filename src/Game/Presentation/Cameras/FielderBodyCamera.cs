@@ -21,12 +21,13 @@ sealed class FielderBodyCamera : MatchCamera
     const float ViewSeconds = 1.5f;
     const float SlowMotion = 0.3f;
 
-    // Relative to the fielder. The other positions leave the camera where it was.
+    // Relative to the fielder. From behind, one looks over the shoulder of his throwing arm, so his head doesn't cover the ball. The other
+    // positions leave the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
-        [CamPosition.back_close] = new(new(-2.5f, 10, -30), Turn.By(-2, 0)),
-        [CamPosition.back_long] = new(new(-2.5f, 10, -40), Turn.By(-2, 0)),
+        [CamPosition.back_close] = new(new(6, 10, -30), Turn.By(-2, 0)),
+        [CamPosition.back_long] = new(new(6, 10, -40), Turn.By(-2, 0)),
     };
 
     SceneObject man = null!;

@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
@@ -14,13 +15,16 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    // The view of the delivery stays this long after the hit, so that bat and ball are seen to meet.
-    const float StrokeSeconds = 0.15f;
+    // The view of the delivery stays this long after the hit, so that one sees which way the ball goes.
+    const float StrokeSeconds = 0.3f;
 
     // The distance behind the wickets, the height over the grass, and the share of the ball's way that the camera moves along.
     const float DistanceBehind = 230;
     const float Height = 70;
     const float ShareOfBallsWay = 0.5f;
+
+    // How far beside the ball's way it stands, so that nobody on that way covers the ball.
+    const float Aside = 90;
 
     // For each unit of the ball's height, the camera stands this much farther back.
     const float DistancePerHeight = 0.7f;
@@ -43,6 +47,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     BattingController batting = null!;
     FielderController fielders = null!;
     Vector3 way;
+    Vector3 aside;
     float age;
 
     public override bool HasTakenOver => age >= StrokeSeconds;
@@ -65,6 +70,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         if (cuts)
         {
             way = Ball.Thrower == PlayerType.Batsman ? Turn.Ahead(Turn.YawOf(Ball.Velocity)) : Vector3.UnitZ;
+            aside = Aside * AwayFromUmpire();
             flight.Begin(Place);
         }
         else if (!HasLeftField)
@@ -114,10 +120,19 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         lens.Show(feet + headHeight);
     }
 
-    // Where the ball is thrown. A fielder who holds it in the field has an end in mind before he throws.
+    // To the right or left of the ball's way. The umpire at square leg is on the other side.
+    Vector3 AwayFromUmpire()
+    {
+        var right = Vector3.Cross(Vector3.UnitY, way);
+        var umpire = Camera.Host.Scenes.Find<Umpire>()?.LegUmpire?.Object.Position ?? default;
+        return Vector3.Dot(umpire - Ball.Position, right) > 0 ? -right : right;
+    }
+
+    // Where the ball is thrown. A fielder of the inner ring has an end in mind before he throws. With one from the deep, the view stays until
+    // the ball leaves his hand.
     StumpLocation? EndOfThrow =>
         IsCaught ? null
-        : fielders.Pursuit.Holder is { GuardedEnd: null } thrower ? fielders.Wickets.EndFor(thrower)
+        : fielders.Pursuit.Holder is { GuardedEnd: null, IsInField: true } thrower ? fielders.Wickets.EndFor(thrower)
         : fielders.Pursuit.ThrownTo;
 
     bool IsCaught => Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
@@ -130,7 +145,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             var middle = Foot(EndOfThrow ?? StumpLocation.Upper) / 2;
             float along = EndOfThrow == null ? MathF.Max(Vector3.Dot(Ball.Position - middle, way), 0) : 0;
             float back = DistanceBehind + Ball.Height * DistancePerHeight;
-            return OverTheField(middle + way * (along * ShareOfBallsWay - back) + Vector3.UnitY * Height);
+            return OverTheField(middle + way * (along * ShareOfBallsWay - back) + Vector3.UnitY * Height + aside);
         }
     }
 

@@ -1,27 +1,32 @@
 using System.Numerics;
-using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>How the broadcast camera follows a run-up: it widens to show the bowler, and closes in on the pitch as he delivers.</summary>
-/// <param name="WidestView">The largest field of view on the way, in degrees.</param>
-/// <param name="Aside">The x of the point at which it then looks.</param>
-/// <param name="Back">The z of that point.</param>
-/// <param name="Seconds">How long the whole move takes.</param>
-readonly record struct RunUpMove(float WidestView, float Aside, float Back, float Seconds)
+/// <summary>
+/// How the broadcast camera follows a run-up: at first it shows everything from the bowler at his mark to the striker, and it closes in on
+/// the pitch while he comes.
+/// </summary>
+static class RunUpMove
 {
-    /// <summary>Bowlers who run in from the left are first seen on the left.</summary>
-    public static RunUpMove Of(BowlingType type, BowlingSide side)
+    // Where they are in the first picture, as shares of its height from the upper edge. The score strip lies below the bowler's feet.
+    const float HeadOfStriker = 0.2f;
+    const float FeetOfBowler = 0.86f;
+
+    static readonly Vector3 headOfStriker = new(0, 18, Creases.Popping);
+
+    /// <summary>The point on the ground at which the camera looks before the run-up, and its field of view in degrees.</summary>
+    public static (Vector3 Target, float View) Start(Vector3 eye, Vector3 bowlersMark)
     {
-        var move = type switch
-        {
-            BowlingType.RightArmFast or BowlingType.LeftArmFast => new RunUpMove(7.8f, 4, -42, 2.6f),
-            BowlingType.RightArmMediumFast or BowlingType.LeftArmMediumFast => new RunUpMove(7.4f, 4, -34, 2.4f),
-            BowlingType.RightArmOffSpin or BowlingType.LeftArmOffSpin => new RunUpMove(6.7f, 2, -18, 2.1f),
-            _ => new RunUpMove(6.6f, 3, -16, 2.1f),
-        };
-        return side == BowlingSide.Left ? move with { Aside = -move.Aside } : move;
+        float top = PitchOf(headOfStriker - eye);
+        float view = (PitchOf(bowlersMark - eye) - top) / (FeetOfBowler - HeadOfStriker);
+        // It turns halfway to a bowler who comes from the side.
+        float yaw = Turn.Between(Vector3.UnitZ, bowlersMark - eye) / 2;
+        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(top + (0.5f - HeadOfStriker) * view, yaw));
+        return (eye - look * (eye.Y / look.Y), view);
     }
 
-    public Vector3 Target => new(Aside, 0, Back);
+    // A positive pitch looks down.
+    static float PitchOf(Vector3 way) => float.RadiansToDegrees(MathF.Atan2(-way.Y, (way with { Y = 0 }).Length()));
 }
