@@ -13,7 +13,6 @@ public sealed class BatsmanScore
     public int fifties;
     public int hundreds;
 
-    /// <summary>Runs for a hundred balls.</summary>
     public float strikeRate;
 
     public bool isOut;
@@ -24,7 +23,6 @@ public sealed class BatsmanScore
     public bool isStriker;
     public bool isCaptain;
 
-    /// <summary>How he got out. It is empty until then.</summary>
     public string wicketBy = "";
 
     internal BatsmanScore Copy() => (BatsmanScore)MemberwiseClone();

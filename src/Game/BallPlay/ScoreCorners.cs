@@ -25,7 +25,6 @@ static class ScoreCorners
 
     public static SKColor Glass => Tone.Night.Fade(0.92f);
 
-    /// <summary>The strip at the foot of the window, from corner to corner.</summary>
     public static Box Strip(Ui ui) => Layout.Hud(ui).AtBottom(Height).Moved(0, Space.Title - Foot);
 
     public static Box Above(Ui ui, float height) => Strip(ui).AtTop(height).Moved(0, -height - Space.Tight);
@@ -33,7 +32,6 @@ static class ScoreCorners
     /// <summary>For a large button near the left thumb. There is room for a task below it.</summary>
     public static Box LeftThumb(Ui ui) => Above(ui, TaskHeight).AtTop(ThumbHeight).AtLeft(ThumbWidth).Moved(0, -ThumbHeight - Space.Near);
 
-    /// <summary>The same place on the other side of the window.</summary>
     public static Box Mirrored(Ui ui, Box box) => box with { Left = ui.Window.Left + ui.Window.Right - box.Right };
 
     public static Box AboveLeftThumb(Ui ui, float width, float height) =>
@@ -46,7 +44,6 @@ static class ScoreCorners
     /// <summary>This place lies before the stands, where it hides nobody.</summary>
     public static Box BelowMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(0, MapHeight + Space.Near);
 
-    /// <summary>In place of the map, and a little larger. Its right side leans inwards.</summary>
     public static Box OverMap(Ui ui, float width, float height)
     {
         float high = MathF.Max(height, MapHeight + Space.Tight);

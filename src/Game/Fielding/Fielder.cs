@@ -18,7 +18,6 @@ namespace Zorvanta.Game.Fielding;
 /// </summary>
 public sealed partial class Fielder : Component, IFielder
 {
-    // How far in front of him he takes the ball.
     public const float HandsAhead = 4.5f;
 
     // The keeper waits this far outside the ball's line. There he sees the ball past the batsman, and neither hides the other.
@@ -88,7 +87,6 @@ public sealed partial class Fielder : Component, IFielder
     public Vector3 Position => Object.Position;
     public Vector3 Forward => Object.Place.Forward;
 
-    /// <summary>His speed, in units a second.</summary>
     public float Pace => legs.Pace;
 
     public StumpLocation? GuardedEnd =>
@@ -96,7 +94,6 @@ public sealed partial class Fielder : Component, IFielder
         : IsBowler ? StumpLocation.Lower
         : covered;
 
-    /// <summary>Whether he can be given a duty.</summary>
     public bool IsFree => CurrentState is not (State.Idle or State.AcquireTarget or State.TargetAcquired or State.Recovering);
 
     /// <summary>The seconds until he can leave his place.</summary>
@@ -105,7 +102,6 @@ public sealed partial class Fielder : Component, IFielder
     /// <summary>Whether he has no time to stop for the ball, and takes it as he runs.</summary>
     internal bool RunsThrough { get; private set; }
 
-    /// <summary>The seconds until he stands at the wicket that he is going to guard.</summary>
     internal float SecondsToStump =>
         CurrentState == State.WaitToStumpHit ? 0 : HeldUp + 0.4f + Vector3.Distance(Position, target) / FielderLegs.Sprint;
 
@@ -192,7 +188,6 @@ public sealed partial class Fielder : Component, IFielder
 
     public void UpdateProfile(XMLGamePlayers.Player player) => Kit.Profile = player;
 
-    /// <summary>Makes him this player of the team.</summary>
     public void SetProfile(XMLGamePlayers.Player player, XMLGamePlayers.Team team)
     {
         legs.RunMotion =
@@ -241,7 +236,6 @@ public sealed partial class Fielder : Component, IFielder
 
     // Between the balls.
 
-    /// <summary>Goes back to his place for the next ball.</summary>
     public void Ready()
     {
         Forget();
@@ -260,14 +254,12 @@ public sealed partial class Fielder : Component, IFielder
         actor.Act(Stroll.Standing, 0.3f, legs.OwnBeat);
     }
 
-    /// <summary>Gives him another place in the field.</summary>
     public void TakePosition(Vector3 place, bool isInField)
     {
         IsInField = isInField;
         home = new Place(place, Turn.Towards(side.StrikerPlace - place));
     }
 
-    /// <summary>Makes him run to his place.</summary>
     public void GoHome()
     {
         if (!IsKeeper && !IsBowler)
@@ -316,8 +308,7 @@ public sealed partial class Fielder : Component, IFielder
 
     // Duties.
 
-    /// <summary>Goes to where he will have the ball.</summary>
-    /// <param name="seconds">Until he has it. This is infinite if it beats him.</param>
+    /// <param name="seconds">Until he has the ball. This is infinite if it beats him.</param>
     internal void Pursue(Vector3 place, float pace, float seconds, bool atFullTilt)
     {
         Set(State.MoveTowardsBall, place, pace);

@@ -19,8 +19,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Fielding;
 
 /// <summary>
-/// The fielding side, as the referee sees it. <see cref="Team"/> knows who fields, and <see cref="Field"/> where they stand. Its other
-/// parts follow the ball until it is dead, and give everybody his duty.
+/// The fielding side, as the referee sees it. <see cref="Team"/> knows who fields, and <see cref="Field"/> where they stand.
 /// </summary>
 public sealed class FielderController : Component, IFielderController, IField
 {

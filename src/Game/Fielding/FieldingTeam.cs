@@ -8,7 +8,6 @@ namespace Zorvanta.Game.Fielding;
 /// <summary>The eleven fielders: which player has which part, and how they celebrate together.</summary>
 public sealed class FieldingTeam
 {
-    // How near they come to the player who has taken a wicket.
     const float HuddleRadius = 11;
 
     bool isCelebrating;
@@ -62,7 +61,6 @@ public sealed class FieldingTeam
     static XMLGamePlayers.Team TeamOf(XMLGamePlayers players, Team playerTeam) =>
         playerTeam == Team.Bowling ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
-    /// <summary>Everybody runs to the player who has taken a wicket.</summary>
     internal void Celebrate(Fielder hero)
     {
         if (isCelebrating)

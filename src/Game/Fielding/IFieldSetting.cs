@@ -3,10 +3,8 @@ namespace Zorvanta.Game.Fielding;
 /// <summary>The screen on which the player sets his field, as the fielding side sees it.</summary>
 interface IFieldSetting
 {
-    /// <summary>Whether it is open.</summary>
     bool IsActive { get; }
 
-    /// <summary>Whether the player places his fielders himself.</summary>
     bool IsManualSelection { get; }
 
     /// <summary>Sets how many fielders must and may stand deep in the new over.</summary>

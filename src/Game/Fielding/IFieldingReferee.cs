@@ -13,6 +13,5 @@ interface IFieldingReferee
     /// <summary>Whoever guards a wicket holds the ball.</summary>
     void FielderCheckStumpHit(IFielder fielder, IBall ball, bool noball);
 
-    /// <summary>A throw has gone past the stumps.</summary>
     void OverThrow(IBall ball);
 }

@@ -9,10 +9,8 @@ readonly record struct CameraPose(Vector3 Position, Vector3 Target)
     static readonly Vector3 acrossPitch = new(-1, 1, 1);
     static readonly Vector3 alongPitch = new(1, 1, -1);
 
-    /// <summary>The same view from the other side of the pitch.</summary>
     public CameraPose OtherSide => new(Position * acrossPitch, Target * acrossPitch);
 
-    /// <summary>The same view of the other end of the pitch.</summary>
     public CameraPose OtherEnd => new(Position * alongPitch, Target * alongPitch);
 
     public void Aim(Camera eye, float fov)

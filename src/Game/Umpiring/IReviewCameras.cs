@@ -5,7 +5,6 @@ namespace Zorvanta.Game.Umpiring;
 /// <summary>Switches to the cameras of signals, replays and reviews. Whoever owns such a camera goes on moving it.</summary>
 interface IReviewCameras
 {
-    /// <summary>Shows the umpire who gives a signal.</summary>
     void EnableUmpireCamera();
 
     /// <summary>Makes this the only view until somebody switches to another.</summary>

@@ -10,7 +10,6 @@ interface IUmpire : IBallListener
 
     void Enable(bool enable) { }
 
-    /// <summary>Sends the other umpire to square leg.</summary>
     void SetLegUmpire(bool isLeftHandBatsman) { }
 
     /// <summary>Both umpires change their clothes, but not their places.</summary>

@@ -18,7 +18,6 @@ static class SkipInput
     static readonly Shortcut enter = new(Key.Enter, PadButton.A);
     static readonly Shortcut space = new(Key.Space, PadButton.None);
 
-    /// <summary>How to skip, for the device that the player uses.</summary>
     public static string HintFor(Ui ui) =>
         ui.LastUsed switch
         {

@@ -6,10 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>
-/// Shows how to skip, but only while somebody is there. It appears for three seconds when the player moves or presses anything, and then
-/// leaves the picture to him. Even while it can't be seen, it can be pressed.
-/// </summary>
+/// <summary>Shows how to skip, but only while somebody is there. It can be pressed even when it can't be seen.</summary>
 sealed class SkipPrompt : Component
 {
     const float ShownSeconds = 3;

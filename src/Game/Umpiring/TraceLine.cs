@@ -26,7 +26,6 @@ sealed class TraceLine
         shine = Ribbon(color.Lighter(0.5f), width * 0.4f, ribbon.Points);
     }
 
-    /// <summary>Begins a new line where the ball is now.</summary>
     public void Follow(Ball ball)
     {
         Hide(ball.Host.View);

@@ -262,7 +262,6 @@ public sealed partial class Umpire : Component, IUmpire
         callback?.Invoke();
     }
 
-    /// <summary>A press skips the rest of the signals.</summary>
     protected override void OnShow(Ui ui)
     {
         if (afterSignals == null || isSkipped || !SkipInput.IsWanted(Host))

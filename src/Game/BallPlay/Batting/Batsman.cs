@@ -20,23 +20,18 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 public sealed partial class Batsman : Component, IBatsman
 {
-    /// <summary>How long he takes from one waiting pose to the next.</summary>
     internal const float FadeSeconds = 0.2f;
 
-    // How long after the bowler's first steps his last strides begin.
     const float LastStridesAfterSeconds = 1.2f;
 
-    // How long his face shows the first shock before his second feeling.
     const float ShockSeconds = 1;
 
-    // How long after the hit his head stays down, as a batsman's does who watches the ball on to his bat.
+    // As a batsman does who watches the ball on to his bat.
     const float HeadDownSeconds = 0.3f;
 
-    // His teeth are still set for this long after the hit. Then he is glad for so long.
     const float EffortSeconds = 0.06f;
     const float JoySeconds = 0.5f;
 
-    // A ball this far behind him has gone past.
     const float PastDistance = 7;
 
     DelayedCall? reaction;
@@ -50,7 +45,6 @@ public sealed partial class Batsman : Component, IBatsman
     public StrokePlay Strokes { get; private set; } = null!;
     public Runner Runner { get; private set; } = null!;
 
-    /// <summary>The computer that plays him, if there is one.</summary>
     public IAIBatsman? AI { get; private set; }
 
     public State CurrentState { get; internal set; }
@@ -63,7 +57,6 @@ public sealed partial class Batsman : Component, IBatsman
 
     internal bool IsBallDelivered { get; private set; }
 
-    /// <summary>Whether this ball has struck his body.</summary>
     internal bool IsHit { get; private set; }
 
     // The non-striker holds his bat on the side of the pitch. A left-hander's motions are mirrored.
@@ -92,8 +85,6 @@ public sealed partial class Batsman : Component, IBatsman
 
     public XMLGamePlayers.Player GetProfile() => Kit.Profile;
 
-    /// <summary>Makes this player come in, with his face, his shirt and a new bat.</summary>
-    /// <param name="gear">His gear, if he is in already.</param>
     public void SetProfile(XMLGamePlayers.Player record, BatsmanGear? gear = null) => Kit.PutOn(record, gear);
 
     public void UpdateProfile(XMLGamePlayers.Player record)
@@ -130,7 +121,6 @@ public sealed partial class Batsman : Component, IBatsman
 
     // From ball to ball.
 
-    /// <summary>The bowler now comes from the other side of the wicket, so the non-striker changes sides.</summary>
     public void UpdateSide()
     {
         StandAt(Batting.IsOverComplete ? Ends.Destination : Ends.Lane);
@@ -138,7 +128,6 @@ public sealed partial class Batsman : Component, IBatsman
             Body.Play(NonStrikerIdle, FadeSeconds);
     }
 
-    /// <summary>Takes guard for a new ball, at the end where the last one has left him.</summary>
     public void Ready()
     {
         CurrentState = State.Idle;
@@ -166,7 +155,6 @@ public sealed partial class Batsman : Component, IBatsman
 
     public void PlayStrikerIdleAnim() => Body.Play("stance", FadeSeconds);
 
-    /// <summary>Puts him at this end, whatever he was running for.</summary>
     public void StandAt(StumpLocation end)
     {
         Ends.StandAt(end);
@@ -219,7 +207,6 @@ public sealed partial class Batsman : Component, IBatsman
         Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }
 
-    // He has hit the ball well, and is glad as soon as it is off the bat.
     internal void HasHit() => After(EffortSeconds, () =>
         {
             if (Body.Mood != Mood.Calm)
@@ -232,10 +219,8 @@ public sealed partial class Batsman : Component, IBatsman
             });
         });
 
-    /// <summary>He has swung and missed. He looks where the ball goes, and only then is cross with himself.</summary>
     internal void Beaten() => Feel(Mood.Alert, then: Mood.Downcast);
 
-    /// <summary>His stumps are broken behind him. He looks round at them when his stroke is over.</summary>
     public void Bowled()
     {
         Feel(Mood.Alarmed, then: Mood.Downcast);
@@ -250,14 +235,12 @@ public sealed partial class Batsman : Component, IBatsman
                 Runner.Enjoy();
         });
 
-    /// <summary>A wicket is broken. If he isn't home, he fears that he is out.</summary>
     internal void StumpHit()
     {
         if (CurrentState == State.Run && !Ends.DestinationReached)
             Feel(Mood.Alarmed, then: Mood.Calm);
     }
 
-    /// <summary>A wicket has fallen. If he is running, he first comes to a stop.</summary>
     public void Wicket()
     {
         if (Body.Mood is Mood.Calm or Mood.Glad)

@@ -14,13 +14,11 @@ public sealed class BatsmanBody
     // From the joint of the jaw down to the collar, and the width of a glove more.
     const float CollarBelowJaw = 3.75f;
 
-    // The toes of a raised foot are higher than this.
     const float RaisedToesHeight = 0.8f;
 
-    // The height of the joint of a knee that rests on the ground.
     const float KneelingKneeHeight = 1;
 
-    // A stroke needs the first time after the hit for its follow-through. When he sets off after it, the bat comes down in the second.
+    // The time that the follow-through needs after the hit, and in which the bat comes down if he sets off then.
     const float FollowThroughSeconds = 0.36f;
     const float BatDownSeconds = 0.12f;
 
@@ -30,8 +28,8 @@ public sealed class BatsmanBody
     // A camera that moves this far in one frame has cut. His head is then turned at once.
     const float DistanceOfCut = 20;
 
-    // How high the eyes are above the head's joint. Then how far he may look down, for each unit of distance: at the ball that he hits, and
-    // at one that has gone. The change lies between the last two distances.
+    // How far he may look down, for each unit of distance: at the ball that he hits, and once it has gone. The change lies between the last
+    // two distances.
     const float EyesAboveHeadJoint = 1.2f;
     const float MostDownAtBall = 1.2f;
     const float MostDownAfterBall = 0.16f;
@@ -41,10 +39,9 @@ public sealed class BatsmanBody
     // When a ball comes from the camera, he looks at a point at least this far before the camera.
     const float LeastBeforeCamera = 24;
 
-    /// <summary>The end of the bat, in the space of its model.</summary>
+    /// <summary>In the space of the bat's model.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
 
-    /// <summary>The middle of the blade, in the same space.</summary>
     public static readonly Vector3 BatMiddle = new(0, -6.9f, 0.45f);
 
     readonly Batsman batsman;
@@ -72,10 +69,8 @@ public sealed class BatsmanBody
 
     public Vector3 BatHitPoint => OnBat(BatMiddle, Seen);
 
-    /// <summary>The end of the bat, which he slides over the crease.</summary>
     public Vector3 BatTip => OnBat(BatToe, Pose);
 
-    /// <summary>Whether he moves as a left-hander.</summary>
     public bool IsMirrored
     {
         get => actor.IsLeftHanded;
@@ -89,20 +84,17 @@ public sealed class BatsmanBody
         set => actor.Mood = value;
     }
 
-    /// <summary>How much longer his stroke needs both feet on the ground.</summary>
     internal float UntilFinish =>
         shotMotion == Motion.Current
             ? Math.Clamp(ContactOf(shotMotion).Time + FollowThroughSeconds - Motion.Time, 0, FollowThroughSeconds)
             : 0;
 
-    /// <summary>Whether he is playing a stroke that is fitted to the ball.</summary>
     internal bool IsSwinging => fit.IsOn && shotMotion == Motion.Current;
 
     internal MotionPlayer Motion => actor.Motion;
     internal MotionLibrary Library { get; }
     internal BatsmanMovement Manners { get; }
 
-    /// <summary>His pose now, with the stroke fitted to the ball.</summary>
     Pose Pose
     {
         get
@@ -142,7 +134,6 @@ public sealed class BatsmanBody
     public void Play(string what, float fade = 0) => PlayMotion(Manners.Motion(what), fade);
 
     /// <param name="leansIn">After a stroke, chest and bat change to the new motion before the feet do.</param>
-    /// <param name="start">Where in the motion to begin, in seconds.</param>
     internal void PlayMotion(string motion, float fade, bool leansIn = false, float start = 0)
     {
         // what the fitting changed in his pose fades away with the stroke's motion
@@ -151,7 +142,6 @@ public sealed class BatsmanBody
         Motion.Play(motion, fade, start, leansIn && Motion.Current == shotMotion ? BatDownSeconds : null);
     }
 
-    /// <summary>Begins a swing later, unless he does something else in the meantime.</summary>
     internal void SwingAfter(float seconds, Action begin) => swing = batsman.Host.Calls.After(batsman, seconds, begin);
 
     /// <summary>Plays a stroke whose bat meets the ball this far from where the motion has it.</summary>
@@ -177,7 +167,6 @@ public sealed class BatsmanBody
         fit.Begin(rest - lift.Raised, lift, contactTime, swings, legRoom, toeRoom, kneeRoom, FaceRoom(contactPose));
     }
 
-    /// <summary>Turns his head and eyes towards something, as far as his neck allows.</summary>
     /// <param name="openly">Whether the stroke is over, so that he can keep his head up and his face in the picture.</param>
     internal void Watch(Vector3? point, bool openly)
     {
@@ -202,10 +191,8 @@ public sealed class BatsmanBody
         Motion.Speed = 1;
     }
 
-    /// <summary>When and where a shot's motion meets the ball.</summary>
     internal ClipEvent ContactOf(string motion) => Library[motion].Event("contact")!;
 
-    /// <summary>Moves him for one physics step towards the line of the ball.</summary>
     internal void StepToBall()
     {
         if (!fit.IsOn)
@@ -216,7 +203,6 @@ public sealed class BatsmanBody
             batsman.Object.Position += Vector3.Transform(fit.Walk(Motion.Time), batsman.Object.Rotation);
     }
 
-    /// <summary>Fits the pose that is drawn at the end of the frame.</summary>
     internal void FitForDrawing()
     {
         if (actor.Body == null)

@@ -10,10 +10,8 @@ public sealed class BatsmanEnds
     /// <summary>The end where he took guard for this ball. It decides on which side of the pitch he runs.</summary>
     public StumpLocation Lane { get; private set; }
 
-    /// <summary>The end where he stands, or stood when his run began.</summary>
     public StumpLocation Destination { get; private set; }
 
-    /// <summary>The end where he stands, or to which he runs.</summary>
     public StumpLocation TargetStump { get; internal set; }
 
     public bool DestinationReached { get; internal set; } = true;
@@ -25,7 +23,6 @@ public sealed class BatsmanEnds
 
     public static StumpLocation Other(StumpLocation end) => end == StumpLocation.Upper ? StumpLocation.Lower : StumpLocation.Upper;
 
-    /// <summary>After an over, he belongs to the other end.</summary>
     public void SwapDestinations() => Destination = Other(Destination);
 
     /// <summary>The runs of this ball don't count: he goes back to where he was when it was bowled.</summary>

@@ -44,13 +44,10 @@ public sealed class BatsmanKit(Actor actor, BattingLineup lineup, IMatchConditio
         Dress();
     }
 
-    /// <summary>Gives him the bat with which everybody comes in.</summary>
     public void SetPlainBat() => Change(Gear with { BatId = 1, Stickers = 1 });
 
-    /// <summary>Gives him a special bat, with its power and its shape.</summary>
     public void SetBat(int id) => Change(Gear with { BatId = id, Stickers = 0 });
 
-    /// <summary>Gives him an ordinary bat with other stickers. Its power stays.</summary>
     public void SetBatTexture(int id) => Change(Gear with { Stickers = id });
 
     void Change(BatsmanGear bat)

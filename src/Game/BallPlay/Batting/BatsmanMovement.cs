@@ -31,10 +31,8 @@ sealed class BatsmanMovement
     public float TurnBackTime { get; }
     public float ShuffleTime { get; }
 
-    /// <summary>One of the motions that are listed under a word.</summary>
     public string Motion(string what) => LooksRandom.AnyOf(lines[what]);
 
-    /// <summary>The motion for running the way that he looks, or the other way.</summary>
     public string RunningMotion(string what, bool isBackwards) => lines[what][isBackwards ? 1 : 0];
 
     float Number(string what) => DesignPage.Number(lines[what][0]);

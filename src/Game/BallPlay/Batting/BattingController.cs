@@ -18,7 +18,6 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {
-    // The direction of the stroke by which a learner's timing is judged.
     const float OffDriveAngle = 205;
 
     IAIBattingController? plan;
@@ -33,7 +32,6 @@ public sealed partial class BattingController : Component, IBattingController
     public BattingLineup Lineup { get; private set; } = null!;
     public RunningBetweenWickets Running { get; private set; } = null!;
 
-    /// <summary>Every shot there is.</summary>
     public ShotBook Book { get; private set; } = null!;
 
     internal IStrikeRules Rules => field ??= Require<IStrikeRules>();
@@ -47,7 +45,6 @@ public sealed partial class BattingController : Component, IBattingController
     public bool HasMissed => Striker.Strokes.HasMissed;
     public Vector3 BallImpactPoint { get; private set; }
 
-    /// <summary>Where the ball was when the bat met it.</summary>
     public Vector3 BallStrikePoint { get; private set; }
 
     /// <summary>Whether the player's own batsman waits for the ball or has it coming.</summary>
@@ -56,7 +53,6 @@ public sealed partial class BattingController : Component, IBattingController
     // During a pause, the player's presses are meant for its menu.
     bool CanPlayerBat => !Striker.IsAutoPlay && Referee.IsGameUIShown;
 
-    /// <summary>Whether the ball is on its way to the striker, so that a shot can be played.</summary>
     public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
 
     /// <summary>How a drive would be timed now, and how far the ball still has to fly until its timing is perfect.</summary>
@@ -80,10 +76,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     Batsman Striker => Lineup.Striker;
 
-    /// <summary>
-    /// Whether both take guard again where they stood, whatever they have run. In the first case, a batsman who bats alone keeps the
-    /// strike.
-    /// </summary>
+    /// <summary>Whether both take guard again where they stood, whatever they have run.</summary>
     bool MustGoBack => mustRestore || Lineup.Mode == Mode.StrikerOnly;
 
     // Who bats.
@@ -143,7 +136,6 @@ public sealed partial class BattingController : Component, IBattingController
 
     // From ball to ball.
 
-    /// <summary>Forgets the last ball, and puts both batsmen where they belong.</summary>
     public void Ready()
     {
         plan?.Ready();
@@ -217,7 +209,6 @@ public sealed partial class BattingController : Component, IBattingController
         Striker.AI?.BowlerDecidedBallPitchAndDirection(pitch, target, ballLength, freeHit);
     }
 
-    /// <summary>Moves the player's batsman across the crease, before the ball is bowled.</summary>
     public void MoveStriker(SwipeController.Touch direction)
     {
         if (isBatsmanReady && !isBallDelivered && CanPlayerBat)
@@ -230,7 +221,6 @@ public sealed partial class BattingController : Component, IBattingController
         Each(static batsman => batsman.BallDelivered());
     }
 
-    /// <summary>The shot that a swipe means for this ball.</summary>
     public PlayType GetPlayType(float swipeAngle, bool isLoft, bool isLeftHandBatsman) =>
         Book.GetPlayType(ballLength, swipeAngle, isLoft, isLeftHandBatsman);
 
@@ -277,7 +267,6 @@ public sealed partial class BattingController : Component, IBattingController
             Referee.BatsmanHurt(ball, bodyPart);
     }
 
-    /// <summary>The ball has gone past the striker, or has been played.</summary>
     public void BallFaced()
     {
         isBallFaced = true;

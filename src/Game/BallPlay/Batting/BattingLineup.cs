@@ -30,7 +30,6 @@ public sealed class BattingLineup
 
     public XMLGamePlayers.Team BattingTeam { get; private set; }
 
-    /// <summary>The two bodies. They stay for the whole match, and stand for one player after another.</summary>
     public Batsman[] Both { get; }
     public Batsman Batsman1 => Both[0];
     public Batsman Batsman2 => Both[1];
@@ -41,12 +40,10 @@ public sealed class BattingLineup
     public ControlType ControlType { get; private set; }
     public BattingController.Mode Mode { get; private set; } = BattingController.Mode.Partnership;
 
-    /// <summary>The batsman whom the player plays while the computer plays his partner.</summary>
     public int PlayerControlledBatsmanId { get; private set; } = -1;
 
     public Batsman PartnerOf(Batsman batsman) => batsman == Batsman1 ? Batsman2 : Batsman1;
 
-    /// <summary>A player's place in the batting order, from 1.</summary>
     public int GetBattingOrder(int batsmanId)
     {
         int place = BattingTeam.players.FindIndex(player => player.id == batsmanId);
@@ -123,7 +120,6 @@ public sealed class BattingLineup
         void PutOn(Batsman batsman, XMLGamePlayers.Player player) => batsman.SetProfile(player, gear.GetValueOrDefault(player.id));
     }
 
-    /// <summary>Puts the scorecard's striker and non-striker on the field.</summary>
     internal void UpdateBatsmenScore()
     {
         AssignFaceToOpeningBatsmen(score.Striker, score.NonStriker);
@@ -131,7 +127,6 @@ public sealed class BattingLineup
         plan?.BatsmenSelected();
     }
 
-    /// <summary>Tells the referee whether this batsman faces the next ball.</summary>
     internal void TakeGuard(Batsman batsman)
     {
         if (batsman.IsStriker)
@@ -146,7 +141,6 @@ public sealed class BattingLineup
         }
     }
 
-    /// <summary>Enters a player whose skill has changed with his confidence.</summary>
     internal void UpdateProfile(XMLGamePlayers.Player profile) => score.UpdateProfile(BattingTeam.id, profile);
 
     void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)

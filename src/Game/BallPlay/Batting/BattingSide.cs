@@ -10,7 +10,6 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>Puts the batting side into a scene that has a <see cref="Ball"/>.</summary>
 static class BattingSide
 {
-    /// <param name="addComputer">Adds the computer's part to each batsman. Without it, only a player can play him.</param>
     public static BattingController AddTo(SceneDirector scene, Action<SceneObject>? addComputer = null)
     {
         var side = scene.Add("batting side");

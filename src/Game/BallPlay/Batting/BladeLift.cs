@@ -4,19 +4,16 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// Turns the blade up to a ball that comes higher than the stroke's motion has it. The hands stay before the chest, away from it, instead
-/// of rising to the chin. A bowed back straightens, which gives the arms more reach.
+/// Turns the blade up to a ball that comes higher than the stroke's motion has it. The hands stay away from the chest instead of rising to
+/// the chin.
 /// </summary>
-/// <param name="Axis">The axis about which the blade turns up.</param>
 /// <param name="Angle">In radians.</param>
 /// <param name="Raised">How far the spot moves that meets the ball.</param>
 readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
 {
     const float MostAngle = 36 * MathF.PI / 180;
 
-    /// <param name="contact">His pose when the bat meets the ball.</param>
     /// <param name="spot">The spot on the bat's model that meets the ball.</param>
-    /// <param name="height">How much higher than the spot the ball comes.</param>
     public static BladeLift To(Pose contact, Vector3 spot, float height)
     {
         var blade = Vector3.Transform(spot, contact[Bone.Prop]);
@@ -30,7 +27,6 @@ readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
         return new(axis, angle, Vector3.Transform(blade, Quaternion.CreateFromAxisAngle(axis, angle)) - blade);
     }
 
-    /// <param name="part">How much of the turn is done, from 0 to 1.</param>
     public void Apply(Pose pose, float part)
     {
         if (Angle * part <= 0)

@@ -9,10 +9,8 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>A part of a batsman's body that the ball can strike. It moves with his limbs.</summary>
 sealed class BodyHitDetector : Component
 {
-    // While the ball is farther away, his limbs needn't be followed.
     const float FollowDistance = 60;
 
-    // The share of its speed with which the ball bounces back.
     const float Rebound = -0.1f;
 
     static readonly (BodyPart Part, Bone From, Bone To, float Radius)[] parts =
@@ -34,7 +32,6 @@ sealed class BodyHitDetector : Component
     bool isOn;
     BodyPart bodyPart;
 
-    /// <summary>Adds one detector to a batsman for each part that counts.</summary>
     public static void AddTo(SceneObject batsman)
     {
         foreach (var part in parts)

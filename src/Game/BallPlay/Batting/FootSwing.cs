@@ -2,10 +2,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>
-/// When a foot is in the air before the bat meets the ball, in seconds of the stroke's motion. When fitting the stroke to the ball makes
-/// the step longer, it is made in the same time.
-/// </summary>
+/// <summary>When a foot is in the air before the bat meets the ball, in seconds of the stroke's motion.</summary>
 /// <param name="IsExtra">Whether the motion leaves the foot on the ground, so that it must be lifted for an extra step.</param>
 readonly record struct FootSwing(float From, float To, bool IsExtra)
 {

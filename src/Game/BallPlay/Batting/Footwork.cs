@@ -5,7 +5,6 @@ using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>The striker's steps in his crease: to the line before the ball is bowled, and back behind the crease after a stroke.</summary>
-/// <param name="guard">Where he takes guard.</param>
 public sealed class Footwork(Batsman batsman, Vector3 guard)
 {
     const float MAX_MOVEMENT_SQR_RANGE = 250;
@@ -18,7 +17,6 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     BatsmanBody Body => batsman.Body;
     GameClock Time => batsman.Host.Time;
 
-    /// <summary>Begins, turns or ends his shuffle across the crease. Once the ball is bowled, he can only end it.</summary>
     public void Move(Touch direction)
     {
         if (batsman.IsBallDelivered)
@@ -55,7 +53,6 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
             Body.Play(how, fade);
     }
 
-    /// <summary>Moves him for one frame of the shuffle. Seen from the bowler's end, he goes the way that the player points.</summary>
     internal void Step()
     {
         if (movement is not (Touch.Left or Touch.Right))

@@ -4,15 +4,11 @@ using Zorvanta.Game.BallPlay.Shots;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>
-/// The computer that plays a batsman. It is a component of his object, and hears what happens to the ball while he faces it.
-/// </summary>
+/// <summary>The computer that plays a batsman, as a component of his object.</summary>
 public interface IAIBatsman
 {
-    /// <summary>Whether the computer plays this batsman now.</summary>
     bool IsAutoPlay { get; set; }
 
-    /// <summary>The outcome that it wants from its next shot.</summary>
     StrikeController.Result StrikeResult { get; }
 
     /// <summary>How far from the place that its motion is made for a shot in this direction can still reach the present ball.</summary>
@@ -27,6 +23,5 @@ public interface IAIBatsman
     /// <summary>A wicket is broken or the ball has reached the boundary, so there are no more runs to call.</summary>
     void StopCalling();
 
-    /// <summary>Forgets the last ball.</summary>
     void Reset();
 }

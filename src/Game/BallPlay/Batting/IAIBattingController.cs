@@ -6,7 +6,6 @@ interface IAIBattingController
     void ChooseTeam(Team playerTeam);
     void StartInnings();
 
-    /// <summary>Plans the rest of the innings anew.</summary>
     void UpdatePredictionResults();
 
     void BatsmenSelected();

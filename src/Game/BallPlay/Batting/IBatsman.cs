@@ -20,11 +20,9 @@ public interface IBatsman : IPlayer
 
     BatsmanGear Gear { get; set; }
 
-    /// <summary>The id of his bat, from 1.</summary>
     int GetCurrentBatId();
 
     void SetBat(int id);
 
-    /// <summary>Changes only the look of his bat.</summary>
     void SetBatTexture(int id);
 }

@@ -26,18 +26,15 @@ interface IBattingController : IBallListener
     /// <summary>Who will face the next ball of the same over, once a ball is over. A saved match keeps the pair in this order.</summary>
     IBatsman GetNextStriker();
 
-    /// <summary>The side's players in batting order.</summary>
     IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList();
 
     /// <summary>A player's place in the batting order, from 1.</summary>
     int GetBattingOrder(int batsmanId);
 
-    /// <summary>The striker's confidence, from 0 to 100.</summary>
     float GetCurBatsmanConfidence();
 
     void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker);
 
-    /// <summary>Puts the scorecard's striker and non-striker on the field.</summary>
     void UpdateBatsmenScore();
 
     /// <summary>
@@ -60,10 +57,8 @@ interface IBattingController : IBallListener
 
     void StartInnings();
 
-    /// <summary>The over is complete, so the batsmen change ends.</summary>
     void OverComplete();
 
-    /// <summary>From now on a ball can be faced.</summary>
     void StartBatting();
 
     void SetBatsmanNotReady();
@@ -97,20 +92,16 @@ interface IBattingController : IBallListener
 
     StrikeController.Result LastStrikeResult { get; }
 
-    /// <summary>Whether the striker has swung at this ball and missed it.</summary>
     bool HasMissed => false;
 
-    /// <summary>Where the ball struck a batsman's body.</summary>
     Vector3 BallImpactPoint => default;
 
     // Running.
 
     void EnableRun(bool enable);
 
-    /// <summary>Whether the batsmen have set off on this ball.</summary>
     bool IsRunMade { get; }
 
-    /// <summary>Whether they are running, and the run will count.</summary>
     bool IsRunUnderWay => false;
 
     /// <summary>The ball is over and nobody is out. A run that isn't completed doesn't count.</summary>
@@ -118,10 +109,8 @@ interface IBattingController : IBallListener
 
     bool BatsmanInsideCrease(StumpLocation end);
 
-    /// <summary>The squared distance to the crease from the bat's tip of the batsman who runs to that end.</summary>
     float BatsmanCreaseDistance(StumpLocation end);
 
-    /// <summary>The batsman who stands at that end or runs to it.</summary>
     IBatsman GetBatsman(StumpLocation end);
 
     /// <summary>Where a fielder should throw: to whoever guards the wicket at which a run-out is most likely, or at its stumps.</summary>

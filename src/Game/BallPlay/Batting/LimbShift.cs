@@ -3,9 +3,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>
-/// Moves the hand or foot of a finished pose, as far as the limb reaches. Elbow or knee bends, and hand or foot still point the same way.
-/// </summary>
+/// <summary>Moves the hand or foot of a finished pose, as far as the limb reaches.</summary>
 static class LimbShift
 {
     const float MostStretch = 0.998f;
@@ -30,28 +28,24 @@ static class LimbShift
         float b = second.Length();
         float distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * MostStretch);
 
-        // bends the joint about the axis that it already has, until the end is as far away as the goal
         var axis = Vector3.Cross(first, second);
         axis = Vector3.Normalize(axis.LengthSquared() > 1e-4f ? axis : Vector3.Cross(first, Vector3.Transform(Vector3.UnitZ, upperTurn)));
         float bend = MathF.Acos(Math.Clamp((distance * distance - a * a - b * b) / (2 * a * b), -1, 1));
         float bent = MathF.Acos(Math.Clamp(Vector3.Dot(first, second) / (a * b), -1, 1));
         var open = Quaternion.CreateFromAxisAngle(axis, bend - bent);
 
-        // turns the whole limb so that it points to the goal
         var swing = Between(first + Vector3.Transform(second, open), way);
         upperTurn = swing * upperTurn;
         lowerTurn = swing * open * lowerTurn;
         TurnTo(pose, upper, upperTurn, lowerTurn, endTurn);
     }
 
-    /// <summary>Moves the hand or foot to a place, and turns it.</summary>
     public static void Bring(Pose pose, Bone upper, Vector3 place, Quaternion turn)
     {
         Move(pose, upper, place - pose.Joint(upper + 2).Place);
         TurnTo(pose, upper + 2, turn);
     }
 
-    /// <summary>Turns one bone so that it has this rotation in the body's space.</summary>
     public static void TurnTo(Pose pose, Bone bone, Quaternion turn) =>
         pose[bone] = Quaternion.Normalize(Quaternion.Inverse(pose.Joint(Skeleton.Parent(bone)!.Value).Turn) * turn);
 

@@ -8,10 +8,8 @@ public readonly record struct RunLane(float X)
 {
     const float BehindTheCrease = 94;
 
-    /// <summary>Where the lane crosses the popping crease. A batsman is home when a part of him or his bat is behind it.</summary>
     public Vector3 Crease(StumpLocation end) => new(X, 0, Creases.Popping * Side(end));
 
-    /// <summary>The point that a runner heads for.</summary>
     public Vector3 Reach(StumpLocation end) => new(X, 0, BehindTheCrease * Side(end));
 
     /// <summary>How far behind the popping crease of an end a point lies. It is negative before the crease.</summary>

@@ -7,10 +7,7 @@ using State = Zorvanta.Game.BallPlay.Batting.Batsman.State;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>
-/// One batsman's running between the wickets. At the crease he runs out to a halt, turns for another run or turns back, and if it gets
-/// close he dives.
-/// </summary>
+/// <summary>One batsman's running between the wickets.</summary>
 public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball ball)
 {
     // Squared distances.
@@ -29,7 +26,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float TurnsRoundAtSecond = 0.9f;
     const float MostDegreesToBall = 75;
 
-    // The pace of a running motion is measured over this time.
     const float PaceSeconds = 0.4f;
 
     // He turns for another run faster than the motion does, but never in less than this time.
@@ -65,13 +61,10 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     bool isSlowing;
     bool isGlad;
 
-    /// <summary>How many runs he has set off for on this ball.</summary>
     public int RunCount { get; private set; }
 
-    /// <summary>Whether he has called for a run, but is still finishing his stroke.</summary>
     internal bool IsFinishingStroke => isFinishingStroke && batsman.CurrentState == State.Run;
 
-    /// <summary>The seconds that he needs from crease to crease.</summary>
     internal float RunTime => 2 * Creases.Popping / runSpeed;
 
     /// <summary>Whether a wicket has fallen while he runs. He then comes to a stop, and starts no other run.</summary>
@@ -107,7 +100,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         && Vector3.DistanceSquared(Position, oldCreaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE
         && Vector3.DistanceSquared(Position, creaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE;
 
-    /// <param name="runPending">Whether the run follows the last one without a halt.</param>
     public void Run(bool runPending = false)
     {
         bool isOnHisWay = !Ends.DestinationReached;
@@ -131,7 +123,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <summary>The ball has reached the boundary. He is glad, and shows it as soon as he is home.</summary>
     public void Enjoy() => isGlad = true;
 
-    /// <summary>Turns back to where he came from.</summary>
     public void CancelRun()
     {
         if (batsman.CurrentState != State.Run || isCalledBack || IsGivenOut)
@@ -217,7 +208,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             ReachCrease();
             Body.Motion.Speed = 1;
 
-            // if the partner is a run ahead, he follows at once
             if (RunCount < pair.MostRunsStarted)
                 Run(runPending: true);
         }
@@ -241,7 +231,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         pair.BatsmanReachedCrease();
     }
 
-    /// <summary>The strides behind the crease, at whose end he has turned round.</summary>
     void RunOut()
     {
         if (!IsGivenOut && isGlad && (Plays("run_over") || Plays("run_in")))
@@ -327,8 +316,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         Body.Motion.Speed = hurry * runSpeed / PaceOfMotion(PaceSeconds);
     }
 
-    /// <summary>How fast his motion moves him, in units a second.</summary>
-    /// <param name="moment">The seconds of the motion over which this is measured.</param>
     float PaceOfMotion(float moment = 0.05f)
     {
         var (motion, time) = (Body.Library[Body.Motion.Current], Body.Motion.Time);

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>The runs of one ball: starts them, calls them back, counts them, and tells the fielders which batsman is home.</summary>
+/// <summary>The runs of one ball: starts them, calls them back and counts them.</summary>
 public sealed class RunningBetweenWickets(BattingController batting, IBattingReferee referee, IStumpController stumps)
 {
     const int MAX_RUN_TAKES_PER_BALL = 4;
@@ -36,7 +36,6 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     public RunLane StrikerLane => new(-NonStrikerLane.X);
     public Place NonStrikerPlace => new(WaitingFromWicket * MathF.Sign(NonStrikerLane.X), 0, -BackingUpFromMiddle);
 
-    /// <summary>The runs completed on this ball, or since its last overthrow.</summary>
     public int RunsTaken { get; private set; }
 
     public bool IsRunMade { get; private set; }
@@ -46,10 +45,8 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public bool AreBatsmenRunning => First.CurrentState == Batsman.State.Run || Second.CurrentState == Batsman.State.Run;
 
-    /// <summary>The runs for which the faster of the two has set off. The other follows.</summary>
     internal int MostRunsStarted => Math.Max(First.Runner.RunCount, Second.Runner.RunCount);
 
-    /// <summary>The seconds that the slower of the two needs from crease to crease.</summary>
     internal float RunTime => MathF.Max(First.Runner.RunTime, Second.Runner.RunTime);
 
     float TimeForRun => RunTime + (AreBatsmenRunning ? TurnSeconds : 0);
@@ -63,7 +60,6 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     /// <summary>Whether the batsmen, if they set off now, would be home at least this many seconds before a wicket can be broken.</summary>
     public bool IsRunThere(float spare) => Field.LeavesTime(TimeForRun + spare);
 
-    /// <summary>The same, even if a fielder does better than expected.</summary>
     public bool IsRunSafe(float spare) => Field.SurelyLeavesTime(TimeForRun + spare);
 
     public bool IsWorthRunning => !Field.IsSixCertain;
@@ -94,20 +90,16 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public bool BatsmanInsideCrease(StumpLocation end) => Crease(end).IsBatsmanInside;
 
-    /// <summary>The game time at which a batsman last came home at that end.</summary>
     public double BatsmanCreaseEnterTime(StumpLocation end) => Crease(end).BatsmanEnterTime;
 
-    /// <summary>The batsman who stands at that end or runs to it.</summary>
     public Batsman GetBatsman(StumpLocation end) => First.Ends.TargetStump == end ? First : Second;
 
-    /// <summary>The squared distance from the tip of his bat to the crease, or 0 if nobody heads for that end.</summary>
     public float BatsmanCreaseDistance(StumpLocation end)
     {
         var batsman = GetBatsman(end);
         return batsman.Ends.TargetStump == end ? Vector3.DistanceSquared(batsman.Body.BatTip, LaneOf(batsman).Crease(end)) : 0;
     }
 
-    /// <summary>The end that is nearer to the fielder. From the very middle, it is the one where no batsman is home.</summary>
     public StumpLocation GetRunOutTargetStump(IFielder fielder)
     {
         if (batting.Lineup.Mode == BattingController.Mode.StrikerOnly)
@@ -119,7 +111,6 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         return upper < lower ? StumpLocation.Upper : StumpLocation.Lower;
     }
 
-    /// <summary>Where to throw: to whoever guards that end, or at its stumps.</summary>
     public Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow) =>
         GetRunOutTargetStump(fielder) == StumpLocation.Lower
             ? stumps.GetLowerStumpTarget(fielder, enableOverthrow)
@@ -147,7 +138,6 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
         Second.UpdateSide();
     }
 
-    /// <summary>One of them is home. Once the second is as well, the run counts.</summary>
     internal void BatsmanReachedCrease()
     {
         if (isBallAtBoundary || hasWicketFallen)

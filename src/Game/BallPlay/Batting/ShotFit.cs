@@ -6,7 +6,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
 /// Fits a stroke to the ball. Each motion is made for a ball at one place, but the ball comes to another. The batsman steps to the line,
-/// bends or rises a little, and his arms bring the bat the rest of the way.
+/// and his arms bring the bat the rest of the way.
 /// </summary>
 sealed class ShotFit
 {
@@ -16,7 +16,6 @@ sealed class ShotFit
     // How far the arms reach down to a low ball before he bends his knees.
     const float ArmReachDown = 1.8f;
 
-    // How long after the contact the arms go back to their motion.
     const float ReleaseSeconds = 0.4f;
 
     const float ExtraStepHeight = 0.9f;
@@ -25,7 +24,6 @@ sealed class ShotFit
     const float ElbowDegreesPerUnit = 45;
     const float MostKneeBend = 2.2f;
 
-    // From the middle of the bat's toe to its corners.
     static readonly Vector2 corner = new(0.55f, 0.35f);
 
     Vector3 step;
@@ -39,11 +37,7 @@ sealed class ShotFit
 
     public bool IsOn => contact != 0;
 
-    /// <summary>Fits the motion that begins now.</summary>
     /// <param name="shift">The way from where the motion meets the ball to where the ball will be, in the body's space.</param>
-    /// <param name="lift">The part of the way that the blade makes by turning up. It isn't in the shift.</param>
-    /// <param name="contactTime">When the motion meets the ball, in seconds.</param>
-    /// <param name="swings">When his feet are in the air before that.</param>
     /// <param name="legRoom">How far his legs can still straighten at the contact.</param>
     /// <param name="toeRoom">How much higher he gets by standing on his toes.</param>
     /// <param name="kneeRoom">How far his lower knee is above the ground.</param>
@@ -74,7 +68,6 @@ sealed class ShotFit
 
     public void End() => contact = 0;
 
-    /// <summary>The body's way since the last call, in its own space.</summary>
     public Vector3 Walk(float time)
     {
         float now = Part(0.05f, 0.85f, time);
@@ -137,7 +130,6 @@ sealed class ShotFit
         return step * (part - body) + new Vector3(0, lift, 0);
     }
 
-    // Rises from 0 to 1 between two shares of the time before the contact.
     float Part(float from, float to, float time) => SoftStep.Between(from, to, time / contact);
 
     static float Beyond(float way, float reach) =>

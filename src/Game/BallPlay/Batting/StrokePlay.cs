@@ -14,7 +14,6 @@ public sealed class StrokePlay
     /// <summary>How far from the place that a motion is made for the bat can still meet the ball, with steps and arms.</summary>
     public const float FarthestReach = 14;
 
-    // A ball at this squared distance is as good as past the player's batsman.
     const float WELL_LEFT_SQR_RANGE = 1000;
 
     // The computer plays a ball as soon as its timing is right. One that is this near, squared, without a shot will be left.
@@ -27,8 +26,8 @@ public sealed class StrokePlay
     const float EdgeDistance = 0.8f;
     const float RoundPadDistance = 2.6f;
 
-    // After a shot that has failed, his swing goes on for this long. Then he lets the bat sink and looks round for this long. If the shot
-    // has taken him farther down the pitch than the last distance, he finishes it.
+    // After a shot that has failed, his swing goes on for this long, and then he lets the bat sink. If the shot has taken him farther down
+    // the pitch than the last distance, he finishes it.
     const float SwingOnSeconds = 0.2f;
     const float StoppingSeconds = 0.3f;
     const float MostWayDownPitch = 6;
@@ -38,10 +37,8 @@ public sealed class StrokePlay
     const float LeastHeightForBladeUp = 6;
     const string BladeUpMotion = "s_upper_cut_1";
 
-    // A ball that passes this near to the middle stump may hit the wicket.
     const float MostFromStumps = 3;
 
-    // A ball is on middle stump when it is farther to the leg side than this.
     const float MiddleStumpX = -1;
 
     readonly Batsman batsman;
@@ -51,14 +48,12 @@ public sealed class StrokePlay
     readonly List<PlayProperty> playProperties = [];
     readonly Dictionary<string, float> shotTimings;
 
-    // Where the motion meets the ball, and where the bat will really meet it.
     Vector3 contactPoint;
     Vector3 batPoint;
     bool isInReach;
     bool isMistimed;
     bool hasLeft;
 
-    // The motion of his present stroke.
     string? played;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
@@ -73,7 +68,6 @@ public sealed class StrokePlay
         Body.Motion.Happened += MotionHappened;
     }
 
-    /// <summary>The shot chosen for this ball, if any.</summary>
     public SelectedShot? Selected { get; private set; }
 
     /// <summary>Whether he has used his one shot at this ball, or has set off for a run instead.</summary>
@@ -82,10 +76,8 @@ public sealed class StrokePlay
     /// <summary>Whether the ball has gone past him or has struck him, so that no shot can reach it.</summary>
     internal bool IsTooLate => batsman.IsBallDelivered && (hasLeft || batsman.IsHit || !batting.IsBallInTheAir);
 
-    /// <summary>Whether the player swiped only after that.</summary>
     public bool WasAskedTooLate { get; internal set; }
 
-    /// <summary>Whether he is taking his bat out of the ball's way.</summary>
     internal bool IsLeaving { get; private set; }
 
     /// <summary>Whether his shot has failed: the ball flies on as it was bowled, and has not touched the bat.</summary>
@@ -96,7 +88,6 @@ public sealed class StrokePlay
     internal bool HasMissed =>
         Selected is { actionTime: not ActionTime.TooLate } && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut;
 
-    /// <summary>Whether the ball flies on to his wicket.</summary>
     internal bool IsPlayedOn
     {
         get
@@ -114,14 +105,11 @@ public sealed class StrokePlay
 
     public PlayProperty? GetPlayProperty(PlayType playType) => playProperties.Find(property => property.playType == playType);
 
-    /// <summary>How a shot would be timed if it were played now.</summary>
-    /// <param name="ballSeenAt">Where the ball was when the shot was asked for, if that was a moment ago.</param>
     public ActionTime GetActionTime(Place grabPoint, Vector3? ballSeenAt = null) =>
         ShotTiming.Of(ballSeenAt ?? ball.Position, grabPoint, HasNarrowTiming);
 
     internal float UntilPerfect(Place grabPoint) => ShotTiming.UntilPerfect(ball.Position, grabPoint, HasNarrowTiming);
 
-    /// <summary>Plays the one shot that he has at this ball.</summary>
     public void PlayShot(PlayType playType, float shotAngle, Vector3? ballSeenAt = null)
     {
         if (batsman.IsNonStriker || !batsman.IsBallDelivered || batsman.IsHit || HasPlayed || hasLeft)
@@ -254,7 +242,6 @@ public sealed class StrokePlay
             Contact(Selected);
     }
 
-    /// <summary>The motion has reached the moment at which the bat should meet the ball.</summary>
     void Contact(SelectedShot shot)
     {
         Body.Motion.Speed = 1;
@@ -271,7 +258,6 @@ public sealed class StrokePlay
         Body.SwingAfter(SwingOnSeconds, StopShort);
     }
 
-    /// <summary>The ball has gone past his bat to his pad, so his stroke is over.</summary>
     internal void PadStruck()
     {
         if (Selected != null && played == Body.Motion.Current)

@@ -15,7 +15,6 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 sealed class BattingControls : Component
 {
-    // A hand that holds still moves by less than this, in canvas units a second.
     const float LeastHandSpeed = 120;
 
     readonly HandMovement hand = new();

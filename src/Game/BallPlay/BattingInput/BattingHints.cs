@@ -5,7 +5,6 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>The batsman's controls in a few words, for each input device.</summary>
 static class BattingHints
 {
-    /// <summary>The row that explains lofts.</summary>
     public const int LoftRow = 2;
 
     static readonly HintLook[][] byDevice =

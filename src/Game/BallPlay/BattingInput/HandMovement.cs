@@ -18,10 +18,8 @@ sealed class HandMovement
     double start;
     Vector3 seen;
 
-    /// <summary>Where the ball was when the last movement began.</summary>
     public Vector3 BallSeenAt => past.First(moment => moment.Time >= start || moment.Time == now).Ball;
 
-    /// <summary>Takes one frame of the hand's movement.</summary>
     /// <param name="followsPicture">Whether this frame's picture is shown. On a slow machine some are left out, and the player hasn't seen
     /// the ball there.</param>
     public void Follow(bool isMoving, Vector3 ball, float seconds, bool followsPicture)

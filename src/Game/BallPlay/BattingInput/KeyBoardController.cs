@@ -26,7 +26,6 @@ sealed class KeyBoardController : Component
 
     BattingController Batting => field ??= Require<BattingController>();
 
-    // Whether the ball is so near that there is no time to wait for a second key.
     bool IsBallNearlyPast => Ball.Position.Z + Ball.Velocity.Z * 2 * KEY_PRESS_TIME > Batting.GetStriker().Object.Position.Z;
 
     IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();

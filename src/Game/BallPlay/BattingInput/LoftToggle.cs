@@ -23,7 +23,6 @@ sealed class LoftToggle : Component
 
     public bool IsShown { get; set; }
 
-    /// <summary>Whether it was pressed. It stays on until the next ball.</summary>
     public bool IsOn { get; set; }
 
     /// <summary>Whether the next shot should go up in the air. Keyboard and pad have a button to hold for that.</summary>
@@ -52,7 +51,6 @@ sealed class LoftToggle : Component
         ui.Show(new Face(IsWanted, strikes is { AreLoftsRisky: true }, state), BoxIn(ui));
     }
 
-    /// <summary>How far to the right the ball moves in the picture on its way to the striker.</summary>
     static float WayAcross(Ui ui, Camera eye) =>
         ui.SpotOf(eye, Vector3.Zero) is { } midway && ui.SpotOf(eye, new(0, 0, Creases.Popping)) is { } crease ? crease.X - midway.X : 0;
 

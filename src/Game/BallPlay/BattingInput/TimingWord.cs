@@ -16,10 +16,8 @@ sealed class TimingWord : Component
     const float Width = 132;
     const float Height = 46;
 
-    // The ring lies within this distance of the ball.
     const float FromBall = 54;
 
-    // The ball comes from where it was this long ago.
     const float Past = 0.05f;
 
     bool isFirstMatch;

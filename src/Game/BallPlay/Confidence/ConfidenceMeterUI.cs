@@ -19,7 +19,6 @@ sealed class ConfidenceMeterUI : Component
 
     public string BatsmanName => batsman.Name;
 
-    /// <summary>The striker's confidence, from 0 to 100.</summary>
     public float GetStrikerConfidence() => strikerConfidence;
 
     public void SetBatsmanConfidence(string name, int id, float confidence, float range)
@@ -39,10 +38,8 @@ sealed class ConfidenceMeterUI : Component
         batsman = batsman with { Id = Nobody };
     }
 
-    /// <param name="edge">The place under his name.</param>
     public void ShowBatsman(Ui ui, Box edge) => ui.Show(new BarLook(batsman.Now, batsman.Before), edge);
 
-    /// <param name="edge">The place under his name.</param>
     public void ShowBowler(Ui ui, Box edge) => ui.Show(new BarLook(bowler.Now, bowler.Before), edge);
 
     static Bar Next(Bar last, int id, string name, float now) => new(id, name, now, last.Id == id ? last.Now : now);

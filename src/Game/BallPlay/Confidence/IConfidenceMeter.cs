@@ -18,7 +18,6 @@ interface IConfidenceMeter
     void Wicket() { }
     void WideOrNoBall() { }
 
-    /// <summary>The striker takes a drink.</summary>
     void IncrementBatsmanConfidence(IBatsman batsman);
 
     /// <summary>The striker's confidence at this ball.</summary>
@@ -30,7 +29,6 @@ interface IConfidenceMeter
     /// <summary>How long a shot takes that would take this long between equals.</summary>
     float CalculateBallReachTime(float reachTime);
 
-    /// <summary>The ball is over, and its points are added.</summary>
     void Reset() { }
 
     void OverComplete() { }

@@ -5,7 +5,6 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Finds a ball's length from the point where it pitches.</summary>
 static class BallLengthIndicator
 {
-    // Squared distances from the batting crease.
     public const float YORKER_RANGE = 113;
     public const float FULL_RANGE = 920;
     public const float GOOD_RANGE = 2000;

@@ -137,7 +137,6 @@ sealed class Bowler : Component, IPlayer
         Run(RunIn(ball, pitch, target));
     }
 
-    /// <summary>The ball is over, so he drops whatever he was about to do.</summary>
     public void Reset()
     {
         StopRoutines();
@@ -149,7 +148,6 @@ sealed class Bowler : Component, IPlayer
     /// <summary>He has bowled somebody, and celebrates.</summary>
     public void Bowled() => Play(Celebration);
 
-    /// <summary>The name of the run-up for a type and a side.</summary>
     public static string RunUpName(BowlingType type, BowlingSide side) =>
         $"{actions[type]}_{(side == BowlingSide.Left ? "left" : "right")}{(Bowling.IsSpin(type) ? "" : "_v1")}";
 

@@ -9,7 +9,6 @@ sealed class BowlersOfInnings(SceneDirector scene)
 {
     const int LeastBowlers = 5;
 
-    /// <summary>The types by the squads' words for a bowler's arm and bowling.</summary>
     static readonly Dictionary<(string Style, string Type), BowlingType> kinds = new()
     {
         [("Right", Bowling.BOWLING_FAST)] = BowlingType.RightArmFast,
@@ -25,7 +24,6 @@ sealed class BowlersOfInnings(SceneDirector scene)
     public XMLGamePlayers.Team BowlingTeam { get; private set; }
     public int MaxBowlerOvers { get; private set; }
 
-    /// <summary>Whether it is the player's team.</summary>
     public bool IsPlayers { get; internal set; }
 
     IPlayerSelection Selection => scene.Require<IPlayerSelection>();
@@ -43,7 +41,6 @@ sealed class BowlersOfInnings(SceneDirector scene)
     internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
         Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);
 
-    /// <summary>The bowler who is in the middle of an over, according to the scorecard.</summary>
     internal XMLGamePlayers.Player? FindBowling() =>
         BowlingTeam.players.Find(player => Selection.IsBowling(player.id)) is { id: > 0 } found ? found : null;
 }

@@ -9,7 +9,6 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// </summary>
 sealed class Bowling
 {
-    // The words that the squads use.
     public const string BOWLING_FAST = "fast";
     public const string BOWLING_MEDIUM_FAST = "medfast";
     public const string BOWLING_LEG_SPIN = "legspin";
@@ -36,7 +35,6 @@ sealed class Bowling
     /// <summary>The seconds that the ball takes from the hand to the stumps.</summary>
     public float Speed { get; private set; }
 
-    /// <summary>How far apart the lines pass the stumps.</summary>
     public float TargetsWideRange => type.Spacing;
 
     /// <summary>Whether bowlers of this type sometimes bowl a no-ball, namely once in <see cref="NoBallProbablity"/> balls.</summary>
@@ -44,7 +42,6 @@ sealed class Bowling
 
     public int NoBallProbablity => type.NoBallOneIn;
 
-    /// <summary>While this is set, every ball pitches here.</summary>
     public PitchTarget? ForcePitchTarget { get; set; }
 
     float FastestBall =>
@@ -65,13 +62,11 @@ sealed class Bowling
     public static bool IsLeftArm(BowlingType type) =>
         type is BowlingType.LeftArmFast or BowlingType.LeftArmMediumFast or BowlingType.LeftArmOffSpin or BowlingType.LeftArmLegSpin;
 
-    /// <summary>The lines that a player can choose.</summary>
     public IReadOnlyList<PitchIndicator.Direction> GetDirections() => type.Lines;
 
     /// <summary>Sets the speed, from 0 for the slowest ball to 1 for the fastest.</summary>
     public void SetSpeedRatio(float ratio) => Speed = TimeAt(ratio);
 
-    /// <summary>The seconds that a ball of this speed takes.</summary>
     public float TimeAt(float ratio) => Math.Clamp(type.Slowest - (type.Slowest - type.Fastest) * ratio, type.Fastest, type.Slowest);
 
     /// <summary>The speed to show, in kilometres an hour.</summary>
@@ -86,7 +81,6 @@ sealed class Bowling
     public PitchTarget GetBouncerPitchTarget() =>
         ForcePitchTarget ?? Draw(bouncerPitchTargets.Length > 0 ? bouncerPitchTargets : randomPitchTargets);
 
-    /// <summary>Sends the ball from where it is over the pitch to its target.</summary>
     public void Bowl(Ball ball, Vector3 pitch, Vector3 target)
     {
         ball.Stop();

@@ -51,7 +51,6 @@ sealed class BowlingBook
             );
     }
 
-    /// <summary>Where a ball may pitch for a right-handed striker.</summary>
     internal sealed record Point(string Group, string Set, float X, float Z, Direction[] Lines)
     {
         public static Point Read(string[] row) => new(row[0], row[1], Number(row[2]), Number(row[3]), BowlingBook.Lines(row[4]));

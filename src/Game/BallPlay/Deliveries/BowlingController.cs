@@ -8,8 +8,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// The bowling side, as the referee sees it. It puts a bowler on, lets <see cref="Planner"/> plan each delivery, and reports when the ball
-/// is on its way. Whatever is still planned for one ball is dropped when the next one is readied.
+/// The bowling side, as the referee sees it. Whatever is still planned for one ball is dropped when the next one is readied.
 /// </summary>
 sealed class BowlingController : Component, IBowlingController
 {
@@ -29,16 +28,13 @@ sealed class BowlingController : Component, IBowlingController
     IReferee referee = null!;
     ControlType controlType;
 
-    /// <summary>Raised when the bowler is at his mark and his next ball is being planned.</summary>
     public event Action? DeliveryPlanned;
 
     public BowlersOfInnings Bowlers => field ??= new(Host.Scenes);
     public DeliveryPlanner Planner { get; private set; } = null!;
 
-    /// <summary>The side of the wicket that the bowler runs in from.</summary>
     public BowlingSide BowlingSide { get; private set; }
 
-    /// <summary>The good balls of this over, by their number.</summary>
     public IReadOnlyDictionary<int, BallInfo> BallInfoList => ballInfos;
 
     public XMLGamePlayers.Team BowlingTeam => Bowlers.BowlingTeam;
@@ -50,10 +46,8 @@ sealed class BowlingController : Component, IBowlingController
     public bool IsAttackBall => Planner.Plan > BowlingDifficultyType.ToughBall;
     public bool IsBouncerBall => Planner.BallLength == BallLength.VeryShort;
 
-    /// <summary>Whether the player bowls, not the computer.</summary>
     public bool IsPlayers => controlType == ControlType.Manual;
 
-    /// <summary>Whether the player is looking for a point on the pitch, but doesn't drag the marker yet.</summary>
     public bool IsChoosingPitch => marker is { IsOpen: true, IsActive: false };
 
     // Who bowls.
@@ -78,7 +72,6 @@ sealed class BowlingController : Component, IBowlingController
 
     public void SetControlType(ControlType controlType) => this.controlType = controlType;
 
-    /// <summary>Sets the type of a bowler who belongs to no squad.</summary>
     public void SetBowlingType(BowlingType type) => SetBowling(book[type]);
 
     public void SelectBowler() => Bowlers.SelectBowler(player => SetBowler(player, hotUpdate: false));
@@ -89,7 +82,6 @@ sealed class BowlingController : Component, IBowlingController
             SetBowler(player, hotUpdate: true);
     }
 
-    /// <summary>The bowler changes sides, or a new one takes his usual side.</summary>
     public void BowlingSideChanged(BowlingSide side)
     {
         BowlingSide = side;
@@ -122,7 +114,6 @@ sealed class BowlingController : Component, IBowlingController
 
     public void SetBowlingDiffType() => Planner.Attack();
 
-    /// <summary>The ball has gone past the striker, so the marker on the pitch isn't needed any more.</summary>
     public void BallFaced() => marker.Enable(false);
 
     public void Bowled() => bowler.Bowled();
@@ -141,7 +132,6 @@ sealed class BowlingController : Component, IBowlingController
         SelectBowler();
     }
 
-    /// <summary>The speed to show, in kilometres an hour.</summary>
     public float GetLastBallSpeed() => Planner.LastBowling.SpeedAt(Planner.SpeedRatio);
 
     /// <summary>Bowls the last ball again from where it left the hand. There is no bowler to be seen, and nothing is reported.</summary>
@@ -212,7 +202,6 @@ sealed class BowlingController : Component, IBowlingController
         Planner.SetBowling(bowling);
     }
 
-    /// <summary>When the player bowls, shows the button for the side that is free.</summary>
     void OfferOtherSide()
     {
         foreach (var side in sides)

@@ -15,14 +15,12 @@ sealed class BowlingDirectionPointer
 
     public float PitchTargetSpeedRatio => lengths[length].SpeedRatio;
 
-    /// <summary>Sets how far apart the five lines pass the stumps.</summary>
     public void SetTargetWideRange(float range) => wideRange = range;
 
     public void SetBallReleasePoint(Vector3 point) => release = point;
 
     public void SetPitch(Vector3 point) => pitch = point;
 
-    /// <summary>An unknown length changes nothing.</summary>
     public void SetBallLength(BallLength ballLength)
     {
         if (ballLength != BallLength.UnKnown)

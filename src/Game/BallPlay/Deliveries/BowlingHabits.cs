@@ -2,7 +2,6 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>How the computer bowls.</summary>
 /// <param name="MindsLeftHanders">Whether it mirrors its pitch points for left-handers.</param>
-/// <param name="WaitAtMark">The seconds before the bowler runs in.</param>
 sealed record BowlingHabits(int BouncersOf100, bool MindsLeftHanders, float WaitAtMark)
 {
     public static readonly BowlingHabits Match = new(30, MindsLeftHanders: true, WaitAtMark: 1);

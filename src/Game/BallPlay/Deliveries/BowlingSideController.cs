@@ -24,14 +24,12 @@ sealed class BowlingSideController : Component
 
     public BowlingSide Side { get; set; }
 
-    /// <summary>Where the line of a straight ball begins.</summary>
     public Vector3 BallReleasePoint => new(Side == BowlingSide.Left ? -LineAside : LineAside, 0, LineZ);
 
     BowlingController Controller => field ??= Require<BowlingController>();
 
     public static Box BoxIn(Ui ui) => ScoreCorners.AboveLeftThumb(ui, 376, Space.Control);
 
-    /// <summary>Shows the button to a player who can change to this side.</summary>
     public void Enable(bool enable) => Object.IsOn = enable;
 
     /// <summary>Where a run-up begins, so that the hand lets go at the right place and the front foot lands behind the crease.</summary>

@@ -5,23 +5,18 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// The speed meter. When the player bowls, it runs up and down until he stops it. High is fast, but above a mark the bowler oversteps. When
-/// the computer bowls, it runs up to a value that is chosen before.
+/// The speed meter. When the player bowls, it runs up and down until he stops it. High is fast, but above a mark the bowler oversteps.
 /// </summary>
 sealed class BowlingSpeedIndicator : Component
 {
-    /// <summary>Takes the speed, from 0 to 1 for the fastest, and whether the ball is a no-ball.</summary>
     public delegate void CALLBACK(float speedRatio, bool noBall);
 
-    /// <summary>The fill above which every ball is a no-ball.</summary>
     public const float NoBallValue = 0.9f;
 
     const float DELAY = 0.25f;
 
-    // How much of the meter fills in a second.
     const float speed = 1;
 
-    // On the easy level the player has more time to stop it.
     const float EasySpeed = 0.7f;
 
     // A touch shorter than this counts from when it began, and a longer one from when it ends.
@@ -41,10 +36,8 @@ sealed class BowlingSpeedIndicator : Component
 
     public bool IsShown { get; private set; }
 
-    /// <summary>Whether it is running until the player stops it.</summary>
     public bool WaitsForPlayer => manual && startMeter;
 
-    /// <summary>How far the meter is filled, from 0 to 1.</summary>
     public float Ratio => fill;
 
     public void Show(bool show)
@@ -56,7 +49,6 @@ sealed class BowlingSpeedIndicator : Component
         CancelCalls();
     }
 
-    /// <summary>Starts a meter that runs until the player stops it.</summary>
     public void StartManualMeter(CALLBACK answer)
     {
         manual = true;
@@ -65,7 +57,6 @@ sealed class BowlingSpeedIndicator : Component
         Start(0);
     }
 
-    /// <summary>Starts a meter that runs to a value and stays there.</summary>
     public void SetAutoMeter(float value)
     {
         manual = false;

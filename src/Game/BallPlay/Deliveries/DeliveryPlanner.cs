@@ -19,19 +19,15 @@ sealed class DeliveryPlanner : Component
 
     public BowlingHabits Habits { get; set; } = BowlingHabits.Match;
 
-    /// <summary>How the bowler of the present or last delivery bowls.</summary>
     public Bowling LastBowling { get; internal set; } = null!;
 
     public Vector3 Pitch { get; private set; }
 
-    /// <summary>Where the ball passes the striker's stumps.</summary>
     public Vector3 Target { get; private set; }
     public BallLength BallLength { get; private set; }
 
-    /// <summary>From 0 for the bowler's slowest ball to 1 for his fastest.</summary>
     public float SpeedRatio { get; private set; }
 
-    /// <summary>What the delivery is after.</summary>
     public BowlingDifficultyType Plan { get; private set; } = BowlingDifficultyType.ToughBall;
 
     /// <summary>
@@ -67,7 +63,6 @@ sealed class DeliveryPlanner : Component
         pointer.SetBallReleasePoint(controller.BallReleasePoint);
     }
 
-    /// <summary>Drops whatever was planned for the last ball.</summary>
     internal void Ready()
     {
         CancelCalls();

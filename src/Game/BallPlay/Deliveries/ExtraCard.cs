@@ -65,7 +65,6 @@ sealed class ExtraCard : Component
         canvas.Write(title, width / 2 + 22, 28, Face.Action, Tone.Night, Align.Center);
     }
 
-    /// <summary>The stumps as the bowler sees them, the room that a batsman can reach, and the ball outside it.</summary>
     readonly record struct WideLook(float BallX, float Left, float Right) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
@@ -86,7 +85,6 @@ sealed class ExtraCard : Component
         }
     }
 
-    /// <summary>The popping crease from the side, and a front foot that has landed beyond it.</summary>
     readonly record struct NoBallLook : ILook
     {
         // These outlines have the heel at 0 0, on the ground.

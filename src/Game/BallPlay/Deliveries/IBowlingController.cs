@@ -11,7 +11,6 @@ interface IBowlingController : IBallListener
     IPlayer GetBowler();
     BowlingType GetBowlingType();
 
-    /// <summary>The most overs that one bowler may bowl in this innings.</summary>
     int MaxBowlerOvers { get; }
 
     /// <summary>Works out <see cref="MaxBowlerOvers"/> for an innings of this length, and returns it.</summary>
@@ -37,13 +36,11 @@ interface IBowlingController : IBallListener
 
     void SetBowlerInitPos();
 
-    /// <summary>Begins a delivery, which ends with <see cref="IDeliveryReferee.BallDelivered"/>.</summary>
     void StartBowling();
 
     /// <summary>Makes the next delivery an attack ball.</summary>
     void SetBowlingDiffType();
 
-    /// <summary>The bowler has bowled somebody, and celebrates.</summary>
     void Bowled();
 
     void SetBallComplete(int ballNumber, BallType ballType, int runs);

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
 /// The marker on the pitch. When the computer bowls, it wanders about until the bowler runs in, and then goes to where the ball will pitch.
-/// When the player bowls, he drags it to a point. It shows one line after the other, and he lets go at the one that he wants.
+/// When the player bowls, he drags it to a point, and lets go while it shows the line that he wants.
 /// </summary>
 sealed partial class PitchIndicator : Component
 {
@@ -20,7 +20,6 @@ sealed partial class PitchIndicator : Component
     const float PITCH_SELECTION_MIN_TIME = 0.5f;
     const float LineTime = 0.55f;
 
-    // After a touch that was too short, the player is told so for this long.
     const float ReminderSeconds = 3;
 
     // How far a drag moves the marker, in units for each unit of the canvas. This is the same in every window and at every frame rate.
@@ -61,29 +60,22 @@ sealed partial class PitchIndicator : Component
     double shownAt;
     double remindedUntil;
 
-    // Whether the touch closed a hint, and so was never meant to choose a point.
     bool hasOnlyRead;
 
-    /// <summary>Raised when the player has chosen a point.</summary>
     public event Action? Chosen;
 
     public bool IsShown { get; private set; }
     public bool IsMoving { get; private set; }
     public bool IsAttackBall { get; private set; }
 
-    /// <summary>Where the ball would pitch now.</summary>
     public Vector3 Position { get; private set; }
 
-    /// <summary>The line that it shows now.</summary>
     public Direction CurrentDirection => manualBowlingDirections[directionPointer];
 
-    /// <summary>Whether the player is dragging the marker.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>Whether the player's last touch was too short to choose a point.</summary>
     public bool WasLetGoTooSoon => Time.Now < remindedUntil;
 
-    /// <summary>Whether the player is setting his field, so that the marker has to wait.</summary>
     public bool IsFieldBeingSet { get; set; }
 
     /// <summary>
@@ -94,10 +86,8 @@ sealed partial class PitchIndicator : Component
     /// <summary>The seconds for which the player has been able to choose a point for this ball.</summary>
     public float Age => (float)(Time.Now - shownAt);
 
-    /// <summary>Whether the player can choose a point now.</summary>
     public bool IsOpen => IsShown && !autoSelect && !selected && !IsFieldBeingSet;
 
-    /// <summary>Whether the point has been chosen, by the computer or the player.</summary>
     public bool IsSettled => IsShown && selected;
 
     public void Enable(bool enable)
@@ -108,7 +98,6 @@ sealed partial class PitchIndicator : Component
             CancelCalls();
     }
 
-    /// <summary>Begins the choice of a point, by the computer or by the player.</summary>
     public void AutoSelectLocation(bool automatic)
     {
         CancelCalls();
@@ -122,15 +111,12 @@ sealed partial class PitchIndicator : Component
             Position = Utility.AnyOf(randomLocations); // this isn't only for looks, because the player's hand begins here
     }
 
-    /// <summary>Sets where the computer's ball will pitch.</summary>
     public void SetLocation(Vector3 location) => pitchLocation = location;
 
-    /// <summary>The bowler runs in, so the marker goes to where the ball will pitch.</summary>
     public void FixPitchLocation() => fixPitchLocation = true;
 
     public void SetPitchSelectedCallback(PITCH_AND_DIRECTION_SELECTED_CALLBACK callback) => pitchSelectedCallback = callback;
 
-    /// <summary>Sets the lines that this bowler can bowl.</summary>
     public void SetManualBowlingDirections(IReadOnlyList<Direction> directions)
     {
         manualBowlingDirections = directions;
@@ -158,8 +144,6 @@ sealed partial class PitchIndicator : Component
             waitTime = Time.Now + LineTime;
         }
     }
-
-    // The player moves the marker with a drag anywhere on the field, with the arrow keys or with the pad's left stick.
 
     void ReadHands()
     {
@@ -217,7 +201,6 @@ sealed partial class PitchIndicator : Component
             randomLocation = RandomLocation();
     }
 
-    /// <summary>Returns true when it has arrived.</summary>
     bool GoTo(Vector3 goal, float speed)
     {
         var way = goal - Position;

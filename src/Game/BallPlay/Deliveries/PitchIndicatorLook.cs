@@ -71,7 +71,6 @@ sealed class PitchIndicatorLook : Component
     PitchIndicator Marker => field ??= Require<PitchIndicator>();
     BowlingController Bowling => field ??= Require<BowlingController>();
 
-    /// <summary>Whether the player bats, and reads the marker from the other end.</summary>
     bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
 
     // While the computer plays both sides, nobody needs the marker.
@@ -132,7 +131,6 @@ sealed class PitchIndicatorLook : Component
         prop.Place = OnPitch(Radius * RingScale);
     }
 
-    /// <summary>A wider ring, which grows while the marker moves and is gone when it rests.</summary>
     void ShowHalo(Prop prop)
     {
         haloScale += ((Marker.IsMoving ? 1 : 0) - haloScale) * MathF.Min(1, VISUAL_INDICATOR_SCALE_SPEED * Time.Delta);

@@ -38,7 +38,6 @@ sealed class PitchLight
         }
     }
 
-    /// <summary>Draws one half, from the side to the middle, where it is brightest.</summary>
     static void Stand(Trail half, Vector3 middle, Vector3 near, Vector3 aside, Rgba color)
     {
         half.Visible = true;

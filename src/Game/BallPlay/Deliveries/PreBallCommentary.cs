@@ -15,7 +15,6 @@ public static class PreBallCommentary
         Pace,
     }
 
-    /// <summary>The state of the over, and what is special about the coming ball.</summary>
     /// <param name="IsIntroduced">Whether a wide or a no-ball has come before the first ball, so that the bowler has been
     /// introduced.</param>
     public readonly record struct Moment(

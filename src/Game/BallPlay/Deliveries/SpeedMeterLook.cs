@@ -14,7 +14,6 @@ sealed class SpeedMeterLook : Component
 
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
 
-    // It stays for a moment, until the speed of the delivered ball takes its place.
     double shownUntil;
     int shownSpeed;
     string speedText = "";

@@ -25,7 +25,6 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             ? new("NO-BALL", (int)MathF.Ceiling(fill * Steps), IsNoBall: true)
             : new(text, (int)MathF.Ceiling(fill * Steps));
 
-    /// <summary>While the player has to stop the meter, it is large and near his marker.</summary>
     public Box PlaceOfMeter(Ui ui) => ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight);
 
     /// <summary>After that, it is no wider than the map, because people run beside it.</summary>

@@ -12,7 +12,6 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// </summary>
 public sealed class Ball : Component, IBall
 {
-    /// <summary>A point of a flight and the seconds from the point before it.</summary>
     public readonly record struct Destination(Vector3 position, float reachTime);
 
     /// <summary>
@@ -45,7 +44,6 @@ public sealed class Ball : Component, IBall
     public BallPrediction Prediction { get; }
     public BallTrace Trace { get; }
 
-    /// <summary>The point and the velocity that the present leg began with.</summary>
     public Launch Leg { get; private set; }
 
     public Vector3 OriginPosition => Leg.Origin;
@@ -55,17 +53,14 @@ public sealed class Ball : Component, IBall
     public float Radius => body.Radius;
     public float Height => body.Position.Y;
 
-    /// <summary>How far the ball has moved since the last physics step.</summary>
     public Vector3 Direction => body.Position - lastPosition;
 
     public int GroundPitchCount { get; set; }
     public bool HasBounced => GroundPitchCount > 0;
     public PlayerType Thrower { get; private set; }
 
-    /// <summary>Where the bowler's hand is now.</summary>
     public Vector3? BowlingHand { get; set; }
 
-    /// <summary>The game time of the last launch.</summary>
     public double ThrowTime { get; private set; }
 
     public bool IsStopped { get; private set; } = true;
@@ -84,10 +79,8 @@ public sealed class Ball : Component, IBall
     /// <summary>Shots and throws leave a trail; a delivery doesn't.</summary>
     public bool HasTrail => enableTrailEffects && !IsStopped && throwType == ThrowType.Real;
 
-    /// <summary>It flies in the open, and its marker on the screen is wanted.</summary>
     public bool IsIndicated => enableBallIndicator && !IsStopped && (throwType == ThrowType.Real || !isSteered);
 
-    /// <summary>Raised when the ball lands on the ground.</summary>
     public event Action? Pitched;
 
     protected override void OnCreate()
@@ -144,7 +137,6 @@ public sealed class Ball : Component, IBall
             BeginLeg();
     }
 
-    /// <summary>Throws the ball at its next waypoint.</summary>
     public void Throw(PlayerType thrower)
     {
         BeginFlight(thrower, ThrowType.Real);
@@ -179,7 +171,6 @@ public sealed class Ball : Component, IBall
         IsHolded = true;
     }
 
-    /// <summary>Keeps a held or resting ball in the hand.</summary>
     public void Follow(Vector3 hand)
     {
         if (IsStopped)
@@ -228,8 +219,6 @@ public sealed class Ball : Component, IBall
     }
 
     Vector3 Gravity => Host.Physics.Gravity;
-
-    // The flight, step by step.
 
     protected override void OnPhysicsStep()
     {
@@ -291,7 +280,7 @@ public sealed class Ball : Component, IBall
         var aim = destinations[destinationPointer].position;
         float part = way.LengthSquared() < 1e-6f ? 1 : Math.Clamp(Vector3.Dot(aim - from, way) / way.LengthSquared(), 0, 1);
         var nearest = from + way * part;
-        // a waypoint that still lies ahead is reached in a later step, nearer to it
+        // it is reached in a later step, nearer to it
         if (part >= 1 && Vector3.DistanceSquared(to, aim) > 0.25f || Vector3.DistanceSquared(nearest, aim) >= ReachRange)
             return false;
         to = nearest;

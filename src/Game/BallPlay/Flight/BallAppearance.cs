@@ -3,7 +3,6 @@ using System.Numerics;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>All that can be seen of a ball at one moment.</summary>
-/// <param name="Leg">Each leg begins a new trail.</param>
 readonly record struct BallAppearance(Vector3 Position, Vector3 Velocity, bool IsStopped, bool HasTrail, Launch Leg, PlayerType Thrower)
 {
     // A leg begins at a bat or a hand, or else lower than those: at a bounce.

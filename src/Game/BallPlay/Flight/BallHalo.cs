@@ -6,7 +6,6 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>A soft shade behind a flying ball, which would be lost before pads, gloves or creases.</summary>
 sealed class BallHalo
 {
-    /// <summary>How much light it leaves behind the ball.</summary>
     public static readonly Rgba Tone = new(136, 136, 148);
 
     const int Points = 9;
@@ -22,7 +21,6 @@ sealed class BallHalo
             Dims = true,
         };
 
-    /// <param name="aside">The direction that leads to the right in the picture.</param>
     public void Show(Vector3 ball, float radius, Vector3 aside, bool isShown)
     {
         Trail.Visible = isShown;

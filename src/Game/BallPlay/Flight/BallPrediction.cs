@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>Where a ball will be, if nothing stops it.</summary>
 public sealed class BallPrediction(Ball ball)
 {
     // Each step covers about one unit, so this many cross the whole ground.

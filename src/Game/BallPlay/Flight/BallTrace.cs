@@ -14,10 +14,8 @@ public sealed class BallTrace(Ball ball)
     Action? endReached;
     bool isTracing;
 
-    // The least squared distance between two points.
     float gap;
 
-    /// <summary>Sets the line that takes the points. The caller adds it to the view.</summary>
     public void SetTraceRouteRenderer(Trail trail) => line = trail;
 
     /// <summary>Ends the trace where the ball passes a plane, which faces it. Without a plane the trace has no end.</summary>

@@ -8,7 +8,6 @@ sealed class BounceDust(View view)
 {
     const int Grains = 30;
 
-    // The share of the dust that is in soft puffs. The rest are crumbs, which keep it from looking like a smear.
     const float ShareOfPuffs = 0.45f;
 
     const float SecondsInAir = 0.42f;
@@ -21,7 +20,6 @@ sealed class BounceDust(View view)
     const float Gravity = 98;
     const float Drift = 20;
 
-    // Half of the pitch's width and length.
     static readonly Vector2 halfPitch = new(15.5f, 118);
 
     static readonly Vector3 earth = new(0.86f, 0.74f, 0.54f);

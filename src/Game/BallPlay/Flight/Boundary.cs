@@ -47,7 +47,6 @@ sealed class Boundary : Component
     public static Vector3 OutwardsFrom(Vector3 place) =>
         Vector3.Normalize(new(place.X / (HalfWidth * HalfWidth), 0, place.Z / (HalfLength * HalfLength)));
 
-    // 0 in the middle of the field, 1 at the margin.
     static float Outwards(Vector3 place, float margin) =>
         new Vector2(place.X / (HalfWidth - margin), place.Z / (HalfLength - margin)).Length();
 

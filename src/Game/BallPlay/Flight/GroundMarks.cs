@@ -43,7 +43,6 @@ static class GroundMarks
         return new([new([.. vertices], [.. indices])], white, level);
     }
 
-    /// <summary>Stripes along the pitch that reach this far to either end, each from one x to another.</summary>
     public static BodyModel Stripes(float halfLength, params (float Left, float Right, SKColor Color)[] stripes)
     {
         var (vertices, indices) = (new List<Vertex>(), new List<ushort>());

@@ -9,9 +9,6 @@ sealed class HitSparks(View view)
     const float BurningSeconds = 0.17f;
     const float Size = 1.3f;
 
-    /// <summary>Returns whether any sparks are still burning.</summary>
-    /// <param name="place">Where the bat met the ball.</param>
-    /// <param name="age">Seconds since the hit. It is negative before it.</param>
     public bool Show(Ball ball, Vector3 place, float age)
     {
         if (ball.Thrower != PlayerType.Batsman || age is < 0 or >= BurningSeconds)

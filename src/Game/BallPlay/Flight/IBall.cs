@@ -8,10 +8,8 @@ public interface IBall
 
     bool HasBounced => GroundPitchCount > 0;
 
-    /// <summary>Who last bowled, hit or threw it.</summary>
     PlayerType Thrower { get; }
 
-    /// <summary>Whether it lies still, with nobody holding it.</summary>
     bool IsAtRest => false;
 
     void Enable(bool enable);

@@ -5,13 +5,11 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>The place and velocity with which a ball sets off.</summary>
 public readonly record struct Launch(Vector3 Origin, Vector3 Velocity)
 {
-    /// <summary>The launch that brings it to a target after this time.</summary>
     public static Launch To(Vector3 origin, Vector3 target, float seconds, Vector3 gravity) =>
         new(origin, (target - origin) / seconds - gravity * (0.5f * seconds));
 
     public Vector3 At(float seconds, Vector3 gravity) => Origin + Velocity * seconds + gravity * (0.5f * seconds * seconds);
 
-    /// <summary>The seconds until it falls through a height, or null if it never gets there.</summary>
     public float? FallsThrough(float height, Vector3 gravity)
     {
         float fall = -gravity.Y;

@@ -12,7 +12,6 @@ static class Sparks
     const float RayLength = 2.6f;
     const float FleckReach = 3;
 
-    // The share of their time in which they fly most of their way.
     const float BurstShare = 0.2f;
 
     // The least strength of the glow and dust near a body. More would bleach a face.
@@ -24,9 +23,6 @@ static class Sparks
 
     static readonly Vector4[] dice = Roll();
 
-    /// <param name="middle">Where it was hit.</param>
-    /// <param name="off">The direction in which most of them fly.</param>
-    /// <param name="age">The share of their time that is over.</param>
     /// <param name="clearance">0 right before a body, 1 away from all.</param>
     public static void Throw(List<Particle> particles, Vector3 middle, Vector3 off, float age, float size, float clearance = 1)
     {

@@ -8,7 +8,6 @@ static class TrailOutline
     // Where the direction changes by more than this cosine, the line has a corner.
     const float CornerCosine = 0.985f;
 
-    /// <summary>Drops what lies before the last corner, usually a bounce: a bent trail looks broken.</summary>
     public static void BeginAtCorner(List<Vector3> way)
     {
         for (int i = way.Count - 2; i > 0; i--)

@@ -13,21 +13,18 @@ public interface IBallListener
 
     void BowlerSideChanged(BowlingSide side) { }
 
-    /// <summary>The bowler begins his run-up.</summary>
     void BowlerStartedBowling() { }
 
     void BallDelivered(IBall ball, bool noball) { }
 
     void BallPlayed(IBall ball, bool isLoft, float shotAngle, StrikeController.Result strikeResult) { }
 
-    /// <summary>The ball has been played, or has gone past the striker.</summary>
     void BallFaced() { }
 
     void StumpHit(IStump stump) { }
 
     void BallReachedBoundary(IBall ball) { }
 
-    /// <summary>The ball is over, and everybody forgets it.</summary>
     void Reset() { }
 
     void InningsComplete() { }

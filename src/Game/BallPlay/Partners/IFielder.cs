@@ -10,7 +10,6 @@ public interface IFielder : IPlayer
     bool IsBowler { get; }
     bool IsKeeper { get; }
 
-    /// <summary>Whether he stands in the inner field.</summary>
     bool IsInField { get; }
 
     Vector3 Position { get; }
@@ -24,7 +23,6 @@ public interface IFielder : IPlayer
     /// <summary>Called when somebody who guards a wicket holds the ball. He breaks the wicket if a batsman isn't home.</summary>
     void CheckStumpHit(IBall ball);
 
-    /// <summary>Holds the ball while both batsmen are home, and then throws it.</summary>
     void WaitToRunOut(IBall ball, bool enableOverThrow);
 
     void UmpireDecision(bool isOut);

@@ -16,6 +16,5 @@ interface IPlayerSelection
 
     void SelectBowler(string teamId, int maxOvers, bool enableSelection, Action<XMLGamePlayers.Player> selected);
 
-    /// <summary>Whether this player is in the middle of an over.</summary>
     bool IsBowling(int playerId);
 }

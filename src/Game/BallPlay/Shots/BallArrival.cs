@@ -4,10 +4,8 @@ using Zorvanta.Game.BallPlay.Flight;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>When and where a delivery passes a batsman. This is exact, because he times his bat by it.</summary>
-/// <param name="Seconds">The time from now. It is negative once the ball has passed.</param>
 readonly record struct BallArrival(float Seconds, Vector3 Place)
 {
-    /// <summary>Where the ball comes level with a point.</summary>
     public static BallArrival Of(Ball ball, Vector3 point, Vector3 gravity)
     {
         var leg = new Launch(ball.Position, ball.Velocity);
@@ -26,7 +24,6 @@ readonly record struct BallArrival(float Seconds, Vector3 Place)
         return new(seconds, leg.At(seconds, gravity));
     }
 
-    /// <summary>The seconds until the leg comes level with a point. The ball's speed along the ground doesn't change.</summary>
     static float Reaches(Launch leg, Vector3 point)
     {
         var along = leg.Velocity with { Y = 0 };

@@ -23,7 +23,6 @@ public static class BatsmanShotAnimationsXML
         public record struct Shot(string animation_name, float shot_frame_time);
     }
 
-    /// <summary>The shipped table, or null when it can't be read.</summary>
     public static ShotDetails? LoadShotDetails(Host host)
     {
         try

@@ -18,7 +18,6 @@ sealed class BattingConseqenceParcer
 
     readonly Dictionary<BowlingType, List<Shot>> results = [];
 
-    /// <summary>Reads the table for the match's difficulty.</summary>
     public void Initialize()
     {
         results.Clear();

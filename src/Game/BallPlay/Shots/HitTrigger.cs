@@ -8,10 +8,8 @@ namespace Zorvanta.Game.BallPlay.Shots;
 /// <param name="contact">The place in the motion of a right-hander, in his own space.</param>
 public sealed class HitTrigger(Batsman batsman, Vector3 contact)
 {
-    /// <summary>The squared distance at which the bat hits the ball.</summary>
     public const float GrabRange = 100;
 
-    /// <summary>The place in the world. It faces down the pitch, as the batsman does.</summary>
     public Place GrabPoint
     {
         get

@@ -37,7 +37,6 @@ public sealed class ShotBook
         LoftPlayTypes = [.. cells.Select(static cell => cell.loftType).Where(static kind => !IsDefence(kind)).Distinct()];
     }
 
-    /// <summary>The ranges of swipe angles, which together make a full circle.</summary>
     public IReadOnlyList<ShotBand> Shots => shots;
 
     public IReadOnlyDictionary<PlayType, string[]> Motions => motions;
@@ -58,15 +57,12 @@ public sealed class ShotBook
         return isLoft ? cell.loftType : cell.strokeType;
     }
 
-    /// <summary>The stroke and the loft of exactly this range for a ball of this length, or null.</summary>
     public List<PlayType>? GetShotsForAngles(BallLength ballLength, float fromAngle, float toAngle) =>
         Both(Cell(ballLength, shot => shot.fromAngle == fromAngle && shot.toAngle == toAngle));
 
-    /// <summary>The stroke and the loft at an angle for a ball of this length, or null.</summary>
     public List<PlayType>? GetShotsForAngles(BallLength ballLength, float shotAngle) =>
         Both(Cell(ballLength, shot => shot.fromAngle <= shotAngle && shotAngle <= shot.toAngle));
 
-    /// <summary>Brings any angle into the range from 0 up to 360.</summary>
     public static float Circle(float angle)
     {
         angle %= 360;

@@ -26,7 +26,6 @@ static partial class ShotTableWords
         "left_arm_legspin",
     ];
 
-    /// <summary>The outcomes by their words, such as "four_level_1".</summary>
     public static readonly IReadOnlyDictionary<string, StrikeController.Result> Results = Enum.GetValues<StrikeController.Result>()
         .Where(static result => result != StrikeController.Result.None)
         .ToDictionary(static result => WordBreak().Replace($"{result}", "_").ToLowerInvariant());

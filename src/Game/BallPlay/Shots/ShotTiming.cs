@@ -10,7 +10,6 @@ static class ShotTiming
     const float EARLY_RANGE = 15000;
     const float LATE_RANGE = 1000;
 
-    /// <param name="isNarrow">Whether there is less time for a good shot.</param>
     public static ActionTime Of(Vector3 ball, Place grabPoint, bool isNarrow)
     {
         var way = ball - grabPoint.Position;
@@ -27,7 +26,6 @@ static class ShotTiming
         };
     }
 
-    /// <summary>How far the ball still has to fly until a shot would be perfect.</summary>
     public static float UntilPerfect(Vector3 ball, Place grabPoint, bool isNarrow) =>
         Vector3.Distance(ball, grabPoint.Position) - MathF.Sqrt(Ranges(isNarrow).Perfect);
 

@@ -6,7 +6,6 @@ namespace Zorvanta.Game.BallPlay.Shots;
 /// <summary>The strokes of an over, for the diagram that shows where they went.</summary>
 public sealed class StrikeHistory
 {
-    /// <summary>One stroke: where the bat met the ball, where it was sent, its runs, and how far it really went.</summary>
     public readonly record struct StrikeInfo(Vector3 strikePosition, Ball.Destination destination, int runs, Vector3 ballMaxReachPoint);
 
     readonly List<StrikeInfo> strikeInfos = [];

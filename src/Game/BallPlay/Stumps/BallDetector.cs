@@ -11,7 +11,6 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// </summary>
 sealed class BallDetector : Component
 {
-    /// <summary>Whether the striker bats left-handed or right-handed.</summary>
     public enum Side
     {
         Left,

@@ -7,7 +7,6 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>Both wickets and the detector behind the striker. It also judges whether a ball would have hit the stumps.</summary>
 public interface IStumpController : IBallListener
 {
-    /// <summary>Whether a wicket was broken on this ball.</summary>
     bool IsStumpHit { get; }
 
     Vector3 UpperStumpBallHitTargetPosition { get; }

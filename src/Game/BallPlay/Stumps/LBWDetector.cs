@@ -11,13 +11,11 @@ sealed class LBWDetector
     public const float UMPIRE_DETECTION_SQR_RANGE = 8;
     public const float PLAYER_DETECTION_SQR_RANGE = 25;
 
-    // Half the width of the wicket and its height, both with half a ball more: a ball that touches a stump hits it.
     const float HalfWidth = 1.5f;
     const float Top = 7.47f;
 
     static readonly Vector3 rangePoint = new(0, 4.3f, 100.75f);
 
-    /// <summary>Where the last ball that was judged would have passed the stumps.</summary>
     public Vector3 BallTargetPosition { get; private set; }
 
     public bool IsBallWithinStumpRange(Ball ball, bool isUmpire)

@@ -9,13 +9,11 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>One wicket. It notices the ball, and tells fielders where to stand and where to throw.</summary>
 sealed class Stump : Component, IStump
 {
-    // How far beside the wicket a fielder stands to break it.
     const float FielderBeside = 7;
 
     static readonly Vector3 size = new(2.29f, 7.4f, 0.4f);
     static readonly Vector3 aim = new(0, 4.5f, 0);
 
-    // Where a bad throw goes, relative to the stumps.
     static readonly Vector3[] randomTargets =
     [
         new(22, 3, 0),
@@ -54,7 +52,6 @@ sealed class Stump : Component, IStump
         Glow.Glow(true);
     }
 
-    /// <summary>Sets the wicket up again, and lets it notice the next ball.</summary>
     public void Reset()
     {
         EnableCollider(true);

@@ -37,8 +37,6 @@ sealed class StumpController : Component, IStumpController
     public Vector3 UpperStumpBallHitTargetPosition => UpperStump.BallHitTargetPosition;
     public Vector3 LowerStumpBallHitTargetPosition => LowerStump.BallHitTargetPosition;
 
-    // From ball to ball.
-
     BallDetector BallDetector => field ??= Object.Require<BallDetector>();
     BowlingController BowlingController => field ??= Require<BowlingController>();
     IBattingController BattingController => field ??= Require<IBattingController>();
@@ -90,8 +88,6 @@ sealed class StumpController : Component, IStumpController
         BallDetector.Enable(!enable);
     }
 
-    // Where fielders run and throw.
-
     public void SetUpperStumpGaurd(IPlayer? player) => upperStumpGaurd = player;
 
     public void SetLowerStumpGaurd(IPlayer? player) => lowerStumpGaurd = player;
@@ -105,8 +101,6 @@ sealed class StumpController : Component, IStumpController
     public Vector3 GetUpperStumpHitPosition(Vector3 ball) => HitPositionOf(UpperStump, ball);
 
     public Vector3 GetLowerStumpHitPosition(Vector3 ball) => HitPositionOf(LowerStump, ball);
-
-    // Where a ball goes, or would have gone.
 
     public bool IsPosibilyLBW(IBall ball, bool isUmpire) =>
         IsPositionInLine(BattingController.BallImpactPoint)
@@ -142,8 +136,6 @@ sealed class StumpController : Component, IStumpController
         BallDetector.BallDetected += BallDetected;
         BallDetector.BallPassed += BallPassed;
     }
-
-    // What the ball does.
 
     void StumpHit(Stump stump, Ball ball)
     {

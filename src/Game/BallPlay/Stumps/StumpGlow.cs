@@ -9,7 +9,6 @@ sealed class StumpGlow : Component
 {
     const float GLOW_REPEAT_TIME = 0.5f;
 
-    // At both ends, the light reaches beyond the bail by this share of its length.
     const float BeyondBail = 0.25f;
     const int Steps = 9;
 

@@ -28,10 +28,8 @@ sealed class WicketPiece : Component
     /// <summary>The visible piece. There is none without a window. A stump's model has its foot at the origin.</summary>
     public Prop? Prop { get; set; }
 
-    /// <summary>Both ends in the world.</summary>
     public (Vector3 One, Vector3 Other) Ends => EndsAt(Object.Place);
 
-    /// <summary>Both ends where they are drawn, which in a replay is elsewhere.</summary>
     public (Vector3 One, Vector3 Other) DrawnEnds => EndsAt(drawn);
 
     Vector3 Axis => IsBail ? Vector3.UnitX : Vector3.UnitY;
@@ -54,7 +52,6 @@ sealed class WicketPiece : Component
         spin = degrees * (MathF.PI / 180);
     }
 
-    /// <summary>Draws the piece at a place. In a replay, that isn't where it is.</summary>
     public void Draw(Place place)
     {
         drawn = place;
@@ -122,7 +119,6 @@ sealed class WicketPiece : Component
             LieDown(other - one, step);
     }
 
-    /// <summary>Tips over until the piece lies flat and stays there.</summary>
     void LieDown(Vector3 way, float step)
     {
         var flat = way with { Y = 0 };

@@ -13,7 +13,6 @@ sealed class WicketPieces : Component
     const float Gap = 0.95f;
     const float Spread = 0.8f;
 
-    // How fast a stump that flies off turns over, in degrees a second.
     const float TumbleSpeed = 620;
 
     /// <summary>
@@ -60,7 +59,6 @@ sealed class WicketPieces : Component
             bail.Stand();
     }
 
-    /// <summary>Remembers where the ball has hit the wicket, and from where it came.</summary>
     public void Touched(Vector3 point, Vector3 velocity)
     {
         touchedAt = point.X - Object.Position.X;

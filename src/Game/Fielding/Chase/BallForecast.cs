@@ -38,16 +38,12 @@ public sealed class BallForecast
         body.Landed += () => landing = Math.Min(landing, step);
     }
 
-    /// <summary>How often it has been worked out.</summary>
     public int Looks { get; private set; }
 
-    /// <summary>Whether the ball will reach the boundary unless somebody stops it.</summary>
     public bool EndsAtRope => Boundary.IsOut(places[^1]);
 
-    /// <summary>Whether the ball will cross the boundary before it lands.</summary>
     public bool IsSix => landing > 0 && Boundary.IsOut(places[Math.Min(landing, Steps - 1)]);
 
-    /// <summary>Where the ball will be in this many seconds.</summary>
     public Vector3 After(float seconds)
     {
         float at = Math.Clamp(StepAt(seconds), 0, Steps - 1.001f);
@@ -57,7 +53,6 @@ public sealed class BallForecast
     /// <summary>The ball's velocity along the ground at that time.</summary>
     public Vector3 VelocityAfter(float seconds) => ((After(seconds + Step) - After(seconds)) / Step) with { Y = 0 };
 
-    /// <summary>Whether the ball will not have landed by that time.</summary>
     public bool IsInAir(float seconds) => StepAt(seconds) < landing;
 
     /// <summary>Where a delivery will pass a z behind the striker.</summary>

@@ -10,12 +10,10 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Fielding.Chase;
 
 /// <summary>
-/// Follows the ball from the delivery until it is dead. While it is loose, the duties are shared out again several times a second, so that
-/// a ball that beats one fielder finds the next.
+/// Follows the ball from the delivery until it is dead. While it is loose, the duties are shared out again several times a second.
 /// </summary>
 sealed class BallPursuit(FielderController side, IFieldingReferee referee, ICommentryManager commentary, SoundManager? sounds)
 {
-    /// <summary>The state of the ball, as the fielders see it.</summary>
     enum Phase
     {
         NotBowled,
@@ -31,7 +29,6 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     // Squared. A slower delivery or throw won't reach anybody's hands any more, and has to be fetched.
     const float SpentSqrSpeed = 40 * 40;
 
-    // How long a simple pick-up takes.
     const float GatheringSeconds = 0.26f;
 
     // How much time a fielder may gain with a dive or a lucky first step.
@@ -43,13 +40,11 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     double overSince = double.PositiveInfinity;
     int landingsBefore;
 
-    /// <summary>The wicket to which a throw is on its way, if there is one.</summary>
     public StumpLocation? ThrownTo => phase == Phase.Thrown ? thrownTo : null;
 
     /// <summary>Whether the ball is on its way to the striker, or past him to the keeper.</summary>
     public bool IsComing => phase == Phase.Coming;
 
-    /// <summary>Whether the delivery has pitched.</summary>
     public bool HasPitched => IsComing && Ball.GroundPitchCount > landingsBefore;
 
     /// <summary>Whether the striker is about to play, or has played.</summary>
@@ -58,10 +53,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     /// <summary>Whether the ball was hit, or has got away from somebody, and nobody has it yet.</summary>
     public bool IsLoose => phase == Phase.Loose;
 
-    /// <summary>Whether the ball is moving, so that a fielder may take it.</summary>
     public bool IsBallFree => phase is Phase.Coming or Phase.Loose or Phase.Thrown;
 
-    /// <summary>Whether the ball is high in the air, so that somebody may get under it.</summary>
     public bool IsHigh => Ball.Height > 30 && !Ball.HasBounced;
 
     Ball Ball => side.Ball;
@@ -84,7 +77,6 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         side.Forecast.Watch();
     }
 
-    /// <summary>Returns false if the ball is already dead.</summary>
     public bool BallThrown(StumpLocation end)
     {
         if (phase == Phase.Dead)
@@ -94,7 +86,6 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         return true;
     }
 
-    /// <summary>A fielder had the ball in his hands, and let it go.</summary>
     public void BallMissedByFielder(Fielder fielder, Ball ball)
     {
         referee.BallMissedByFielder(Vector3.DistanceSquared(fielder.Position, ball.Position));

@@ -8,8 +8,7 @@ using Meeting = Zorvanta.Game.Fielding.Chase.Interceptions.Meeting;
 namespace Zorvanta.Game.Fielding.Chase;
 
 /// <summary>
-/// Shares out the fielders' duties. One goes for the ball and another goes with him, one stands at each wicket, and one backs up the throw.
-/// Whoever the ball passes closely tries to stop it, and the others watch.
+/// Shares out the fielders' duties: one goes for the ball with another behind him, one stands at each wicket, and one backs up the throw.
 /// </summary>
 sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast forecast, Interceptions judge)
 {
@@ -36,7 +35,6 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     // He wants to be under a high ball this many seconds before it comes down.
     const float EarlySeconds = 0.9f;
 
-    // A slower ball can be picked up without a rush.
     const float SlowBallSpeed = 28;
 
     readonly List<Fielder> fielders = team.Fielders;
@@ -48,10 +46,8 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     // The fielder whose ball it was first. It is his until it has beaten him.
     Fielder? first;
 
-    /// <summary>The fielder whose ball it is now.</summary>
     public Fielder? Pursuer { get; private set; }
 
-    /// <summary>Whether the ball has beaten everybody, and runs away to the boundary.</summary>
     public bool IsBallLost { get; private set; }
 
     public Fielder? GuardOf(StumpLocation end) => guards[(int)end];
@@ -64,7 +60,6 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         SetGuard(StumpLocation.Lower, null);
     }
 
-    /// <summary>The ball has been hit, or has got away from somebody.</summary>
     public void BallLoose()
     {
         Vector3 landing = ball.Position;
@@ -106,7 +101,6 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         Dismiss();
     }
 
-    /// <summary>Shares out the duties while a fielder has the ball and is going to throw it.</summary>
     public void AwaitThrow(Vector3 from, StumpLocation end)
     {
         Gather();
@@ -269,7 +263,6 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         wickets.SetGuard(end, guard);
     }
 
-    /// <summary>Fielders whom the ball passes on its way try to get across to it.</summary>
     void TryToCutOff(Meeting meeting)
     {
         float whole = Vector3.Distance(forecast.After(0), meeting.Place);

@@ -39,7 +39,6 @@ sealed class FieldingSkill
             }
     }
 
-    /// <summary>Draws whether a ball of this speed jumps out of the fielder's hands.</summary>
     public bool Spills(BallTake.Style style, bool isCatch, float speed) =>
         Utility.Random(0f, 100) < (isCatch ? spills[style].Catch : spills[style].Stop) * (0.5f + 0.5f * speed / hardHit) * Clumsiness;
 

@@ -11,9 +11,6 @@ static class FirstFielder
     const float FIELDER_ANGLE = 40;
 
     /// <summary>The keeper or the bowler has the ball if it lands nearer to him. The keeper only takes one that is in his range.</summary>
-    /// <param name="landing">Where the ball lands, or where it is if it has landed.</param>
-    /// <param name="isInRange">Whether the keeper or the bowler would leave his wicket for this ball.</param>
-    /// <param name="canCutOff">Whether a fielder can get to the ball before it has passed him.</param>
     public static Fielder Choose(FieldingTeam team, Ball ball, Vector3 landing, Predicate<Fielder> isInRange, Predicate<Fielder> canCutOff)
     {
         var others = team.Fielders.Where(static man => !man.IsKeeper && !man.IsBowler).ToList();
@@ -38,7 +35,6 @@ static class FirstFielder
         }
     }
 
-    /// <summary>Whether the ball hasn't passed him yet.</summary>
     public static bool IsAhead(Fielder man, Ball ball) => Vector3.Dot(ball.Velocity with { Y = 0 }, man.Position - ball.Position) > 0;
 
     static float BallFielderAngle(Fielder man, Ball ball) =>

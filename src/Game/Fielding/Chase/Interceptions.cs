@@ -13,7 +13,6 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     /// <param name="IsInTime">False when the ball crosses the boundary before he gets there.</param>
     public readonly record struct Meeting(float Seconds, Vector3 Place, float Spare, bool IsInTime = true);
 
-    /// <summary>With this many seconds to spare, he can stand behind the ball.</summary>
     public const float ComfortableSeconds = 0.3f;
 
     // The time that a fielder needs to read the shot, for his first steps, and to turn right round.
@@ -21,7 +20,6 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     const float FirstStepsSeconds = 0.18f;
     const float TurningRoundSeconds = 0.35f;
 
-    // How far and how high he can reach.
     const float ReachAcross = 4;
     const float ReachUp = 14;
 
@@ -36,7 +34,6 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     readonly List<Sighting> ahead = [];
     (double Time, int Look) seen;
 
-    /// <summary>The seconds until the fielders know where the ball goes.</summary>
     public float ReadingTime => ball.Thrower == PlayerType.Batsman ? MathF.Max(0, ReactionSeconds - (float)(time.Now - ball.ThrowTime)) : 0;
 
     /// <param name="luck">How many seconds faster than expected he may be.</param>
@@ -111,7 +108,6 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     public static float ReturnTime(Fielder fielder, Vector3 from) =>
         fielder.Arm.WindUp + ThrowFlight.Seconds(Vector3.Distance(from, new(0, 0, MathF.CopySign(Creases.Bowling, from.Z))));
 
-    /// <summary>The seconds until the ball that he takes or holds can break a wicket.</summary>
     public static float SecondsToBreak(Fielder holder) =>
         holder.Hands.Gathering + ReturnTime(holder, holder.Position) + ThrowFlight.BreakSeconds;
 

@@ -19,7 +19,6 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
     // From farther away, nobody throws at the stumps while somebody guards them.
     const float FarthestThrowAtStumps = 260;
 
-    // How far a guard leaves his wicket for a wide throw.
     const float FarthestFromWicket = 18;
 
     // While a throw at the stumps comes, the guard stands this far behind them, so that nobody thinks he has broken the wicket with his
@@ -28,17 +27,13 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
 
     Ball Ball => side.Ball;
 
-    /// <summary>Throws at the end that the batting side names.</summary>
     public void ThrowAtStumps(Fielder fielder, bool enableOverThrow)
     {
         fielder.Arm.ThrowToTarget(side.Wickets.TargetFor(fielder, enableOverThrow));
         batting.BallThrownToStump();
     }
 
-    /// <summary>
-    /// Where a throw that leaves the hand now will end. It goes to whoever guards the wicket, or at the stumps if nobody does or there is
-    /// no time to catch it. Few throws hit exactly what they aim at.
-    /// </summary>
+    /// <summary>Where a throw that leaves the hand now will end. Few throws hit exactly what they aim at.</summary>
     public Vector3 AimOf(Vector3 hand, Vector3 target)
     {
         var end = Wickets.NearerTo(target);
@@ -86,7 +81,6 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         return post + aside + line * (isAtStumps ? BehindStumps : 0);
     }
 
-    /// <summary>Whether the wicket is to the left of the throw's line, as seen from this post.</summary>
     public bool IsWicketLeft(StumpLocation end, Vector3 post)
     {
         var stumps = side.Wickets.StumpsAt(end) - post;
@@ -97,7 +91,6 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
     /// <summary>The keeper has held the ball until the batsman was home again.</summary>
     public void BallIsSafe(Fielder holder) => referee.FielderCheckStumpHit(holder, Ball, match.IsNoBall);
 
-    /// <summary>Tells the referee when a throw has gone past where it was meant to end.</summary>
     public IEnumerator<Wait> CheckOverThrow(Vector3 destination, Vector3 thrower)
     {
         while (Ball.IsHolded || Vector3.Dot(thrower - destination, Ball.Position - destination) > 0)

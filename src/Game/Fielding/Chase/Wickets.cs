@@ -8,27 +8,23 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// <summary>Both wickets and the batsmen between them, as the fielders see them.</summary>
 sealed class Wickets(RunningBetweenWickets running, StumpController stumps, GameClock time)
 {
-    // How far behind the stumps a fielder takes a throw, so that he doesn't stand before them.
+    // A fielder takes a throw this far behind the stumps, so that he doesn't stand before them.
     const float BehindStumpsDistance = 3.5f;
 
-    // How fast a batsman runs, and how far his bat reaches ahead of him.
     const float RunningPace = 54;
     const float BatsReach = 11;
 
     public bool IsRunMade => running.IsRunMade;
 
-    /// <summary>Whether some batsman isn't home.</summary>
     public bool IsRunOn => !AreHome(0);
 
     public static StumpLocation NearerTo(Vector3 place) => place.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower;
 
-    /// <summary>Whether the batsman at that end has been home for this many seconds.</summary>
     public bool IsHome(StumpLocation end, float seconds) =>
         running.BatsmanInsideCrease(end) && time.Now - running.BatsmanCreaseEnterTime(end) >= seconds;
 
     public bool AreHome(float seconds) => IsHome(StumpLocation.Upper, seconds) && IsHome(StumpLocation.Lower, seconds);
 
-    /// <summary>The seconds until the batsman who runs to that end is home.</summary>
     public float SecondsToHome(StumpLocation end) =>
         MathF.Max(0, -RunLane.Behind(end, running.GetBatsman(end).Object.Position) - BatsReach) / RunningPace;
 

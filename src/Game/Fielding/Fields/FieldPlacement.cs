@@ -35,7 +35,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     bool isLastBallLoftShot;
     float lastBallShotAngle;
 
-    /// <summary>The fields that the rules allow in this over.</summary>
     public IReadOnlyList<FieldingProfile> SelectableFieldingProfiles => selectableFieldingProfiles;
 
     public int SelectedFieldingProfileIndex { get; private set; }
@@ -64,7 +63,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     /// <summary>Where the keeper stands when the third umpire looks for an edge, so that bat, ball and keeper are in the picture.</summary>
     public Place KeeperAtEdge => keeperAtEdge with { Position = ForStriker(keeperAtEdge.Position) };
 
-    /// <summary>Everybody but bowler and keeper.</summary>
     internal IEnumerable<Fielder> Placeable => side.Team.Fielders.Where(static fielder => !fielder.IsBowler && !fielder.IsKeeper);
 
     Host Host => side.Host;
@@ -74,7 +72,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
 
     public FieldingProfile? GetCurrentFieldingProfile() => fieldingProfile;
 
-    /// <summary>A fielder's place, for a right-handed striker.</summary>
     public Vector3 PostOf(Fielder fielder) => posts.GetValueOrDefault(fielder);
 
     /// <summary>Turns a place for a right-hander into the one for the present striker, or back.</summary>
@@ -130,7 +127,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         SelectManualProfile();
     }
 
-    /// <summary>Makes the field as it stands the player's own.</summary>
     internal void SelectManualProfile() =>
         SelectFieldingProfile(fieldingProfile = manualFieldingProfile = book.HandMade([.. posts.Values]));
 
@@ -190,7 +186,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         ballPlayCount++;
     }
 
-    /// <summary>Chooses among the fields with as many deep fielders as allowed.</summary>
     void SelectMaxOutFieldProfile()
     {
         if (selectableFieldingProfiles.Count == 0)

@@ -4,11 +4,7 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>
-/// Where a captain may put a fielder. There are the limits of the over, zones that must stay free, and the room between two fielders. All
-/// places are those for a right-handed striker.
-/// </summary>
-/// <param name="MinOutField">How many fielders must stand outside the ring.</param>
+/// <summary>Where a captain may put a fielder, for a right-handed striker.</summary>
 sealed record FieldRules(int MinOutField, int MaxOutField)
 {
     /// <summary>A rectangle of the ground, and the message to a captain who puts a fielder there.</summary>
@@ -54,7 +50,6 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
         : null;
 
     /// <summary>Why a fielder can't stand there, or null if he can.</summary>
-    /// <param name="others">The places of the other eight.</param>
     public string? WhyNot(Vector3 place, ReadOnlySpan<Vector3> others)
     {
         if (WhyNot(Deep(others) + (IsInRing(place) ? 0 : 1)) is { } limit)
@@ -70,7 +65,6 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
         return null;
     }
 
-    /// <summary>How many of these places are outside the ring.</summary>
     public static int Deep(ReadOnlySpan<Vector3> places)
     {
         int deep = 0;

@@ -3,8 +3,6 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// <summary>The gap between two neighbouring fielders, as the striker sees it.</summary>
 /// <param name="rank">1 for the widest gap on its side.</param>
 /// <param name="fromAngle">The range of swipe angles in the shot table whose shots go into the gap.</param>
-/// <param name="gapAngle">The angle of its middle.</param>
-/// <param name="wide">Its width in degrees.</param>
 public sealed record FieldingGapAngle(int rank, float fromAngle, float toAngle, float gapAngle, float wide)
 {
     /// <summary>Angles above 0 and up to 180 are on the right, towards +x.</summary>

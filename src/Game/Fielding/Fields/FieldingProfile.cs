@@ -60,7 +60,6 @@ public sealed class FieldingProfile
     public string Name { get; }
     public IReadOnlyList<BowlingType> BowlingTypes { get; }
 
-    /// <summary>The places inside the ring, for a right-handed striker.</summary>
     public IReadOnlyList<Vector3> InFieldLocations { get; }
     public IReadOnlyList<Vector3> OutFieldLocations { get; }
 
@@ -72,7 +71,6 @@ public sealed class FieldingProfile
 
     public ProfileStrength GetProfileStrength() => profileStrength;
 
-    /// <summary>The angles of these fielders, for a right-handed striker.</summary>
     public IEnumerable<float> StrikerAngles(FieldType type) => rightHanded[(int)type].Angles;
 
     public IReadOnlyList<float> GetFieldingAngles(bool isBatsmanLeftHand, FieldType type, GapSide side) =>

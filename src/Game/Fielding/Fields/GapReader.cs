@@ -6,7 +6,6 @@ using Gap = Zorvanta.Game.Fielding.Fields.FieldingGapAngle;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>Finds the gaps in a field, as the striker sees it.</summary>
-/// <param name="striker">Where the striker stands.</param>
 /// <param name="shots">The ranges of swipe angles in the shot table. Each gap belongs to the shots that go into it.</param>
 public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
 {
@@ -19,13 +18,11 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
         return new(angles, RankGap(FindFieldingGapAngles(angles)));
     }
 
-    /// <summary>The same field for a left-handed striker.</summary>
     public FieldAngles Mirror(FieldAngles field) =>
         new(FlipFieldingAngles(field.Angles), RankGap(FlipFieldingGapAngles(field.AllGaps)), isMirrored: true);
 
     public float FindAngle(Vector3 place) => Turn.YawOf(place - striker) % 360;
 
-    /// <summary>The angles from the smallest to the largest.</summary>
     List<float> GetFielderAngles(IReadOnlyList<Vector3> fielders)
     {
         var angles = new List<float>();
@@ -34,7 +31,6 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
         return [.. angles.Select(static angle => angle % 360).Order()];
     }
 
-    /// <summary>The gaps from each fielder to the next, all the way round.</summary>
     static List<Gap> FindFieldingGapAngles(List<float> angles) =>
         angles switch
         {

@@ -19,8 +19,6 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
         Sliding,
     }
 
-    /// <summary>How well a take suits a ball.</summary>
-    /// <param name="Effort">The take with the least effort is chosen.</param>
     /// <param name="Turn">How many degrees he has to turn.</param>
     /// <param name="Off">The way from where the motion then has the hands to where the ball will be.</param>
     public readonly record struct Fit(BallTake Take, float Effort, float Turn, Vector3 Off);
@@ -69,7 +67,6 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
     /// <summary>The seconds from having the ball in his hands until he can throw it.</summary>
     public float Gathering { get; } = Motion.Event("ready")!.Time - Moment.Time;
 
-    /// <summary>Null if the ball will be out of reach.</summary>
     /// <param name="ball">Where it will be at the right moment, relative to his body at the start.</param>
     public Fit? FitTo(Vector3 ball)
     {

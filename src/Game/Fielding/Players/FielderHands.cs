@@ -14,10 +14,8 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>Catches and picks up the ball. The motion starts so early that the hands are there when the ball is.</summary>
 sealed class FielderHands(Fielder man, FielderController side, Actor actor, FielderLegs legs)
 {
-    // He drops or misses a ball that is farther than this from his hands when they close.
     const float GraspDistance = 7;
 
-    // He doesn't slide for a ball that will be farther than this from the end of the slide.
     const float SlideReach = 26;
 
     // No motion needs more time than this to get to the ball, or reaches farther.
@@ -30,13 +28,11 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     // A fielder this near to the bat, squared, has no time to catch a ball that has just been hit.
     const float MIN_BATSMAN_HIT_CATCH_SQR_RANGE = 2000;
 
-    // For this long, the ball moves from where it met the hands into the grip.
     const float SettlingSeconds = 0.1f;
 
     // When a take would miss the ball along the ground, the arms make up for this share and the feet for the rest.
     const float ArmsShare = 0.35f;
 
-    // The take that he is making, and the direction that it has him face.
     BallTake.Fit? taking;
     Quaternion takingTurn;
 
@@ -66,7 +62,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
-    /// <summary>Empties his hands for a new ball.</summary>
     public void Forget()
     {
         taking = null;
@@ -75,7 +70,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         HasThrown = false;
     }
 
-    /// <summary>Breaks off his take.</summary>
     public void LetBe() => taking = null;
 
     /// <summary>Breaks off his take. He still needs its time to get back on his feet.</summary>
@@ -91,7 +85,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             Grip(Bone.RightHand);
     }
 
-    /// <summary>Opens the throwing hand, and returns where it is.</summary>
     public Vector3 LetGo()
     {
         HoldingHand = null;
@@ -99,7 +92,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         return actor.BallIn(Bone.RightHand);
     }
 
-    /// <summary>Keeps a held ball in his hand.</summary>
     public void Carry()
     {
         if (HoldingHand is { } hand)
@@ -113,7 +105,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         fromGrip = Ball.Position - actor.BallIn(hand);
     }
 
-    /// <summary>Goes on with his take for one physics step, or looks for one.</summary>
     public void Step()
     {
         if (taking != null)
@@ -137,7 +128,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         Take(fit);
     }
 
-    /// <summary>The easiest way to take the ball, if he begins in this many seconds.</summary>
     BallTake.Fit? EasiestTake(float wait)
     {
         var toBody = Quaternion.Inverse(man.Object.Rotation);
@@ -179,7 +169,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         return isWorthIt && man.Pace > FielderLegs.Canter;
     }
 
-    /// <summary>Whether the take doesn't carry him over the boundary.</summary>
     bool HasRoomFor(BallTake take) => !Boundary.IsOut(man.Position + man.Forward * take.Motion.BodyAt(take.Motion.Length).Z);
 
     /// <summary>He slides to save a four, or to turn round faster after a long chase.</summary>
@@ -245,7 +234,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             Close(take);
     }
 
-    /// <summary>His hands close. They may hold the ball, drop it or miss it.</summary>
     void Close(BallTake take)
     {
         taking = null;
@@ -267,7 +255,6 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         }
     }
 
-    /// <summary>The ball jumps out of his hands, and keeps some of its speed.</summary>
     void Spill(BallTake take)
     {
         HasSpilt = true;

@@ -37,7 +37,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     // He can't dive if he runs along the boundary. This is the least cosine between his way and the shortest way to it.
     const float LeastCosineToRope = 0.75f;
 
-    // How far his dive takes him.
     const float DiveDistance = 26;
 
     const string JustSafe = "keeper_safe";
@@ -52,11 +51,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     public void Appeal(Vector3 appealTarget) =>
         React(Show(man.IsBowler || man.GuardedEnd != null ? MainAppeal : LooksRandom.AnyOf(appeals), appealTarget));
 
-    /// <summary>He has taken the wicket.</summary>
     public void ReactionWicket() => React(Show(hands.HasBall ? "joy_catch" : LooksRandom.AnyOf(joys), side.StrikerPlace));
 
-    /// <summary>Runs to the player who has taken the wicket.</summary>
-    /// <param name="beside">His place in the huddle, relative to its middle.</param>
     public void Congratulate(Fielder hero, Vector3 beside) => React(RunTo(hero, beside));
 
     /// <summary>The ball has reached the boundary. Whoever has dropped it holds his head. Bowler and chaser take it more calmly.</summary>
@@ -112,13 +108,11 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
             yield return Wait.Frame;
     }
 
-    // Whether the ball is on the right of somebody who goes this way.
     bool IsOnRight(Vector3 way) => Vector3.Dot(Ball.Position - man.Position, Vector3.Cross(Vector3.UnitY, way)) > 0;
 
     /// <summary>The ball that he has bowled is on the pads. It was close, but there is nobody to ask.</summary>
     public void RueThePads() => React(Show(LooksRandom.AnyOf(closeCalls), side.StrikerPlace));
 
-    /// <summary>Somebody has dropped a catch off his bowling.</summary>
     public void ReactionDrop()
     {
         if (man.CurrentState != State.WaitToStumpHit)
@@ -148,7 +142,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
         man.Start(reaction);
     }
 
-    /// <summary>Turns to somebody and shows a feeling, once he is on his feet.</summary>
     IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
     {
         float heldUp = hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction));

@@ -25,7 +25,6 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     // In the last seconds of a pick-up, he turns towards where he will throw.
     const float TurningSeconds = 0.3f;
 
-    // How long after a throw he is back on his feet.
     const float AfterThrowSeconds = 0.7f;
 
     // From this distance, his arms sweep through the stumps.
@@ -34,7 +33,6 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
-    /// <summary>Where he will throw the ball in his hand, as things are now.</summary>
     public Vector3 Target { get; private set; }
 
     /// <summary>The seconds from having the ball in his throwing hand until he lets it go.</summary>
@@ -55,7 +53,6 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         side.Throws.ThrowAtStumps(man, enableOverThrow);
     }
 
-    /// <summary>Throws as soon as he has the ball firmly in hand.</summary>
     public void ThrowToTarget(Vector3 aim) => man.Start(Throw(aim));
 
     IEnumerator<Wait> Throw(Vector3 aim)

@@ -9,7 +9,6 @@ static class CommentDelay
     const double RoarSeconds = 1.1;
     const double StrokeSeconds = 0.6;
 
-    /// <summary>The seconds between a moment and the line about it.</summary>
     public static double Before(Comment line) =>
         line switch
         {

@@ -26,7 +26,6 @@ sealed class CommentaryChar : Component
     int englishJacket;
     int hindiJacket;
 
-    /// <summary>The two commentators, the two of the toss, and the two of the presentation.</summary>
     public enum Figure
     {
         comm_eng,

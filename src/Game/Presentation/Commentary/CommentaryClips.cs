@@ -3,10 +3,7 @@ using static Zorvanta.Game.BallPlay.Comment;
 
 namespace Zorvanta.Game.Presentation.Commentary;
 
-/// <summary>
-/// Which sound files belong to a comment. For most it is one, whose number is that of the comment plus one. The lines before a ball have
-/// numbers of their own, and share some. Their words are in tools/Sounds/Commentary/script.txt.
-/// </summary>
+/// <summary>Which sound files belong to a comment. Their words are in tools/Sounds/Commentary/script.txt.</summary>
 static class CommentaryClips
 {
     // csharpier-ignore

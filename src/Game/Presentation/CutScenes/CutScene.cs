@@ -22,7 +22,6 @@ abstract class CutScene : Component
 
     protected TeamBadge Badge(string flag) => TeamBadge.Of(Host, flag);
 
-    /// <summary>The striker if he is this player, or else the non-striker.</summary>
     protected Batsman BatsmanOf(int id) => Batting.Striker.Id == id ? Batting.Striker : Batting.NonStriker;
 
     /// <summary>Whether this is the career batsman in the last match of his career.</summary>
@@ -34,7 +33,6 @@ abstract class CutScene : Component
             ? PlayerCaption.OfCareer(Badge(flag), batsman.name, Match.CareerFigures)
             : PlayerCaption.OfBatsman(Badge(flag), batsman);
 
-    /// <summary>Takes a photo for the career's gallery, and one for its newspaper.</summary>
     protected void TakePhotos(float delay)
     {
         Match.CaptureScreenshot(delay, GalleryPhoto);

@@ -12,8 +12,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>
-/// Plays the cut scenes from their scripts in assets/scenes, one at a time. A scene is shown for its time or until it is skipped, goes on
-/// for its tail, and then calls back. Its people go on until another camera takes over, so that the picture never stops.
+/// Plays the cut scenes from their scripts in assets/scenes, one at a time. Their people go on until another camera takes over, so that the
+/// picture never stops.
 /// </summary>
 public sealed class CutSceneRunner : Component
 {
@@ -41,11 +41,9 @@ public sealed class CutSceneRunner : Component
     /// <summary>Which take of each scene is played, from 0. Null draws one.</summary>
     public int? FixedTake { get; set; }
 
-    /// <summary>The scene that is being shown. Null once it has called back.</summary>
     public SceneScript? Playing { get; private set; }
     public SceneActors Troupe => field ??= new(Object);
 
-    /// <summary>Seconds since the last scene began.</summary>
     public float Age => (float)(Time.Now - began);
 
     /// <summary>False in the first frame, so that the press that has started a scene doesn't skip it.</summary>
@@ -72,7 +70,6 @@ public sealed class CutSceneRunner : Component
 
     /// <summary>Starts a scene. One that is playing ends without calling back.</summary>
     /// <param name="hero">The batsman or fielder whom the script calls "hero".</param>
-    /// <param name="captions">One for each "caption" line of the script.</param>
     public void Play(string scene, Action callback, Component? hero = null, params ICaption[] captions)
     {
         Stop();
@@ -134,7 +131,6 @@ public sealed class CutSceneRunner : Component
         finish = null;
     }
 
-    /// <summary>Removes the people of the scene. This also happens when another camera takes over.</summary>
     public void Strike()
     {
         Troupe.Leave();

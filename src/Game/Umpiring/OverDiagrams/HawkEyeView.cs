@@ -13,7 +13,6 @@ sealed class HawkEyeView() : OverDiagram("THE OVER", GameData.PREFS_HAWK_EYE, SL
 {
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
 
-    // The colour and name of each ball.
     readonly KeyLook[] balls =
     [
         new("1", Tone.Ball),
@@ -43,8 +42,8 @@ sealed class HawkEyeView() : OverDiagram("THE OVER", GameData.PREFS_HAWK_EYE, SL
             });
     }
 
-    // The camera follows the balls down the pitch, and stops where all of them and the stumps are in the picture. Both cameras stay low, so
-    // that the stands are behind the balls and not the grass.
+    // The camera follows the balls down the pitch until all of them and the stumps are in the picture. It stays low, so that the stands are
+    // behind them and not the grass.
     private protected override void AimFirstCamera(Camera camera, Vector3 lastCopy)
     {
         float z = MathF.Min(lastCopy.Z, 80);

@@ -10,12 +10,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring.OverDiagrams;
 
-/// <summary>
-/// A diagram of an over. Copies of the ball all fly at once over an empty field, and draw their ways into the air. One camera follows their
-/// flight, and another moves round the finished lines.
-/// </summary>
-/// <param name="preference">The setting that switches the diagram on and off.</param>
-/// <param name="flightScale">How fast time runs while the copies fly.</param>
+/// <summary>A diagram of an over. Copies of the ball all fly at once over an empty field, and draw their ways into the air.</summary>
 abstract class OverDiagram(string title, string preference, float flightScale) : Component
 {
     // After this much game time, copies that stop before their end aren't waited for.
@@ -82,7 +77,6 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
 
     private protected abstract bool HasSomethingToShow();
 
-    /// <summary>Sends off the copies, with <see cref="Send"/>.</summary>
     private protected abstract void SendCopies();
 
     private protected abstract void AimFirstCamera(Camera camera, Vector3 lastCopy);
@@ -90,7 +84,6 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
     /// <param name="part">How much of its move is done, from 0 to 1.</param>
     private protected abstract void AimSecondCamera(Camera camera, float part);
 
-    /// <summary>Explains the colours.</summary>
     private protected abstract void ShowKey(Ui ui, Box foot);
 
     /// <summary>Puts a copy of the ball at its start and launches it a moment later. It draws its line until it passes the end.</summary>

@@ -14,8 +14,7 @@ using Zorvanta.Platform.Timing;
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>
-/// Records every ball, and shows it again behind the curtain. Play stops from the request until the caller goes on. So a match goes the
-/// same way whether its replays are watched, skipped or switched off.
+/// Records every ball, and shows it again behind the curtain. Play stops meanwhile, so a match goes the same way with and without replays.
 /// </summary>
 public sealed partial class ReplayController : Component, IReplayController
 {
@@ -55,7 +54,6 @@ public sealed partial class ReplayController : Component, IReplayController
     /// <summary>Without a window nothing is recorded, and every replay is over at once.</summary>
     public bool ShowsReplays { get; set; }
 
-    /// <summary>Whether the curtain is closing for a replay, or the replay is playing.</summary>
     public bool IsReplayPlaying => phase is Phase.Closing or Phase.Playing;
 
     public ReplayType? Showing => IsReplayPlaying ? kind : null;

@@ -48,7 +48,6 @@ sealed class ReplayDirector
     /// <summary>The speed for which the script asks. Null until it does.</summary>
     public float? Scale { get; private set; }
 
-    /// <param name="seconds">The time since the last frame.</param>
     public void FocusCamera(float time, float seconds)
     {
         while (cues.TryPeek(out var next) && next.Time <= time)

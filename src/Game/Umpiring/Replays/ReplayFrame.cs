@@ -13,7 +13,6 @@ sealed class ReplayFrame : Component
     // The strips have clean edges, as in a cinema, and are so thin that they cut off nobody's head.
     const float StripHeight = 26;
 
-    // How far words are from the window's edge.
     const float EdgeDistance = 18;
 
     const float TagWidth = 138;
@@ -83,7 +82,6 @@ sealed class ReplayFrame : Component
             ui.Write(SkipInput.HintFor(ui), above, Face.Label, Tone.Chalk, Align.Right);
     }
 
-    // The distance comes out from behind the tag.
     void ShowDistance(Ui ui, Box tag)
     {
         if (distance == null)

@@ -4,14 +4,11 @@ using static Zorvanta.Game.Umpiring.Replays.ReplayController;
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>How one kind of replay is cut. The camera poses are those for a bowler on the left side and for the striker's end.</summary>
-/// <param name="Pose">Where the camera begins.</param>
 /// <param name="Fov">The field of view in which it keeps that pose. If it is null, the camera follows the ball.</param>
-/// <param name="End">When the replay is over.</param>
 sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, params ReplayScript.Cue[] Cues)
 {
     public const float REPLAY_DEF_TIMESCALE = 0.75f;
 
-    /// <summary>A number of seconds after a moment of the ball.</summary>
     public readonly record struct Time(BallMoment Moment, float Seconds);
 
     /// <summary>A change of speed, a cut to another pose, or both.</summary>

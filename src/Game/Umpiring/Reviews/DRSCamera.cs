@@ -19,7 +19,6 @@ sealed class DRSCamera
 
     public Camera Eye { get; } = new() { Near = 20 };
 
-    /// <summary>Turns to the first of the ground's screens.</summary>
     public void Find(Ground ground)
     {
         var corners = ground.Screens.Vertices.Take(4).Select(static corner => corner.Position).ToList();

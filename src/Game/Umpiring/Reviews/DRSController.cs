@@ -17,8 +17,7 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>
-/// Decides close cases with pictures: the reviews for which either side may ask, and those for which the umpire asks. Batting and bowling
-/// side have one review each for the whole match, and lose it only if the umpire was right.
+/// Decides close cases with pictures. Each side has one review for the whole match, and loses it only if the umpire was right.
 /// </summary>
 public sealed partial class DRSController : Component, IDRSController
 {
@@ -46,7 +45,6 @@ public sealed partial class DRSController : Component, IDRSController
     int batsmanId;
     Action? waitingCallback;
 
-    // The side whose review is being checked.
     Team? appealingTeam;
 
     public bool IsThirdUmpireGivenOut { get; private set; }
@@ -88,7 +86,6 @@ public sealed partial class DRSController : Component, IDRSController
             LetDecisionStand();
     }
 
-    /// <summary>The side asks for a review.</summary>
     public void LBWAppealDRS()
     {
         appealingTeam = ReviewingTeam;

@@ -10,12 +10,10 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring.Reviews;
 
 /// <summary>
-/// Shows the umpire's decision while a side talks it over. If it is the player's side, it also has the button for a review, with the time
-/// that is left.
+/// Shows the umpire's decision while a side talks it over. The player also has a button for a review, with the time that is left.
 /// </summary>
 sealed class DRSUI : Component
 {
-    // How much of the time bar runs out in a second.
     const float DrainPerSecond = 0.1f;
 
     const int Stitches = 20;
@@ -28,7 +26,6 @@ sealed class DRSUI : Component
     DRSController.Result? decision;
     float fillAmount;
 
-    /// <summary>Whether the player may ask for a review now.</summary>
     public bool IsOffered { get; private set; }
 
     DRSController Reviews => field ??= Require<DRSController>();

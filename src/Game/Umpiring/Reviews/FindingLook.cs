@@ -9,7 +9,6 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>A question of a review with its answer. It is red if the answer is bad for the batsman, and green if it saves him.</summary>
 readonly record struct FindingLook(string Question, string Detail, string Answer, bool IsAgainstBatsman) : ILook
 {
-    /// <summary>The width of one that stands alone.</summary>
     public const float Width = 520;
 
     const float AnswerWidth = 176;

@@ -20,7 +20,6 @@ sealed class FramingCamera
     // times.
     const int Passes = 4;
 
-    // Half the height of a standing man.
     const float HalfManHeight = 11;
 
     // The camera stands at most this far outside the boundary. Behind the advertising boards, it would see their backs.
@@ -85,9 +84,6 @@ sealed class FramingCamera
 }
 
 /// <summary>The way of a camera round something.</summary>
-/// <param name="FirstSide">The side on which it begins, in degrees as seen from the subject.</param>
-/// <param name="LastSide">The side on which it ends.</param>
-/// <param name="Height">How high it is.</param>
 /// <param name="Lens">The field of view in degrees. The larger it is, the nearer the camera stands.</param>
 readonly record struct CameraArc(float FirstSide, float LastSide, float Height, float Lens);
 

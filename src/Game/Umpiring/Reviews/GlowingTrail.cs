@@ -46,10 +46,7 @@ sealed class GlowingTrail
         full.Clear();
     }
 
-    /// <param name="way">The whole way, from the bowler on.</param>
-    /// <param name="first">The first point that is seen.</param>
     /// <param name="fullFrom">The first point that is seen at full strength.</param>
-    /// <param name="width">How many times as wide as usual it is.</param>
     public void Draw(List<Vector3> way, int first, int fullFrom, float width = 1)
     {
         for (int i = 0; i < ribbons.Length; i++)

@@ -7,7 +7,6 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>Reviews and the third umpire.</summary>
 interface IDRSController
 {
-    /// <summary>Whether the last catch behind the wicket was given out.</summary>
     bool IsThirdUmpireGivenOut { get; }
 
     /// <summary>
@@ -16,7 +15,6 @@ interface IDRSController
     /// </summary>
     void WaitForLBWAppeal(IBall ball, int batsmanId, DRSController.Result umpireDecision, DRSController.DRSType drsType, Action callback);
 
-    /// <summary>The umpire asks whether there was an edge.</summary>
     void CheckThirdUmpire(int batsmanId, DRSController.Result umpireDecision, Action callback);
 
     /// <summary>Shows a verdict that is already known, and then reports it.</summary>

@@ -8,13 +8,10 @@ interface IReviewScenes
     /// <summary>The side talks about whether to ask for a review.</summary>
     void Confer(Team side);
 
-    /// <summary>A player makes the sign for a review.</summary>
     void AskForReview(Team side);
 
-    /// <summary>Batsman and bowler wait below the big screen for the verdict.</summary>
     void AwaitVerdict(int batsmanId);
 
-    /// <summary>Both see the verdict on the screen.</summary>
     void TakeVerdict(int batsmanId, bool isOut);
 
     void StopScene();

@@ -62,7 +62,6 @@ sealed class DugoutManager : Component, IDugoutManager
         bats.Build(static studio => studio.Things.Bat(), Dugout.Bats);
     }
 
-    /// <summary>Shows the bench in the scene that has just begun.</summary>
     public void ShowDugout() => Array.ForEach(Sets, static set => set.PutUp());
 
     /// <summary>

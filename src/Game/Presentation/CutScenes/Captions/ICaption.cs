@@ -5,7 +5,6 @@ namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 /// <summary>Words over a cut scene.</summary>
 public interface ICaption
 {
-    /// <param name="room">The picture inside its margins.</param>
     Box Place(Box room);
 
     /// <param name="age">For how many seconds on the wall clock it has been shown. Its parts may arrive one by one.</param>

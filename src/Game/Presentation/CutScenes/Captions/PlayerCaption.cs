@@ -20,7 +20,6 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
     const float DuckSize = 140;
     const float Seam = Joint - PlateHeight * Space.Lean;
 
-    /// <summary>The most important number, beside his name.</summary>
     public string Score { get; init; } = "";
     public (string Label, string Value)[] Figures { get; init; } = [];
     public bool HasDuck { get; init; }

@@ -42,7 +42,6 @@ sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
 
     public static Headgear HatOf(Player player) => player.isCaptain ? Headgear.SunHat : Headgear.Cap;
 
-    /// <summary>Dresses those who have a role in the scene that has just begun.</summary>
     public void Dress(Host host, SceneActors troupe)
     {
         foreach (var (index, (player, headgear)) in Men.Index())

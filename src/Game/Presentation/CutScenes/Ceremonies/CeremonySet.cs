@@ -14,10 +14,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
-/// <summary>
-/// The things on the stage of a ceremony, and what is handed over there. They are made once the scene has begun. Until all are ready, the
-/// curtain is closed and time stands still. They disappear with the people of the scene.
-/// </summary>
+/// <summary>The things on the stage of a ceremony. Until all are made, the curtain is closed and time stands still.</summary>
 sealed class CeremonySet : Component
 {
     const float RoomRadius = 150;
@@ -33,7 +30,6 @@ sealed class CeremonySet : Component
 
     public CeremonyCast? Cast { get; private set; }
 
-    /// <summary>The name of the cup that the captain holds.</summary>
     public string? Cup { get; private set; }
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();

@@ -9,8 +9,8 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// Fireworks behind the podium, fountains of sparks beside it, and confetti in the winners' colours. The place of each spark follows from
-/// the time alone, so nothing is kept from frame to frame.
+/// Fireworks, fountains of sparks and confetti. The place of each spark follows from the time alone, so nothing is kept from frame to
+/// frame.
 /// </summary>
 sealed class Fireworks(Place stage, TeamColors team)
 {
@@ -48,7 +48,6 @@ sealed class Fireworks(Place stage, TeamColors team)
     /// <summary>When a rocket bursts, on the same clock. The first go up together.</summary>
     public static float BurstOf(int shell) => shell < FirstSalvo ? 0.04f * shell : (shell - FirstSalvo + 1) * ShellsApart;
 
-    /// <summary>Where a rocket bursts.</summary>
     public Vector3 PlaceOf(int shell) => stage.Carry(HeartOf(shell));
 
     // Steps of the golden ratio spread them evenly over the sky.

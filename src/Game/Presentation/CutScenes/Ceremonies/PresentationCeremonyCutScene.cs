@@ -10,8 +10,7 @@ using Side = Zorvanta.Game.Foundation.Squads.XMLGamePlayers.Team;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// The ceremonies: a new player gets his cap, and the winners of a final lift their cup. When a career's side is knocked out, it sits in
-/// its dressing room.
+/// A new player gets his cap, the winners of a final lift their cup, and a career's side that is knocked out sits in its dressing room.
 /// </summary>
 sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
 {
@@ -94,7 +93,6 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             Set.BuildDressingRoom();
     }
 
-    /// <summary>The team carries the career batsman off the field.</summary>
     public void CutSceneFieldersMoMCelebration(Side team, Action callback) =>
         Play("MoMCelebration", CeremonyCast.HeroFirst(team, Match.GetCareerBatsmanId()), callback);
 

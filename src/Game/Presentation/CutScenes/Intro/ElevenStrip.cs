@@ -83,7 +83,6 @@ static class ElevenStrip
 
         float DutyWidth => Duty == "" ? 0 : Space.Tight + DutyStyle.Measure(Duty);
 
-        /// <summary>The width for the whole name.</summary>
         public float Width => Style.Measure(Name) + DutyWidth;
 
         public void Paint(SKCanvas canvas, float width, float height)

@@ -29,7 +29,6 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
 
     internal MatchFacts Facts { get; private set; } = null!;
 
-    /// <summary>Adds this scene, switched off.</summary>
     public static void AddTo(SceneDirector scene)
     {
         var intro = scene.Add("match intro");

@@ -5,13 +5,11 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>One thing that somebody does in a scene. It ends at its goal, after its time, or with its motion.</summary>
-/// <param name="Motions">One of these is drawn.</param>
 public sealed record Beat(string[] Motions)
 {
     /// <summary>Where on the stage he begins this, after a cut. Null leaves him where he is.</summary>
     public Place? From { get; init; }
 
-    /// <summary>Where on the stage he walks or runs to.</summary>
     public Vector3? Goal { get; init; }
     public float? Seconds { get; init; }
     public float Speed { get; init; } = 1;

@@ -30,7 +30,6 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
             : this;
     }
 
-    /// <summary>The role mirrored, on the other side of the stage.</summary>
     public SceneRole Mirrored() =>
         this with
         {
@@ -39,7 +38,6 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
             Beats = Array.ConvertAll(Beats, static beat => beat with { From = beat.From?.Mirrored, Goal = beat.Goal * Place.Mirror }),
         };
 
-    /// <summary>The same role in a group that is put somewhere else.</summary>
     public SceneRole MovedTo(Place place) =>
         IsFixed
             ? this

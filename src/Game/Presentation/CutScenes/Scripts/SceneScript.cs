@@ -16,7 +16,6 @@ public sealed record SceneScript(string Name, float Seconds)
     /// <summary>Where the sun stands during the scene, in degrees from the direction of the stage, so that it lights the faces.</summary>
     public float? SunAngle { get; init; }
 
-    /// <summary>When each caption is shown.</summary>
     public List<(float From, float Until)> Captions { get; } = [];
 
     /// <summary>Moments, by name, at which the game does something of its own.</summary>

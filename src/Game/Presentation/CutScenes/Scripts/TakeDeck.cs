@@ -5,7 +5,6 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <summary>Draws the takes of a scene. None comes again before all others have been played, and none is played twice in a row.</summary>
 sealed class TakeDeck(List<Take> takes)
 {
-    // Already played in this round.
     readonly HashSet<Take> played = [];
 
     Take? last;

@@ -3,13 +3,9 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>
-/// The players in the background of a shot, who stand where they are in the match. Somebody who would spoil the picture takes some steps
-/// aside, or is left out. He might hide a person in front, look tiny beside him, or be cut off by an edge or a caption.
-/// </summary>
+/// <summary>The players in the background of a shot. Somebody who would spoil the picture takes some steps aside, or is left out.</summary>
 sealed class Background
 {
-    // The shot is checked at this many moments.
     const int Moments = 4;
 
     static readonly float[] stepsAside = [0, 10, -10, 20, -20, 32, -32, 46, -46];
@@ -17,8 +13,6 @@ sealed class Background
     readonly IReadOnlyCollection<Performer> people;
     readonly View[] views = new View[Moments];
 
-    /// <param name="viewAfter">Gives the camera after some seconds.</param>
-    /// <param name="seconds">How long the shot is.</param>
     public Background(IReadOnlyCollection<Performer> people, Func<float, Camera> viewAfter, float seconds)
     {
         this.people = people;
@@ -95,7 +89,6 @@ sealed class Background
             half = Size * HalfWidth / Height / Aspect;
         }
 
-        /// <summary>The share of the picture's height that he takes.</summary>
         public float Size { get; }
         public float Away => feet.Z;
         public bool IsInPicture => Away > 0 && feet.X > -half && feet.X < 1 + half && feet.Y - Size < 1;

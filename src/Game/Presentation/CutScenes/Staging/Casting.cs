@@ -63,7 +63,6 @@ sealed class Casting
         Everybody = [.. men.Values.Union(fielding.Fielders.Select(ActorOf))];
     }
 
-    /// <summary>Everybody on the field, with a role or without.</summary>
     public IReadOnlyList<Actor> Everybody { get; }
 
     public Actor? this[string role] => men.GetValueOrDefault(role);

@@ -49,10 +49,8 @@ public sealed class Performer : Component
     /// <summary>Whether he stands at his place on the real ground, and is only in the background.</summary>
     public bool IsBystander { get; private set; }
 
-    /// <summary>Whether his part needs a ball in his hand.</summary>
     public bool PlaysWithBall => Array.Exists(beats, static beat => NeedsBall(beat.Motions[0]));
 
-    /// <summary>Whether he isn't seen in this shot.</summary>
     public bool IsLeftOut
     {
         get;
@@ -89,7 +87,6 @@ public sealed class Performer : Component
     /// <summary>Puts a ball into his bowling hand. He may throw it, and after a cut he may have none.</summary>
     public void CarryBall(BodyModel ball) => Carry(ball, PlaceOfBall);
 
-    /// <param name="role">The role, with its places in the world.</param>
     /// <param name="ownRhythm">A number from 0 to 1 that is different for everybody. It decides where in a loop he begins, and how fast he
     /// is.</param>
     internal void Begin(SceneActors of, SceneRole role, Actor? original, float ownRhythm)

@@ -9,8 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// The people in a cut scene. Doubles play the players of the match, who stay unseen where they are. So no scene has to put anybody back,
-/// and none can change a ball.
+/// The people in a cut scene. Doubles play the players of the match, who stay unseen where they are, so no scene can change a ball.
 /// </summary>
 public sealed class SceneActors(SceneObject holder)
 {
@@ -26,10 +25,8 @@ public sealed class SceneActors(SceneObject holder)
     /// <summary>Raised when the people of the scene leave, for the next scene or because another camera has taken over.</summary>
     public event Action? Left;
 
-    /// <summary>The places of the take are relative to this.</summary>
     public Place Stage { get; internal set; } = Place.Origin;
 
-    /// <summary>Everybody in the take, by each of his roles.</summary>
     public IReadOnlyDictionary<string, Performer> OnStage => onStage;
 
     /// <summary>
@@ -58,7 +55,6 @@ public sealed class SceneActors(SceneObject holder)
             performer.Open();
     }
 
-    /// <summary>Makes all doubles look like their players in this frame.</summary>
     internal void Resemble()
     {
         foreach (var performer in onStage.Values)
@@ -75,7 +71,6 @@ public sealed class SceneActors(SceneObject holder)
         Left?.Invoke();
     }
 
-    /// <summary>Where a role's head is, or the camera.</summary>
     internal Vector3? PlaceOf(string? who) =>
         who switch
         {
@@ -97,7 +92,6 @@ public sealed class SceneActors(SceneObject holder)
         return (man == null ? Stage : Stage with { Position = man.Feet }).Carry(shot.Move.At(seconds).Eye);
     }
 
-    /// <summary>The people who are near enough to touch somebody.</summary>
     internal IEnumerable<Actor> Beside(Performer one)
     {
         const float armsLength = 12;

@@ -4,8 +4,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
-/// Films bat and ball from close by while the third umpire looks for an edge. Each time the ball passes, the camera is on another side,
-/// with both the striker and the keeper in the picture.
+/// Films bat and ball from close by while the third umpire looks for an edge, from another side each time the ball passes.
 /// </summary>
 sealed class EdgeCamera
 {
@@ -26,20 +25,16 @@ sealed class EdgeCamera
         (7.6f, 25, 28, 2,    20),
     ];
 
-    // The keeper's chest, and the room around it for his gloves.
     static readonly Vector3 chest = new(0, 8, 0);
     const float GlovesRoom = 5;
 
-    // How much of the picture's height the two take.
     const float HeightShare = 0.89f;
 
     readonly FramingCamera[] cameras;
     readonly Vector3 middle;
     readonly float end;
 
-    /// <param name="keeper">Where the keeper stands.</param>
     /// <param name="open">The side that the striker faces: 1 or -1.</param>
-    /// <param name="end">How many seconds it all lasts.</param>
     public EdgeCamera(UltraEdgeBatsman striker, Vector3 keeper, float open, float end)
     {
         this.end = end;

@@ -19,7 +19,6 @@ static class EdgeClip
     /// <summary>Which moment of the shot is shown, in seconds after the ball passes the bat.</summary>
     public static float ShotTimeAt(float viewTime) => rocking.At(viewTime);
 
-    /// <summary>Whether the ball has been level with the bat at least once.</summary>
     public static bool HasPassedBat(float viewTime) => viewTime >= windows[0].From;
 
     public static bool IsPassingBat(float viewTime)

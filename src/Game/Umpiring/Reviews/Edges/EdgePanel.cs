@@ -14,7 +14,6 @@ static class EdgePanel
     const float BarTime = 0.0007f;
     const float EdgeSeconds = 0.012f;
 
-    // The greatest height of the bars for the background noise.
     const float MostNoiseHeight = 40;
 
     /// <param name="hasEdge">Whether the ball has touched the bat in the shot so far.</param>
@@ -39,7 +38,6 @@ static class EdgePanel
         }
     }
 
-    /// <summary>A sharp rise and a short decay, from 0 to 1.</summary>
     static float Edge(float seconds) => MathF.Exp(seconds < 0 ? seconds / BarTime : -seconds / EdgeSeconds);
 
     // The noise comes and goes, so that the trace moves before and after the edge.

@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 /// </summary>
 sealed class UltraEdgeBatsman
 {
-    // The ball is shown larger than it is, because everybody looks for it. The gap is the one between ball and bat if there is no edge.
+    // The ball is shown larger than it is, because everybody looks for it.
     const float Magnified = 1.7f;
     const float BallRadius = 0.36f * Magnified;
     const float GapBesideBat = 0.55f;
@@ -65,7 +65,6 @@ sealed class UltraEdgeBatsman
     readonly bool isLeftHand;
     readonly float contact;
 
-    // What the edge adds to the ball's velocity.
     readonly Vector3 deflection;
 
     public UltraEdgeBatsman(View view, Actor striker, Prop? matchBall, Clip shot, bool isEdged)
@@ -88,7 +87,6 @@ sealed class UltraEdgeBatsman
         float Along(Vector3 ofBat) => MathF.Abs(Vector3.Dot(Vector3.TransformNormal(ofBat, blade), outwards));
     }
 
-    // Where the ball is when it is level with the bat.
     Vector3 Passing { get; }
 
     /// <summary>What must be in a picture of the moment, the ball first.</summary>

@@ -9,10 +9,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
-/// <summary>
-/// The third umpire looks and listens for an edge. The shot is shown forwards and back, over the trace of the stump microphone. The verdict
-/// is already known.
-/// </summary>
+/// <summary>The third umpire looks and listens for an edge. The verdict is already known.</summary>
 sealed class UltraEdgeCutScene : Component
 {
     const float THIRDUMPIRE_CALLBACK_INVOKE_TIME = 13.5f;
@@ -27,12 +24,10 @@ sealed class UltraEdgeCutScene : Component
 
     public bool IsShown { get; private set; }
 
-    /// <summary>Whether the trace shows an edge now.</summary>
     public bool IsSpiking => IsShown && isOut && EdgeClip.IsPassingBat(AnimTime);
 
     float AnimTime => (float)(Time.Now - began);
 
-    /// <param name="shot">The motion of the shot.</param>
     public void CheckShot(bool isOut, Batsman striker, string shot, Action callback)
     {
         this.isOut = isOut;

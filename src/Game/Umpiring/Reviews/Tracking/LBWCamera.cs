@@ -4,10 +4,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
-/// <summary>
-/// Films the ball as it comes to the striker, strikes him and would have gone on. The first views look down the pitch from behind the
-/// bowler. The others are low beside it, where his face is seen, with the stands behind him.
-/// </summary>
+/// <summary>Films the ball as it comes to the striker, strikes him and would have gone on.</summary>
 sealed class LBWCamera
 {
     // The picture is moved up by this, so that the findings have room below it.
@@ -41,7 +38,6 @@ sealed class LBWCamera
     // The room below the point where the ball pitches, in the views down the pitch.
     const float RoomBelowPitch = 2.2f;
 
-    // How much of the picture's height striker and ball take.
     const float HeightShare = 0.94f;
 
     readonly List<FramingCamera> cameras = [];
@@ -57,7 +53,6 @@ sealed class LBWCamera
     /// <param name="coming">What must be in the picture while the ball comes, the middle first.</param>
     /// <param name="wicket">What must be in it once the striker has gone.</param>
     /// <param name="spots">What must be in the other views.</param>
-    /// <param name="pitch">Where the ball has pitched.</param>
     /// <param name="open">The side that the striker faces: 1 or -1.</param>
     public void Begin(List<Spot> coming, List<Spot> wicket, List<Spot> spots, Vector3 pitch, float open)
     {
@@ -84,7 +79,6 @@ sealed class LBWCamera
     /// <summary>Whether the view shows the striker, and not only his wicket.</summary>
     public bool ShowsStriker => view != WicketView;
 
-    /// <summary>Changes to the next view. Returns false if there is none.</summary>
     public bool NextView()
     {
         if (view == views.Length - 1)

@@ -14,10 +14,7 @@ using Result = Zorvanta.Game.Umpiring.Reviews.DRSController.Result;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 
-/// <summary>
-/// Ball tracking. It bowls the last ball again on an empty field, and judges where it pitched, where it struck the batsman and where it
-/// would have gone. The verdict comes from the points that are drawn.
-/// </summary>
+/// <summary>Ball tracking. It bowls the last ball again on an empty field. The verdict comes from the points that are drawn.</summary>
 sealed class LBWController : Component
 {
     const float SLOW_DOWN_TIME_SCALE = 0.25f;

@@ -37,7 +37,6 @@ sealed class StruckBatsman
     readonly float struck;
     readonly Vector3 impact;
 
-    /// <param name="delivered">When the ball left the bowler's hand.</param>
     public StruckBatsman(Recording recording, float delivered, Vector3 impact)
     {
         (this.recording, this.delivered, this.impact) = (recording, delivered, impact);
@@ -57,7 +56,6 @@ sealed class StruckBatsman
 
     float TimeAt(float ball) => ball < impact.Z ? MathF.Min(TimeOf(ball), struck) : struck;
 
-    // When the ball had come this far down the pitch.
     float TimeOf(float z)
     {
         float time = delivered;

@@ -15,7 +15,6 @@ sealed class TrackingMarks(Ball ball)
     const float HalfWicket = 1.14f;
     const float LaneEdge = 0.14f;
 
-    // The share of the visible way over which it fades in.
     const float FadingShare = 0.5f;
 
     // How wide the way is drawn. More would hide the batsman's shoes and hips, and bails that the ball only just misses.
@@ -93,7 +92,6 @@ sealed class TrackingMarks(Ball ball)
         Trace(after);
     }
 
-    /// <summary>Marks where the ball would have hit the wicket.</summary>
     public void MarkWicket(Vector3 position) => broken = position;
 
     /// <summary>Draws the ball's way on past the wicket, which it would have missed here.</summary>
@@ -109,7 +107,6 @@ sealed class TrackingMarks(Ball ball)
     }
 
     /// <summary>Draws the way up to where the ball is now. It begins at the edge of the picture.</summary>
-    /// <param name="hasStriker">Whether the striker is in the picture.</param>
     public void Draw(Camera eye, float seconds, bool hasStriker)
     {
         way.Clear();
