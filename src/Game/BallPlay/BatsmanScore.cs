@@ -17,7 +17,6 @@ public sealed class BatsmanScore
 
     public bool isOut;
 
-    /// <summary>Whether he has come in, and is not out.</summary>
     public bool isPlaying;
 
     public bool isStriker;

@@ -23,7 +23,6 @@ public sealed partial class Fielder : Component, IFielder
     // The keeper waits this far outside the ball's line. There he sees the ball past the batsman, and neither hides the other.
     const float BesideBallsLine = 3;
 
-    // How long after the delivery the bowler still runs out his follow-through.
     const float FollowThroughSeconds = 0.9f;
 
     // A keeper who stands up at the stumps is soon at his post. He watches a hit ball for this long before he crosses behind the striker.
@@ -62,7 +61,6 @@ public sealed partial class Fielder : Component, IFielder
     double bowledAt;
     double playedAt;
 
-    // His duty: where he goes, how fast, and which wicket he guards.
     Vector3 target;
     float speed;
     double meetsBallAt;
@@ -129,7 +127,6 @@ public sealed partial class Fielder : Component, IFielder
         : HasStumpsLeft ? FielderLegs.CallingLeft
         : FielderLegs.Calling;
 
-    /// <summary>Whether the wicket that he guards is to the left of the throw's line.</summary>
     internal bool HasStumpsLeft { get; private set; }
 
     bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachOutSeconds * Ball.Velocity.Length();
@@ -154,7 +151,6 @@ public sealed partial class Fielder : Component, IFielder
         : speed > FielderLegs.Jog && !IsKeeper && Time.Now > meetsBallAt - HandDownSeconds ? HandDown
         : null;
 
-    /// <summary>Whether he looks at nothing but the ball, because it is his.</summary>
     bool IsAtTheBall =>
         CurrentState is State.MoveTowardsBall or State.AcquireTarget
         || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == covered && IsBallNear);
@@ -213,7 +209,6 @@ public sealed partial class Fielder : Component, IFielder
 
     // In cut scenes.
 
-    /// <summary>Leaves play until the next ball, and stands there in this motion.</summary>
     public void PoseAt(Place place, string motion)
     {
         LeavePlay();
@@ -221,7 +216,6 @@ public sealed partial class Fielder : Component, IFielder
         actor.Act(motion, 0);
     }
 
-    /// <summary>Leaves play, because the bowler's own motions or a cut scene take over.</summary>
     public void LeavePlay()
     {
         StopRoutines();
@@ -410,7 +404,6 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnLateStep() => Hands.Carry();
 
-    /// <summary>Walks in with the bowler, and is ready when the batsman plays.</summary>
     void Field()
     {
         bool isCalled = Time.Now > walksInAt;

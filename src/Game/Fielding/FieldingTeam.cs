@@ -46,7 +46,6 @@ public sealed class FieldingTeam
             fielder.SetProfile(player, team);
     }
 
-    /// <summary>The new bowler and the old one change places.</summary>
     void SelectBowler(XMLGamePlayers.Player newBowler, XMLGamePlayers.Team team)
     {
         if (Bowler.GetProfile().id == newBowler.id)

@@ -7,7 +7,6 @@ interface IFieldSetting
 
     bool IsManualSelection { get; }
 
-    /// <summary>Sets how many fielders must and may stand deep in the new over.</summary>
     void SetMinMaxOutFields(int minOutField, int maxOutField);
 
     void InningsReset();

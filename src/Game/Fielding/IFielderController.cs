@@ -17,10 +17,8 @@ interface IFielderController : IBallListener
     void Enable(bool enable);
     void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam);
 
-    /// <summary>Puts the fielding team's players on the field, with this one as the bowler.</summary>
     void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam);
 
-    /// <summary>Prepares the fields that suit the next over's bowler.</summary>
     void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete);
 
     void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target);

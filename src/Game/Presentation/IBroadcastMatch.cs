@@ -13,7 +13,6 @@ interface IBroadcastMatch
     /// <summary>In percent.</summary>
     float RainProbability { get; }
 
-    /// <summary>The figures of the career batsman, if there is one.</summary>
     CareerFigures CareerFigures { get; }
 
     /// <summary>The player's wins and losses before this match, if it belongs to a series.</summary>
@@ -38,7 +37,6 @@ interface IBroadcastMatch
     /// <summary>Takes a photo of the screen after a delay. In mode 2 it is for the career's newspaper, otherwise for its gallery.</summary>
     void CaptureScreenshot(float delay, int mode);
 
-    /// <summary>Draws the weather of the match.</summary>
     void SetRainProbability();
     void SetOverCastSkybox(int matchTime);
     void EnableTossScene();

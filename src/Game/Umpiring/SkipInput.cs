@@ -7,8 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Umpiring;
 
 /// <summary>
-/// The press with which players skip what they needn't watch: a tap beside all buttons, Enter, Space, or A on a pad. While the other player
-/// of a duel waits, the game skips by itself.
+/// The press with which players skip what they needn't watch. While the other player of a duel waits, the game skips by itself.
 /// </summary>
 static class SkipInput
 {

@@ -33,7 +33,7 @@ public sealed partial class Umpire : Component, IUmpire
     static readonly Vector3 post = new(5, 0, -130);
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
-    // When they run, he runs past the side of the pitch and then backs away from it. He does so on the side without the bowler.
+    // When the batsmen run, he runs past the pitch and backs away from it, on the side without the bowler.
     static readonly Vector3 runsPast = new(34, 0, -104);
     static readonly Vector3 watchPlace = new(52, 0, -90);
 

@@ -24,7 +24,6 @@ static class UmpireSignals
 
     public sealed record UmpireSignal(string Motion, float Seconds, VisualAnimations.Result? Shout = null)
     {
-        /// <summary>For a signal without a large word.</summary>
         public string Words { get; init; } = "";
     }
 }

@@ -78,8 +78,6 @@ public sealed partial class Batsman : Component, IBatsman
 
     bool IsBallPast => Ball.Position.Z > Object.Position.Z + PastDistance;
 
-    // Who he is.
-
     BattingController Batting => field ??= Require<BattingController>();
     Ball Ball => field ??= Require<Ball>();
 

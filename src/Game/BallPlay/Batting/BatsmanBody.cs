@@ -8,7 +8,6 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>A batsman's motions, and where his limbs and his bat are while a stroke is fitted to the ball.</summary>
 public sealed class BatsmanBody
 {
-    // A hit this far above the middle of the blade is as good.
     const float SweetSpotAboveMiddle = 2;
 
     // From the joint of the jaw down to the collar, and the width of a glove more.
@@ -28,9 +27,9 @@ public sealed class BatsmanBody
     // A camera that moves this far in one frame has cut. His head is then turned at once.
     const float DistanceOfCut = 20;
 
-    // How far he may look down, for each unit of distance: at the ball that he hits, and once it has gone. The change lies between the last
-    // two distances.
     const float EyesAboveHeadJoint = 1.2f;
+
+    // For each unit of distance, he looks down no farther than this: at a near ball, and at a far one.
     const float MostDownAtBall = 1.2f;
     const float MostDownAfterBall = 0.16f;
     const float NearBall = 16;
@@ -241,9 +240,7 @@ public sealed class BatsmanBody
         return point with { Y = MathF.Max(point.Y, lowest) };
     }
 
-    /// <summary>
-    /// A ball that comes from the camera lies before him in the picture, and he would seem to look at the viewer. So he looks beside it.
-    /// </summary>
+    /// <summary>A ball that comes from the camera lies before him in the picture, and he would seem to look at the viewer.</summary>
     Vector3 InPicture(Vector3 ball)
     {
         var camera = batsman.Host.View.Camera.Position;

@@ -47,7 +47,6 @@ public sealed partial class BattingController : Component, IBattingController
 
     public Vector3 BallStrikePoint { get; private set; }
 
-    /// <summary>Whether the player's own batsman waits for the ball or has it coming.</summary>
     public bool IsPlayerFacing => isBatsmanReady && !isBallFaced && !Striker.IsAutoPlay;
 
     // During a pause, the player's presses are meant for its menu.
@@ -78,8 +77,6 @@ public sealed partial class BattingController : Component, IBattingController
 
     /// <summary>Whether both take guard again where they stood, whatever they have run.</summary>
     bool MustGoBack => mustRestore || Lineup.Mode == Mode.StrikerOnly;
-
-    // Who bats.
 
     IReferee Referee => field ??= Require<IReferee>();
     IScorecard Score => field ??= Require<IScorecard>();

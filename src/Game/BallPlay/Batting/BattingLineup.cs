@@ -17,7 +17,6 @@ public sealed class BattingLineup
 
     Team playerTeam;
 
-    /// <param name="side">The batting side's object, with both batsmen below it.</param>
     public BattingLineup(SceneObject side)
     {
         scene = side.Host.Scenes;

@@ -3,17 +3,13 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>
-/// Turns the blade up to a ball that comes higher than the stroke's motion has it. The hands stay away from the chest instead of rising to
-/// the chin.
-/// </summary>
+/// <summary>Turns the blade up to a ball that comes higher than the stroke's motion has it.</summary>
 /// <param name="Angle">In radians.</param>
 /// <param name="Raised">How far the spot moves that meets the ball.</param>
 readonly record struct BladeLift(Vector3 Axis, float Angle, Vector3 Raised)
 {
     const float MostAngle = 36 * MathF.PI / 180;
 
-    /// <param name="spot">The spot on the bat's model that meets the ball.</param>
     public static BladeLift To(Pose contact, Vector3 spot, float height)
     {
         var blade = Vector3.Transform(spot, contact[Bone.Prop]);

@@ -10,8 +10,7 @@ static class FirmGrip
 {
     const int Passes = 4;
 
-    // Hands that are nearer than this to their places hold the bat well enough. When their gaps differ by more than the second distance,
-    // one hand has let go of the bat on purpose.
+    // Hands this near to the handle hold it well enough. Hands this far apart don't both hold it.
     const float FirmGap = 0.03f;
     const float LetGoGap = 1.8f;
 

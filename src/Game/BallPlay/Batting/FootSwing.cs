@@ -10,7 +10,6 @@ readonly record struct FootSwing(float From, float To, bool IsExtra)
     const int Moments = 32;
     const float LeastToesRise = 0.25f;
 
-    // An extra step takes at least this share of the time before the contact.
     const float LeastShareForExtra = 0.3f;
 
     /// <summary>The swings of both feet. An extra step never happens while the other foot is in the air.</summary>

@@ -28,7 +28,6 @@ interface IBattingController : IBallListener
 
     IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList();
 
-    /// <summary>A player's place in the batting order, from 1.</summary>
     int GetBattingOrder(int batsmanId);
 
     float GetCurBatsmanConfidence();
@@ -38,8 +37,8 @@ interface IBattingController : IBallListener
     void UpdateBatsmenScore();
 
     /// <summary>
-    /// Lets the player choose the opening pair or the next batsman, and answers with <see cref="IBattingReferee.BatsmenSelected"/> or <see
-    /// cref="IBattingReferee.NewBatsmanSelected"/>. Without a choice to make, the screen only confirms the pair at the crease.
+    /// Answers with <see cref="IBattingReferee.BatsmenSelected"/> or <see cref="IBattingReferee.NewBatsmanSelected"/>. Without a choice to
+    /// make, the screen only confirms the pair at the crease.
     /// </summary>
     void SelectBatsman(bool enableSelection, bool enableManualSelection);
 
@@ -66,7 +65,6 @@ interface IBattingController : IBallListener
     void SetStrikerAndNonStriker();
     void SetBallComplete(int ballNumber, BallType ballType, int runs);
 
-    /// <summary>Both belong again to the ends where they stood when the ball was bowled.</summary>
     void RestoreBatsmen();
 
     /// <summary>The same, but only when they take guard for the next ball. Until then they may finish their run.</summary>

@@ -57,7 +57,6 @@ static class LimbShift
     }
 
     /// <summary>Lowers the elbow or knee as far as it can hang without moving the limb's ends.</summary>
-    /// <param name="most">The greatest turn, in degrees.</param>
     public static void Lower(Pose pose, Bone upper, float most)
     {
         var (upperTurn, root) = pose.Joint(upper);

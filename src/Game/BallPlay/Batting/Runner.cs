@@ -22,7 +22,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float MostTurnPerSecond = 90;
     const float WalkSpeed = 10;
 
-    // From this second of the motion in which he comes to a halt, he turns round, and up to so many degrees farther to see the ball.
+    // In the motion of his halt, he turns round from this second on, and a little farther to see the ball.
     const float TurnsRoundAtSecond = 0.9f;
     const float MostDegreesToBall = 75;
 
@@ -218,7 +218,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         }
     }
 
-    /// <summary>He is home. A run that was called back doesn't count.</summary>
     void ReachCrease()
     {
         if (isCalledBack)
@@ -322,7 +321,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         return Vector3.Distance(motion.BodyAt(time).Point, motion.BodyAt(time + moment).Point) / moment;
     }
 
-    /// <summary>Takes a step towards a point. Returns true once he is there.</summary>
     /// <param name="aside">How many degrees his body ends up turned away from his direction.</param>
     bool MoveTo(Vector3 point, float speed, float aside = 0)
     {

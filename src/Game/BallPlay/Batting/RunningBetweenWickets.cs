@@ -40,7 +40,6 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public bool IsRunMade { get; private set; }
 
-    /// <summary>Whether somebody is running, and the run will count.</summary>
     public bool IsUnderWay => !isBallAtBoundary && !hasWicketFallen && (IsOnHisWay(First) || IsOnHisWay(Second));
 
     public bool AreBatsmenRunning => First.CurrentState == Batsman.State.Run || Second.CurrentState == Batsman.State.Run;

@@ -4,10 +4,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>
-/// Fits a stroke to the ball. Each motion is made for a ball at one place, but the ball comes to another. The batsman steps to the line,
-/// and his arms bring the bat the rest of the way.
-/// </summary>
+/// <summary>Fits a stroke to the ball. Each motion is made for a ball at one place, but the ball comes to another.</summary>
 sealed class ShotFit
 {
     // How far the arms reach along the pitch without a step. To the side he always steps, since arms that reach across look wrong.
@@ -38,9 +35,6 @@ sealed class ShotFit
     public bool IsOn => contact != 0;
 
     /// <param name="shift">The way from where the motion meets the ball to where the ball will be, in the body's space.</param>
-    /// <param name="legRoom">How far his legs can still straighten at the contact.</param>
-    /// <param name="toeRoom">How much higher he gets by standing on his toes.</param>
-    /// <param name="kneeRoom">How far his lower knee is above the ground.</param>
     /// <param name="faceRoom">How far his hands can rise before they hide his face. He straightens only for the rest, since bent knees look
     /// best.</param>
     public void Begin(
@@ -122,7 +116,6 @@ sealed class ShotFit
         LimbShift.DropToes(pose, thigh + 2, pose.Joint(thigh + 2).Place.Y - ground);
     }
 
-    // How far a foot is from where the motion has it.
     Vector3 Foot(FootSwing swing, float time, float body)
     {
         float part = SoftStep.Between(swing.From, swing.To, time);

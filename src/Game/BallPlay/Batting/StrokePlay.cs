@@ -21,19 +21,18 @@ public sealed class StrokePlay
 
     const float QuickestSwing = 5;
 
-    // How far the ball passes from the middle of the bat: when it beats the bat, when it takes the edge, and when it goes on to the pad.
+    // How far the ball passes from the middle of the bat: missed, edged, and missed on the way to the pad.
     const float MissDistance = 1.3f;
     const float EdgeDistance = 0.8f;
     const float RoundPadDistance = 2.6f;
 
-    // After a shot that has failed, his swing goes on for this long, and then he lets the bat sink. If the shot has taken him farther down
-    // the pitch than the last distance, he finishes it.
+    // After a shot that has failed, he swings on for this long, and then lets the bat sink. Farther down the pitch than this, he finishes
+    // his shot.
     const float SwingOnSeconds = 0.2f;
     const float StoppingSeconds = 0.3f;
     const float MostWayDownPitch = 6;
 
-    // When the ball comes this much higher than the stroke's motion has it, he plays with the blade up. A bat that hangs would hide his
-    // face.
+    // When the ball comes this much too high for his stroke, he plays with the blade up. A bat that hangs would hide his face.
     const float LeastHeightForBladeUp = 6;
     const string BladeUpMotion = "s_upper_cut_1";
 
@@ -131,7 +130,7 @@ public sealed class StrokePlay
     }
 
     /// <summary>
-    /// A batsman who has played no shot takes his bat away when the ball is near. Until it is level with him, he may still play one.
+    /// Without a shot he takes his bat away when the ball is near, but until it is level with him, he may still play one.
     /// </summary>
     internal void WatchBall()
     {
@@ -209,10 +208,7 @@ public sealed class StrokePlay
         Body.Swing(motion, speed, batPoint - contactPoint, connects);
     }
 
-    /// <summary>
-    /// A shot that is going to miss or edge looks like it. The bat passes inside the ball's line, and above a ball that it misses. When the
-    /// ball is on middle or leg stump, he plays round his pad.
-    /// </summary>
+    /// <summary>A shot that is going to miss or edge looks like it.</summary>
     Vector3 PlannedMiss(Vector3 passing)
     {
         float inside = batsman.IsLeftHand ? -1 : 1;

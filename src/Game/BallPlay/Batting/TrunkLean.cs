@@ -21,7 +21,6 @@ static class TrunkLean
         LimbShift.Bring(pose, Bone.RightUpperArm, right.Place, right.Turn);
     }
 
-    /// <summary>Leans back from hands that come nearer, so that they don't touch the chest.</summary>
     public static void MakeRoom(Pose pose, Vector3 hands)
     {
         var neck = pose.Joint(Bone.Neck).Place;

@@ -33,8 +33,8 @@ sealed class BattingControls : Component
     public bool IsSwipeJudged { get; set; }
 
     /// <summary>
-    /// How far the ball still has to fly until it is time to swipe, and 0 while the time is right. Null when it is over, or when the player
-    /// isn't shown it.
+    /// How far the ball still has to fly until it is time to swipe, and 0 while it is. Null when it is too late, or when the player isn't
+    /// told.
     /// </summary>
     public float? UntilSwipe
     {

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>
-/// Remembers where the ball was when the hand began to move. A shot is timed by the start of the swipe, since a mouse takes longer over it
-/// than a finger.
-/// </summary>
+/// <summary>Remembers where the ball was when the hand began to move, because a mouse takes longer over a swipe than a finger.</summary>
 sealed class HandMovement
 {
     // The longest time that one movement lasts, and how long a hand must hold still before another begins.

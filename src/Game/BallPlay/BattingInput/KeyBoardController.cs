@@ -9,8 +9,7 @@ using Touch = Zorvanta.Game.BallPlay.BattingInput.SwipeController.Touch;
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
 /// <summary>
-/// Bats with the arrow keys. Before the ball is bowled they step to its line. Then they give the direction of the shot, two together a
-/// diagonal one.
+/// Bats with the arrow keys. Before the ball is bowled they step to its line, and then they give the direction of the shot.
 /// </summary>
 sealed class KeyBoardController : Component
 {

@@ -3,10 +3,7 @@ using Zorvanta.Platform.Interface.Handling;
 
 namespace Zorvanta.Game.BallPlay.BattingInput;
 
-/// <summary>
-/// Reads the finger or the mouse on the open field. Small moves step to the ball's line, and the whole swipe gives the direction of the
-/// shot.
-/// </summary>
+/// <summary>Reads the finger or the mouse on the open field. Small moves step to the ball's line, and a whole swipe is a shot.</summary>
 public sealed class SwipeController
 {
     public enum Touch

@@ -6,10 +6,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Confidence;
 
-/// <summary>
-/// Counts what each ball does to the confidence of striker and bowler. When the ball ends, their confidence becomes their skill: a batsman
-/// who scores gets better, and hits harder.
-/// </summary>
+/// <summary>Counts what each ball does to the confidence of striker and bowler. Their confidence becomes their skill.</summary>
 sealed class ConfidenceMeter : Component, IConfidenceMeter
 {
     const float DrinkFactor = 1.15f;

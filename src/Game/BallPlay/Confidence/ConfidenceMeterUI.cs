@@ -29,7 +29,6 @@ sealed class ConfidenceMeterUI : Component
 
     public void SetBowlerConfidence(int id, float confidence, float range) => bowler = Next(bowler, id, "", confidence / range);
 
-    /// <summary>The bowler changes, so his bar shows no difference from the last one.</summary>
     public void Reset() => bowler = bowler with { Id = Nobody };
 
     public void InningsReset()

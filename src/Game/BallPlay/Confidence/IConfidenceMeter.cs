@@ -26,7 +26,6 @@ interface IConfidenceMeter
     /// <summary>The striker's confidence as the screen shows it.</summary>
     float GetStrikerConfidence();
 
-    /// <summary>How long a shot takes that would take this long between equals.</summary>
     float CalculateBallReachTime(float reachTime);
 
     void Reset() { }

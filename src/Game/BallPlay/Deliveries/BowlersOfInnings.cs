@@ -28,7 +28,6 @@ sealed class BowlersOfInnings(SceneDirector scene)
 
     IPlayerSelection Selection => scene.Require<IPlayerSelection>();
 
-    /// <summary>Null for words that no squad uses.</summary>
     public static BowlingType? KindOf(XMLGamePlayers.Player player) =>
         kinds.TryGetValue((player.bowlingStyle, player.bowlingType), out var kind) ? kind : null;
 

@@ -64,7 +64,6 @@ sealed class Bowling
 
     public IReadOnlyList<PitchIndicator.Direction> GetDirections() => type.Lines;
 
-    /// <summary>Sets the speed, from 0 for the slowest ball to 1 for the fastest.</summary>
     public void SetSpeedRatio(float ratio) => Speed = TimeAt(ratio);
 
     public float TimeAt(float ratio) => Math.Clamp(type.Slowest - (type.Slowest - type.Fastest) * ratio, type.Fastest, type.Slowest);

@@ -31,8 +31,7 @@ sealed class DeliveryPlanner : Component
     public BowlingDifficultyType Plan { get; private set; } = BowlingDifficultyType.ToughBall;
 
     /// <summary>
-    /// What a ball that pitches here would be: its length, where it passes the stumps, and which share of its time it takes from the pitch
-    /// to there.
+    /// The length of a ball that pitches here, where it passes the stumps, and which share of its time it takes from the pitch to there.
     /// </summary>
     public (BallLength Length, Vector3 Target, float SpeedRatio) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
     {

@@ -45,6 +45,5 @@ interface IBowlingController : IBallListener
 
     void SetBallComplete(int ballNumber, BallType ballType, int runs);
 
-    /// <summary>The over is complete: forgets its deliveries, and selects the next bowler.</summary>
     void OverComplete();
 }

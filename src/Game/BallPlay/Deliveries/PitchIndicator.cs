@@ -5,8 +5,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// The marker on the pitch. When the computer bowls, it wanders about until the bowler runs in, and then goes to where the ball will pitch.
-/// When the player bowls, he drags it to a point, and lets go while it shows the line that he wants.
+/// The marker on the pitch. It shows the batsman where the computer's ball will pitch. A player who bowls drags it to a point, and lets go
+/// while it shows the line that he wants.
 /// </summary>
 sealed partial class PitchIndicator : Component
 {
@@ -22,7 +22,7 @@ sealed partial class PitchIndicator : Component
 
     const float ReminderSeconds = 3;
 
-    // How far a drag moves the marker, in units for each unit of the canvas. This is the same in every window and at every frame rate.
+    // How far a drag moves the marker, in units for each unit of the canvas.
     const float PITCH_SELECTION_TOUCH_SENSITIVITY = 7;
     const float DragStep = PITCH_SELECTION_TOUCH_SENSITIVITY / 60;
 

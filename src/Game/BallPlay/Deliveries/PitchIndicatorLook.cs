@@ -25,8 +25,7 @@ sealed class PitchIndicatorLook : Component
     const float Radius = 4;
     const float MarkHeight = 0.12f;
 
-    // A low camera would see the ring as a line. So it is stretched away from the camera, until its height is this share of its width in
-    // the picture.
+    // For a low camera, the ring is stretched away from it until it looks this high for its width.
     const float LeastHeightShare = 0.085f;
     const float MostStretch = 4;
 

@@ -11,7 +11,6 @@ sealed class PitchLight
     // The band covers this share of a quarter circle to each side. Farther round, the edge runs away from the camera.
     const float ShareOfQuarter = 0.85f;
 
-    // The edge itself, and a softer and wider glow above it.
     const float EdgeWidth = 1.1f;
     const float GlowWidth = 3f;
     const byte GlowStrength = 140;

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>
-/// The match ball. Every flight is a list of timed waypoints: a delivery is steered through them, so that it pitches exactly
-/// where it was aimed; a shot or a throw is sent on its way and flies by itself.
+/// The match ball. A delivery is steered through timed waypoints, so that it pitches exactly where it was aimed. A shot or a throw flies by
+/// itself.
 /// </summary>
 public sealed class Ball : Component, IBall
 {
@@ -23,7 +23,6 @@ public sealed class Ball : Component, IBall
         Real,
     }
 
-    /// <summary>A waypoint counts as reached within this squared distance.</summary>
     public const float ReachRange = 5;
 
     readonly BallBody body = new();
@@ -125,8 +124,6 @@ public sealed class Ball : Component, IBall
         Leg = Leg with { Origin = position };
     }
 
-    // Launch and stop.
-
     /// <summary>Steers the ball through its waypoints; after the last one it flies on by itself.</summary>
     public void FakeThrow(PlayerType thrower)
     {
@@ -164,7 +161,6 @@ public sealed class Ball : Component, IBall
         IsStopped = true;
     }
 
-    /// <summary>Stops the ball in somebody's hands; <see cref="Follow"/> carries it.</summary>
     public void Hold()
     {
         Stop();

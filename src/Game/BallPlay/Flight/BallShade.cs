@@ -3,9 +3,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>
-/// A dark line on the pitch below a delivery. It gets shorter as the ball comes down. A low camera would hardly see a real shadow.
-/// </summary>
+/// <summary>A dark line on the pitch below a delivery, since a low camera would hardly see a real shadow.</summary>
 sealed class BallShade
 {
     const float LineWidth = 0.6f;

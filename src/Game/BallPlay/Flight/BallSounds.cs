@@ -27,7 +27,6 @@ sealed class BallSounds : Component
 
     public void HitPads() => Play(Pads, 1, 0, 1);
 
-    /// <summary>The ball has touched the bat without changing its way much.</summary>
     public void HitEdge() => Play(BatEdge, 1, 0, 1);
 
     // The rope is as soft as pads.

@@ -19,7 +19,6 @@ static class GroundMarks
     /// <summary>The colour of lines: chalk on grass, and a deep blue on sand, where chalk would be lost.</summary>
     public static SKColor Ink(PreferenceStore chosen) => ChosenGround.IsBeach(chosen) ? new(0, 62, 170) : Tone.Chalk;
 
-    /// <summary>Rings around the origin, each from one radius to another.</summary>
     public static BodyModel Rings(params (float Inner, float Outer, SKColor Color)[] rings) => Rings(Vector3.UnitY, rings);
 
     /// <param name="normal">The rings are lit as if they faced this way.</param>

@@ -7,14 +7,12 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>Converts between places of the world and spots on the interface's canvas.</summary>
 static class WorldOnScreen
 {
-    /// <summary>Where a place is seen, or null if it lies behind the camera.</summary>
     public static Vector2? SpotOf(this Ui ui, Camera eye, Vector3 place)
     {
         var seen = eye.Project(place, ui.Window.Width / ui.Window.Height);
         return seen.Z > 0 ? new(ui.Window.Left + seen.X * ui.Window.Width, ui.Window.Top + seen.Y * ui.Window.Height) : null;
     }
 
-    /// <summary>The place on the ground that is seen at a spot of the canvas.</summary>
     public static Vector3 GroundAt(this Ui ui, Camera eye, Vector2 spot)
     {
         var middle = new Vector2(ui.Window.MidX + eye.Shift.X * ui.Window.Width / 2, ui.Window.MidY - eye.Shift.Y * ui.Window.Height / 2);

@@ -8,7 +8,6 @@ namespace Zorvanta.Game.BallPlay.Partners;
 /// <summary>Hears from the referee what happens to a ball, in this order. A listener leaves out the calls that it has no use for.</summary>
 public interface IBallListener
 {
-    /// <summary>Everybody takes his place for the next ball.</summary>
     void Ready() { }
 
     void BowlerSideChanged(BowlingSide side) { }

@@ -13,7 +13,6 @@ interface IDeliveryCamera
 
     void EnableBowlerCamera();
 
-    /// <summary>Closes in on the part of the pitch where the player puts his marker.</summary>
     void FocusPitchTargetSelection();
 
     void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner);

@@ -6,8 +6,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>
-/// The timing table: the seconds from the start of each shot's motion until the bat meets the ball. The trainer measures them and writes
-/// the table to the data folder. The game reads only the shipped copy.
+/// The seconds from the start of each shot's motion until the bat meets the ball. The trainer measures them for the shipped table.
 /// </summary>
 public static class BatsmanShotAnimationsXML
 {

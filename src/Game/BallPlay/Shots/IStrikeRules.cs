@@ -5,10 +5,7 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.BallPlay.Shots;
 
-/// <summary>
-/// The rules for the outcome of a shot. In a match, luck, confidence and the computer's plans have a part in it. In the nets, only the shot
-/// table counts.
-/// </summary>
+/// <summary>The rules for the outcome of a shot. In the nets, only the shot table counts.</summary>
 interface IStrikeRules
 {
     /// <summary>Whether the player has less time for a perfect shot than the computer.</summary>

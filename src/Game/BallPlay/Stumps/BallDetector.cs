@@ -5,10 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 
-/// <summary>
-/// Watches behind the striker's stumps whether the ball goes past within his reach or outside it, which is a wide. It reports at most once
-/// a ball.
-/// </summary>
+/// <summary>Watches behind the striker's stumps whether the ball goes past within his reach, or outside it, which is a wide.</summary>
 sealed class BallDetector : Component
 {
     public enum Side

@@ -8,10 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Stumps;
 
-/// <summary>
-/// Both wickets and the detector behind the striker's. It reports what the ball does there, tells fielders where to run and to throw, and
-/// judges where a ball would have gone.
-/// </summary>
+/// <summary>Both wickets and the detector behind the striker's.</summary>
 sealed class StumpController : Component, IStumpController
 {
     // A throw from farther away than this, squared, can go wrong.
@@ -173,7 +170,6 @@ sealed class StumpController : Component, IStumpController
         return enableOverthrow && isFar ? stump.RandomTarget() : guard?.GetBallThrowTarget() ?? stump.BallHitTargetPosition;
     }
 
-    /// <summary>A place on the far side of the stumps from the ball.</summary>
     Vector3 HitPositionOf(Stump stump, Vector3 ball)
     {
         BallHitDirectionLeft = ball.X < 0;

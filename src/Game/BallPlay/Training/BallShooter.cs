@@ -27,7 +27,6 @@ sealed class BallShooter(Ball ball)
         ball.FakeThrow(PlayerType.Bowler);
     }
 
-    /// <summary>Draws the way of the last ball as a line.</summary>
     public void DrawPath(Trail line, Vector3 gravity)
     {
         const int points = 24;

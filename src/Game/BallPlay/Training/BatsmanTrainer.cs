@@ -35,7 +35,6 @@ sealed class BatsmanTrainer : Component
     const float AutoFreezeSeconds = 0.02f;
     const float ManualFreezeSeconds = 0.1f;
 
-    // A ball passes a contact point when it is this near, squared.
     const float SearchRange = 1000;
 
     readonly Trail line = new() { Width = 0.15f, Fades = false };

@@ -7,8 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Training;
 
 /// <summary>
-/// Stands in for all that the nets lack: scorecard, commentators, cameras, fielders and replays. A recipe adds it last, so that the real
-/// ones are found first where there are any.
+/// Stands in for all that the nets lack. A recipe adds it last, so that the real things are found first where there are any.
 /// </summary>
 sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDeliveryCamera, IField, IReplayStatus
 {

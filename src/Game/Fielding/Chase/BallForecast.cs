@@ -12,7 +12,6 @@ public sealed class BallForecast
 {
     public const float Step = 0.04f;
 
-    /// <summary>How many seconds ahead it can always tell.</summary>
     public const float SecondsAhead = 7;
 
     const int Steps = 250;
@@ -50,12 +49,10 @@ public sealed class BallForecast
         return Vector3.Lerp(places[(int)at], places[(int)at + 1], at - (int)at);
     }
 
-    /// <summary>The ball's velocity along the ground at that time.</summary>
     public Vector3 VelocityAfter(float seconds) => ((After(seconds + Step) - After(seconds)) / Step) with { Y = 0 };
 
     public bool IsInAir(float seconds) => StepAt(seconds) < landing;
 
-    /// <summary>Where a delivery will pass a z behind the striker.</summary>
     public Vector3 Crossing(float z)
     {
         for (float seconds = 0; seconds < 1.5f; seconds += Step)
@@ -64,7 +61,6 @@ public sealed class BallForecast
         return ball.Position;
     }
 
-    /// <summary>Works the forecast out again if the ball isn't where it should be.</summary>
     public void Watch()
     {
         bool isSameFlight = thrown == ball.ThrowTime && StepAt(SecondsAhead) < Steps;

@@ -47,7 +47,6 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
 
     public bool HasPitched => IsComing && Ball.GroundPitchCount > landingsBefore;
 
-    /// <summary>Whether the striker is about to play, or has played.</summary>
     public bool IsAtTheBat => phase != Phase.NotBowled && (!IsComing || Ball.Position.Z > 0);
 
     /// <summary>Whether the ball was hit, or has got away from somebody, and nobody has it yet.</summary>
@@ -113,8 +112,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     }
 
     /// <summary>
-    /// Whether a fielder may take the ball. A throw is for whoever guards the wicket, a delivery for the keeper, and a loose ball for only
-    /// one of two.
+    /// Whether a fielder may take the ball: a throw if he guards the wicket, a delivery if he keeps, and a loose ball if nobody else takes
+    /// it.
     /// </summary>
     public bool CanBeTaken(Fielder fielder) =>
         phase switch

@@ -12,8 +12,7 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// </summary>
 sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallForecast forecast, Interceptions judge)
 {
-    // How many seconds faster somebody must be to take the ball over from another fielder, or to leave his wicket for it as keeper or
-    // bowler.
+    // How many seconds faster somebody must be to take the ball from another fielder, or to leave his wicket for it.
     const float TakeOverSeconds = 0.35f;
     const float LeaveWicketSeconds = 0.3f;
 
@@ -29,7 +28,6 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     const float BackUpBehindFielder = 45;
     const float BackUpBehindWicket = 105;
 
-    // A fielder tries to stop a ball that passes him nearer than this.
     const float TryDistance = 50;
 
     // He wants to be under a high ball this many seconds before it comes down.
@@ -216,10 +214,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
             fielder.Watch();
     }
 
-    /// <summary>
-    /// If there is time, the fielder gets behind the ball. Otherwise he runs straight at it. He doesn't hurry for a slow ball without a
-    /// run.
-    /// </summary>
+    /// <summary>If there is time, the fielder gets behind the ball. Otherwise he runs straight at it.</summary>
     void Send(Fielder pursuer, Meeting meeting)
     {
         var line = forecast.VelocityAfter(meeting.Seconds);

@@ -21,8 +21,7 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
 
     const float FarthestFromWicket = 18;
 
-    // While a throw at the stumps comes, the guard stands this far behind them, so that nobody thinks he has broken the wicket with his
-    // hands.
+    // The guard stands this far behind a wicket at which somebody throws, so that nobody thinks he has broken it with his hands.
     const float BehindStumps = 12;
 
     Ball Ball => side.Ball;

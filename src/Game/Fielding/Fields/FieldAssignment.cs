@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>
-/// Decides who takes which place of a new field, so that nobody has to cross the whole ground. Three short ways are better than one long
-/// one.
-/// </summary>
+/// <summary>Decides who takes which place of a new field. Three short ways are better than one long one.</summary>
 static class FieldAssignment
 {
     // What each move costs besides its length. Otherwise everybody would shuffle a little to save one fielder some steps.

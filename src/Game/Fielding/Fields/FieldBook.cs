@@ -47,10 +47,7 @@ sealed class FieldBook
     public IReadOnlyList<FieldingProfile> Fields => autoFieldingProfiles;
     public IReadOnlyList<FieldingProfile.Properties> Limits => fieldingProfileProperties;
 
-    /// <summary>
-    /// The fields that suit a bowler and that the rules allow at this point of the innings. Those that are already allowed in earlier overs
-    /// come first.
-    /// </summary>
+    /// <summary>The fields that suit a bowler and that the rules allow at this point of the innings.</summary>
     public List<FieldingProfile> Allowed(BowlingType bowling, MatchOvers overs, int oversDone) =>
         [
             .. fieldingProfileProperties

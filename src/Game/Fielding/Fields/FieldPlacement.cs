@@ -15,8 +15,8 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// </summary>
 public sealed class FieldPlacement(FielderController side, BattingController batting)
 {
-    // Where the keeper stands for a right-handed striker. He is outside the off stump, where each can see past the other. For pace he
-    // stands back, but near enough to catch an edge.
+    // The keeper stands outside the off stump, where he and the batsman can see past each other. For pace he stands back, but near enough
+    // to catch an edge.
     static readonly Place keeperForPace = new(-15, 0, 166, 180);
     static readonly Place keeperForSpin = new(-14, 0, 117, 180);
     static readonly Place keeperAtEdge = new(-5, 0, 113, 180);
@@ -110,7 +110,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         SelectFieldingProfile(selectableFieldingProfiles[index]);
     }
 
-    /// <summary>Gives everybody his place in the field, mirrored for a left-handed striker.</summary>
     public void SelectFieldingProfile(FieldingProfile profile)
     {
         if (profile != fieldingProfile)
@@ -120,7 +119,6 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             fielder.TakePosition(ForStriker(post), FieldRules.IsInRing(post));
     }
 
-    /// <summary>The player puts one fielder somewhere else, which makes the field his own.</summary>
     internal void MoveFielder(Fielder fielder, Vector3 post)
     {
         posts[fielder] = post;
@@ -144,9 +142,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
             posts[men[i]] = places[i];
     }
 
-    /// <summary>
-    /// Where a fielder sets out from. While the player tries fields, that is where he has got to, and not a place that he never reached.
-    /// </summary>
+    /// <summary>While the player tries one field after the other, a fielder sets out from where he has got to.</summary>
     Vector3 Whereabouts(Fielder fielder) => Selector is { IsActive: true } ? ForStriker(fielder.Position) : PostOf(fielder);
 
     /// <summary>Even the same field is placed again, because a left-hander may follow a right-hander.</summary>

@@ -23,8 +23,7 @@ sealed record BallTake(Clip Motion, ClipEvent Moment, BallTake.Style Kind)
     /// <param name="Off">The way from where the motion then has the hands to where the ball will be.</param>
     public readonly record struct Fit(BallTake Take, float Effort, float Turn, Vector3 Off);
 
-    // How far the ball may be from the hands of the motion: along the ground, where the feet make up for it, and up or down, where the arms
-    // do.
+    // How far the feet can make up for a miss along the ground, and the arms for one up or down.
     const float MostAcross = 4.5f;
     const float MostUpOrDown = 3;
 

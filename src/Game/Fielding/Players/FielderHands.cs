@@ -49,10 +49,8 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
 
     public bool HasBall => HoldingHand != null;
 
-    /// <summary>Whether he has dropped this ball.</summary>
     public bool HasSpilt { get; private set; }
 
-    /// <summary>Whether he has thrown the ball, and looks after it.</summary>
     public bool HasThrown { get; private set; }
 
     /// <summary>The seconds until he can use the ball that he is taking or holding.</summary>
@@ -191,10 +189,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         return isClose && HasRoomFor(slide) && !side.Judge.MeetingOf(man).IsInTime ? new(slide, 1, 0, default) : null;
     }
 
-    /// <summary>
-    /// Whether he may take the ball there. A delivery must have passed the wicket, and a ball that was just hit is too fast for a near
-    /// fielder.
-    /// </summary>
+    /// <summary>A delivery must have passed the wicket, and a ball that was just hit is too fast for a near fielder.</summary>
     bool IsFair(Vector3 coming)
     {
         if (side.Pursuit.IsComing)

@@ -12,8 +12,7 @@ sealed class FielderHead(Actor actor)
 
     const float EyeHeight = 16;
 
-    // When he runs for a ball on the ground, he looks no farther ahead than this. With his eyes on a far ball, he would seem to look over
-    // it.
+    // With his eyes on a far ball on the ground, a runner would seem to look over it. So he looks no farther ahead than this.
     const float FarthestGrass = 34;
 
     // His eyes follow what has gone past him until the cosine of its direction is less than this.
@@ -21,8 +20,6 @@ sealed class FielderHead(Actor actor)
 
     SceneObject Body => actor.Object;
 
-    /// <summary>Without a target in front of him, the head follows its motion.</summary>
-    /// <param name="isRunning">Whether he runs after the target.</param>
     /// <param name="isHis">Whether the ball is his, so that he doesn't turn his face to the camera.</param>
     public void Look(Vector3? target, bool isRunning, bool isHis)
     {

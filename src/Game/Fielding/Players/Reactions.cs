@@ -27,8 +27,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float QuickFeelingSeconds = 0.2f;
     const float SlowFeelingSeconds = 0.4f;
 
-    // A fielder who is losing the ball to the boundary dives when it will cross within the first time, but not within the second. It must
-    // be no farther from him than this, and fly no higher.
+    // He dives after a ball that will cross the boundary within the first time, but not within the second. It must be no farther from him,
+    // and no higher, than this.
     const float DiveBeforeSeconds = 0.55f;
     const float TooLateSeconds = 0.4f;
     const float FarthestDive = 60;
@@ -129,7 +129,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
             React(Show(man.IsKeeper ? "sad_hold_helmet" : "sad_hands_on_head", man.Position + man.Forward));
     }
 
-    /// <summary>The keeper has the throw, but the batsman is home.</summary>
     public void RueTheRun() => man.Start(RueLater());
 
     public bool IsRueing => actor.Motion.Current is JustSafe or LeftJustSafe;

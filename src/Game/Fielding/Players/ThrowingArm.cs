@@ -16,13 +16,11 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     // How long he holds the ball while both batsmen are home, before he throws it anyway.
     const float LongestHoldSeconds = 0.35f;
 
-    // Up to which distance he throws underarm: during a run, and without one. He carries the ball to stumps that are nearer than the last
-    // distance.
+    // Up to which distance he throws underarm, during a run and without one, and up to which he carries the ball to the stumps.
     const float UnderarmInRun = 50;
     const float UnderarmWithoutRun = 230;
     const float CarryingDistance = 26;
 
-    // In the last seconds of a pick-up, he turns towards where he will throw.
     const float TurningSeconds = 0.3f;
 
     const float AfterThrowSeconds = 0.7f;

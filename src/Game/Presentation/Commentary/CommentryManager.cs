@@ -46,10 +46,7 @@ sealed class CommentryManager : Component, ICommentryManager
         Queue(comment);
     }
 
-    /// <summary>
-    /// Says these lines after what is being said. He never says the same thing twice in a row, so lines that end like the last ones are
-    /// dropped.
-    /// </summary>
+    /// <summary>Says these lines after what is being said. He never says the same thing twice in a row.</summary>
     public void Queue(params Comment[] comments)
     {
         if (comments[^1] == lastPlayedComment && lastPlayedComment != Comment.Salutation)

@@ -17,8 +17,7 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// </summary>
 public sealed class CutSceneRunner : Component
 {
-    // A scene that comes this soon after a skipped one is skipped as well. After a longer time the player has had something to decide, or
-    // has played.
+    // A scene that comes this soon after a skipped one is skipped as well.
     const double FollowsSeconds = 0.5;
 
     // What people did in so many of the last scenes isn't shown again at once.
@@ -68,7 +67,6 @@ public sealed class CutSceneRunner : Component
     CameraManager Cameras => field ??= Require<CameraManager>();
     IBroadcastMatch Match => field ??= Require<IBroadcastMatch>();
 
-    /// <summary>Starts a scene. One that is playing ends without calling back.</summary>
     /// <param name="hero">The batsman or fielder whom the script calls "hero".</param>
     public void Play(string scene, Action callback, Component? hero = null, params ICaption[] captions)
     {
@@ -91,8 +89,7 @@ public sealed class CutSceneRunner : Component
     }
 
     /// <summary>
-    /// Plays a scene that nobody waits for and that changes nothing in the match, until another camera takes over. While the match waits for a
-    /// scene, this does nothing.
+    /// Plays a scene that nobody waits for, until another camera takes over. While the match waits for a scene, this does nothing.
     /// </summary>
     public void PutOn(string scene, Component? hero = null)
     {

@@ -7,8 +7,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes;
 
 /// <summary>
-/// A scene in which people come on to the field. It begins when they are dressed and the batsmen hold their bats. If that takes long, the
-/// curtain closes.
+/// A scene in which people come on to the field. It begins when they are dressed. If that takes long, the curtain closes.
 /// </summary>
 abstract class EntranceCutScene : CutScene
 {

@@ -54,7 +54,6 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 
     protected override void OnCreate() => BodyLoader.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
 
-    /// <summary>The way for the match to end in which the player's side loses.</summary>
     ExitType LostBy => Batting.BattingTeam.id == Match.GetPlayerTeamId() ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon;
 
     static string Won(string scene, string teamId) => teamId == DancingTeam ? scene + "_Dancing" : scene;

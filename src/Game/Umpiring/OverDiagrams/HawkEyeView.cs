@@ -42,8 +42,7 @@ sealed class HawkEyeView() : OverDiagram("THE OVER", GameData.PREFS_HAWK_EYE, SL
             });
     }
 
-    // The camera follows the balls down the pitch until all of them and the stumps are in the picture. It stays low, so that the stands are
-    // behind them and not the grass.
+    // The camera stays low, so that the stands are behind the balls and not the grass.
     private protected override void AimFirstCamera(Camera camera, Vector3 lastCopy)
     {
         float z = MathF.Min(lastCopy.Z, 80);

@@ -38,7 +38,6 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
         views.Add<WagonWheelView>();
     }
 
-    /// <summary>Shows the over if there is anything to show, and then calls back.</summary>
     public void ShowVirtualReplay(Action callback)
     {
         if (Host.Preferences.Get(preference, 1) == 0 || Require<IMatchConditions>().IsMultiplayerMode())

@@ -9,8 +9,6 @@ interface IReplayController : IReplayStatus, IBallListener
     void Record() { }
     void Stop() { }
 
-    // Moments by which a replay is cut.
-
     void BallCaught() { }
 
     /// <summary>Shows the ball again and then calls back. Where replays are off, it calls back at once.</summary>

@@ -1,8 +1,7 @@
 namespace Zorvanta.Game.Umpiring.Replays;
 
 /// <summary>
-/// Records how one object looked during a ball, and draws any moment of it again. The object itself doesn't change. Times are in seconds
-/// since the run-up began.
+/// Records how one object looked during a ball, and draws any moment of it again. Times are in seconds since the run-up began.
 /// </summary>
 abstract class ObjectRecorder
 {

@@ -41,7 +41,6 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
         actor.Draw(before, place, isSeen && !IsHidden);
     }
 
-    /// <summary>Where some of his joints were in the world, and how they were turned.</summary>
     public Place[] JointsAt(float time, Bone[] bones)
     {
         if (keys.IsEmpty)

@@ -96,7 +96,6 @@ sealed class Recording
             recorder.Sample(time);
     }
 
-    /// <summary>Stops everything that belongs to play, or lets it go on.</summary>
     public void SuspendPlay(bool suspend)
     {
         physics.IsSuspended = suspend;

@@ -14,8 +14,7 @@ sealed class ReplayCamera
     const float MaxFov = 20;
     const float FollowSpeed = 5;
 
-    // A ball that passes close to the camera is faster than the pan. It gets no farther from the middle than this share of the field of
-    // view.
+    // A ball that passes close to the camera is faster than the pan, but it gets no farther from the middle than this share of the picture.
     const float MostLag = 0.3f;
 
     public Camera Eye { get; } = new() { Near = 1.5f };

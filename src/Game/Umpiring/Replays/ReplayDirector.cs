@@ -45,7 +45,6 @@ sealed class ReplayDirector
 
     public float EndTime { get; }
 
-    /// <summary>The speed for which the script asks. Null until it does.</summary>
     public float? Scale { get; private set; }
 
     public void FocusCamera(float time, float seconds)

@@ -49,7 +49,6 @@ public sealed partial class DRSController : Component, IDRSController
 
     public bool IsThirdUmpireGivenOut { get; private set; }
 
-    /// <summary>What is being reviewed now. Null between reviews.</summary>
     public WicketType? Question { get; private set; }
 
     /// <summary>The side against which the umpire has decided.</summary>

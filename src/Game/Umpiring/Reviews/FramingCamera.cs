@@ -8,7 +8,6 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>Moves slowly round something, as near as it can without cutting anything off.</summary>
 sealed class FramingCamera
 {
-    // The greatest share of the picture's height and width that the subject takes.
     const float HeightShare = 0.92f;
     const float WidthShare = 0.86f;
     const float Aspect = 16 / 9f;
@@ -48,7 +47,6 @@ sealed class FramingCamera
         }
     }
 
-    /// <param name="part">How much of its way is done, from 0 to 1.</param>
     public void Film(Camera eye, float part)
     {
         var way = WayAt(Math.Clamp(part, 0, 1));

@@ -8,8 +8,7 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>A part of a ball's way as a line of light. It can fade in at its beginning, where it would otherwise end suddenly.</summary>
 sealed class GlowingTrail
 {
-    // A ribbon is transparent towards its edges, so two lie on top of each other. A lighter one lies on them, and a wide one glows around
-    // them.
+    // A ribbon is transparent towards its edges, so two lie on top of each other, with a light one over them and a wide glow around them.
     static readonly (float Width, float Lighter, byte Strength)[] coats = [(2.8f, 0, 70), (1, 0, 255), (1, 0, 255), (0.5f, 0.85f, 255)];
 
     readonly List<Vector3> soft = new(Trail.MostPoints);

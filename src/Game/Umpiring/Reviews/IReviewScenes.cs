@@ -5,7 +5,6 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>The cut scenes of a review. Each goes on until the next one, or until it is stopped.</summary>
 interface IReviewScenes
 {
-    /// <summary>The side talks about whether to ask for a review.</summary>
     void Confer(Team side);
 
     void AskForReview(Team side);

@@ -39,7 +39,6 @@ sealed class DugoutManager : Component, IDugoutManager
     SceneActors Troupe => field ??= Require<CutSceneRunner>().Troupe;
     StageSet[] Sets => [bench, helmets, gloves, pads, bats];
 
-    /// <summary>Whether everybody on the bench is dressed in this side's clothes.</summary>
     public bool IsSeated =>
         !Host.HasWindow || (Array.TrueForAll(Sets, static set => set.IsMade) && seats.All(seat => Troupe.Extra(seat).Actor.Body != null));
 
@@ -64,9 +63,7 @@ sealed class DugoutManager : Component, IDugoutManager
 
     public void ShowDugout() => Array.ForEach(Sets, static set => set.PutUp());
 
-    /// <summary>
-    /// Who sits on the bench with pads on, and who beside them. Both are in batting order. Batsmen who are out come back to the bench.
-    /// </summary>
+    /// <summary>Who sits on the bench with pads on, and who beside them, both in batting order.</summary>
     public static (XMLGamePlayers.Player[] Batsmen, XMLGamePlayers.Player[] Others) Seat(
         IEnumerable<XMLGamePlayers.Player> players,
         (int, int) atTheCrease,

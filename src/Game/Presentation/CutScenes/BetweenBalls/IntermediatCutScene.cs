@@ -96,7 +96,6 @@ sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
         Sideshows.ShowCheerLeaders(Batting.BattingTeam);
     }
 
-    /// <summary>The commentator of the chosen language speaks into the camera.</summary>
     public void StartCommentaryScene(Scene scene, Action callback, Comment comment)
     {
         if (scene != Scene.CommentaryDiscussion)

@@ -57,7 +57,6 @@ readonly record struct FigureStripLook((string Label, string Value)[] Figures) :
 /// <summary>A duck with a tear in its eye, for a batsman who is out without a run.</summary>
 readonly record struct DuckLook : ILook
 {
-    // Outlines in a square of 100.
     static (string Outline, SKColor Color)[] Parts =>
         [
             ("M40 80h6v13h12v7H40zM56 78h6v12h12v7H56z", Tone.Danger.Mix(Tone.Coin, 0.4f)),

@@ -71,7 +71,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
 
     public void Show(Ui ui, Box room, float age)
     {
-        // the caption is there at once and only moves a little: a name that slid in from the edge would be half a name at first
+        // it is there at once and only moves a little: half a name would be no name
         using var settling = ui.Shift(Ease.Enter(age, distance: -Space.Gap).Away);
         var row = Place(room);
         if (Figures.Length > 0)

@@ -77,7 +77,6 @@ sealed class CeremonySet : Component
         );
     }
 
-    /// <summary>Prepares fireworks, which begin at the cue "lift".</summary>
     public void LayFireworks()
     {
         fireworks = (new(Stage, Colors), Runner.Playing!.Cues["lift"]);

@@ -123,7 +123,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             _ => "CupCelebration",
         };
 
-    // A series goes to the side with more wins, whoever won the last match. Any other final that the player hasn't won is lost.
+    // A series goes to the side with more wins, whoever won the last match.
     Side? TrophyTeam(Side winner)
     {
         var (mine, theirs) = (Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam());

@@ -24,7 +24,6 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
         BattingEleven,
     }
 
-    /// <summary>Each panel is shown during one caption of the film.</summary>
     public Panel Shown => Runner.CaptionNumber is >= 0 and var number ? (Panel)number : Panel.BattingEleven;
 
     internal MatchFacts Facts { get; private set; } = null!;

@@ -12,7 +12,6 @@ sealed class SceneReader
     readonly Dictionary<string, List<SceneRole>> groups = [];
     float lens;
 
-    /// <exception cref="MotionScriptException">A line makes no sense. The message tells which.</exception>
     public static Dictionary<string, SceneScript> Read(IEnumerable<(string File, string Text)> scripts)
     {
         var reader = new SceneReader();

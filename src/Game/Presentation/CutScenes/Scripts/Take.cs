@@ -9,7 +9,6 @@ public sealed class Take
     // A person who is nearer to the camera fills the picture's height.
     const float LargeWithin = 60;
 
-    /// <summary>The places of its roles and cameras are relative to this.</summary>
     public Place Stage { get; set; } = Place.Origin;
 
     /// <summary>If somebody has two roles, he plays the later one.</summary>
@@ -29,7 +28,6 @@ public sealed class Take
             Shots = [.. Shots],
         };
 
-    /// <summary>The take, with regard to who is left-handed.</summary>
     public Take For(Func<string, bool> isLeftHanded)
     {
         return new()

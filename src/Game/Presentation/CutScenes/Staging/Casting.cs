@@ -70,9 +70,7 @@ sealed class Casting
     /// <summary>Whether he bats left-handed, or, as the bowler, bowls with his left arm.</summary>
     public bool IsLeftHanded(string role) => role == "bowler" ? bowlsWithLeft : this[role] is { IsLeftHanded: true };
 
-    /// <summary>
-    /// Whether somebody of the match has this role. If the match has nobody for it, it is left out. All other roles are played by extras.
-    /// </summary>
+    /// <summary>Whether only somebody of the match can have this role. All others are played by extras.</summary>
     public static bool IsOfTheMatch(string role) => names.Contains(role) || role.StartsWith(Slot, StringComparison.Ordinal);
 
     // The captain, unless he bowls: then he would have nobody to talk with.

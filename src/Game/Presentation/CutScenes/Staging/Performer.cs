@@ -43,7 +43,6 @@ public sealed class Performer : Component
     /// <summary>The player of the match whom he doubles. An extra has none, and is dressed by the scene that uses him.</summary>
     public Actor? Original { get; private set; }
 
-    /// <summary>The point on the ground below his hips, wherever his motion has taken them.</summary>
     public Vector3 Feet => Actor.Joint(Bone.Pelvis) with { Y = Object.Position.Y };
 
     /// <summary>Whether he stands at his place on the real ground, and is only in the background.</summary>
@@ -80,7 +79,6 @@ public sealed class Performer : Component
             : Object.Place.Forward * length;
     }
 
-    /// <summary>Puts a thing into one of his hands until the scene is over.</summary>
     /// <param name="grip">Moves the thing from the origin to where it is relative to the bone.</param>
     public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
 

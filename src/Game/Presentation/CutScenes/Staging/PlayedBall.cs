@@ -33,7 +33,6 @@ sealed class PlayedBall(Actor man)
         return thrownFrom + (man.Object.Place.Forward - ThrowFall * Vector3.UnitY) * (ThrowSpeed * flown);
     }
 
-    /// <summary>Puts the ball back into his hand after a cut.</summary>
     public void Return() => thrownFrom = null;
 
     public void Drop()

@@ -5,9 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>
-/// A thing on the stage of a scene, such as a bench, at one place or several. It is kept for the next time, and seen only in its scene.
-/// </summary>
+/// <summary>A thing on the stage of a scene, such as a bench. It is kept for the next time.</summary>
 sealed class StageSet : Component
 {
     const float Radius = 140;

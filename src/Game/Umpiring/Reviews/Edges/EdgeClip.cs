@@ -3,8 +3,7 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
-/// How the shot is shown to the third umpire: forwards past the bat, back, forwards again, and back to the ball at the edge. It nearly
-/// stops each time the ball is level with the bat.
+/// How the shot is shown to the third umpire: forwards and back past the bat, and slowest where the ball is level with it.
 /// </summary>
 static class EdgeClip
 {

@@ -10,9 +10,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
-/// <summary>
-/// A copy of the striker, in the same clothes. He plays his shot again, and the ball touches his bat or passes it with a gap.
-/// </summary>
+/// <summary>A copy of the striker, who plays his shot again. The ball touches his bat, or passes it with a gap.</summary>
 sealed class UltraEdgeBatsman
 {
     // The ball is shown larger than it is, because everybody looks for it.
@@ -43,7 +41,7 @@ sealed class UltraEdgeBatsman
     const float BurstAge = 0.35f;
     const float BurstSize = 1.1f;
 
-    // A white ball is hard to see in front of white pads, so the end of its way is drawn over this many seconds, in this many steps.
+    // A white ball is hard to see in front of white pads, so the end of its way is drawn as well.
     const float WaySeconds = 0.03f;
     const int Steps = 8;
     const float WayWidth = 0.6f;
@@ -89,7 +87,6 @@ sealed class UltraEdgeBatsman
 
     Vector3 Passing { get; }
 
-    /// <summary>What must be in a picture of the moment, the ball first.</summary>
     public List<Spot> Spots
     {
         get
@@ -115,7 +112,6 @@ sealed class UltraEdgeBatsman
         flown.Draw(way, 0, Steps - 1, WayWidth);
     }
 
-    /// <summary>Shows or hides the sparks where the ball touches the bat.</summary>
     public void Spark(bool isSeen)
     {
         view.Particles.Clear();

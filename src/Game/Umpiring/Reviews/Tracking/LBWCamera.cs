@@ -26,8 +26,7 @@ sealed class LBWCamera
         (78, 68, 2.5f, 40, 16, 2),
     ];
 
-    // If the ball has pitched farther away from him than the first value, the camera turns by the second, in degrees. More from ahead, the
-    // ball's way takes less room beside him.
+    // If the ball has pitched farther away from him than this, the camera turns by so many degrees, and the ball's way takes less room.
     const float FarPitch = 18;
     const float TurnForFarPitch = -26;
 
@@ -52,7 +51,6 @@ sealed class LBWCamera
 
     /// <param name="coming">What must be in the picture while the ball comes, the middle first.</param>
     /// <param name="wicket">What must be in it once the striker has gone.</param>
-    /// <param name="spots">What must be in the other views.</param>
     /// <param name="open">The side that the striker faces: 1 or -1.</param>
     public void Begin(List<Spot> coming, List<Spot> wicket, List<Spot> spots, Vector3 pitch, float open)
     {
@@ -76,7 +74,6 @@ sealed class LBWCamera
         float SideAt(float degrees) => 180 + open * degrees;
     }
 
-    /// <summary>Whether the view shows the striker, and not only his wicket.</summary>
     public bool ShowsStriker => view != WicketView;
 
     public bool NextView()

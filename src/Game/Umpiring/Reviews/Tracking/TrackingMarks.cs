@@ -25,8 +25,8 @@ sealed class TrackingMarks(Ball ball)
     const float BurstAge = 0.35f;
     const float BurstTime = 0.12f;
 
-    // The way has few points, so its bend would seem to be beside the place where the ball pitched. Points that are nearer to it than this
-    // are left out.
+    // The few points of the way would put its bend beside the place where the ball pitched, so points that are nearer to it than this are
+    // left out.
     const float LeastFromPitch = 2.5f;
 
     // A ball that misses is shown this far behind the wicket. Its direction is taken from points at least the second distance before the
@@ -94,7 +94,6 @@ sealed class TrackingMarks(Ball ball)
 
     public void MarkWicket(Vector3 position) => broken = position;
 
-    /// <summary>Draws the ball's way on past the wicket, which it would have missed here.</summary>
     public void MarkMiss(Vector3 position)
     {
         // a point right before the wicket would give any direction
