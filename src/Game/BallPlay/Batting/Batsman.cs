@@ -36,6 +36,7 @@ public sealed partial class Batsman : Component, IBatsman
 
     DelayedCall? reaction;
     bool isHurt;
+    bool isBallBack;
     double sawBallCome = double.NegativeInfinity;
 
     public BatsmanKit Kit { get; private set; } = null!;
@@ -129,7 +130,7 @@ public sealed partial class Batsman : Component, IBatsman
     public void Ready()
     {
         CurrentState = State.Idle;
-        IsBallDelivered = IsHit = isHurt = false;
+        IsBallDelivered = IsHit = isHurt = isBallBack = false;
         AI?.Reset();
         Strokes.Ready();
         Runner.Ready();
@@ -225,6 +226,9 @@ public sealed partial class Batsman : Component, IBatsman
         reaction = After(0.2f, () => Body.Play("bowled", 0.35f));
     }
 
+    /// <summary>The guard of a wicket has the ball, and nobody runs any more.</summary>
+    internal void BallIsBack() => isBallBack = true;
+
     internal void EnjoyBoundary(bool isSix) => reaction = After(0.1f, () =>
         {
             if (CurrentState == State.Idle)
@@ -271,7 +275,11 @@ public sealed partial class Batsman : Component, IBatsman
         if (CurrentState == State.Run)
             Runner.Step();
         else if (IsStriker && CurrentState == State.Idle && Strokes.HasPlayed && Runner.RunCount == 0)
+        {
             Footwork.RegainGround();
+            if (isBallBack)
+                Footwork.Rest();
+        }
         if (IsStriker && Batting.IsBallInTheAir) // After an over the next striker has not faced this one.
             Strokes.WatchBall();
         else if (IsStriker && !IsBallDelivered)

@@ -295,6 +295,7 @@ public sealed partial class BattingController : Component, IBattingController
     {
         EnableRun(false);
         BallThrownToStump();
+        Each(static batsman => batsman.BallIsBack());
     }
 
     public void OverThrow()

@@ -11,6 +11,9 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
 
     const float BatLiftSeconds = 0.4f;
 
+    // The seconds from his watch to his rest.
+    const float RestSeconds = 0.6f;
+
     Touch movement = Touch.End;
     double nextMovement;
 
@@ -81,6 +84,13 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
             batsman.Object.Position += Vector3.UnitZ * (Body.Library[stepBack].Pace * Time.Delta);
         else
             Body.Play("watch", Batsman.FadeSeconds);
+    }
+
+    /// <summary>Leans on his bat, once he is behind the crease and has seen enough of the ball.</summary>
+    internal void Rest()
+    {
+        if (batsman.Object.Position.Z >= Creases.Popping && Body.Motion.Current == Body.Manners.Motion("watch"))
+            Body.Play("rest_at_crease", RestSeconds);
     }
 
     string? MotionFor(Touch direction) =>

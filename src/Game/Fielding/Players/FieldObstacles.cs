@@ -8,11 +8,11 @@ namespace Zorvanta.Game.Fielding.Players;
 sealed class FieldObstacles
 {
     // How far beside an obstacle he passes, and from how far away he pays attention to it.
-    const float PassingDistance = 6;
+    const float PassingDistance = 7;
     const float SeeingDistance = 34;
 
     // Two people who are nearer to each other would be seen to stand in one another.
-    const float ElbowRoom = 5.5f;
+    const float ElbowRoom = 6.5f;
 
     readonly List<SceneObject> obstacles = [];
     readonly List<SceneObject> people = [];

@@ -33,12 +33,10 @@ sealed class Stroll(Fielder man, FielderController side, FielderLegs legs, Field
             : home;
         if (legs.Pace > FielderLegs.Walk)
             legs.PullUp();
-        else if (hands.HoldingHand is { } hand)
-            legs.Rest(WithBall(hand));
         else if (Vector3.Distance(place, man.Position) > FielderLegs.FewStepsDistance)
-            legs.Go(place, FielderLegs.Walk, "walk");
+            legs.Go(place, FielderLegs.Walk, man.IsBowler && hands.HoldingHand == Bone.RightHand ? "bowl_walk_back" : "walk");
         else
-            legs.Rest(Standing);
+            legs.Rest(hands.HoldingHand is { } hand ? WithBall(hand) : Standing);
     }
 
     string WithBall(Bone hand) => (hand == Bone.LeftHand ? "left_" : "") + (man.IsKeeper ? "keeper_has_it" : "ball_over");
