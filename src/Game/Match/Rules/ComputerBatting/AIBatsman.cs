@@ -34,7 +34,7 @@ sealed class AIBatsman : Component, IAIBatsman
 
     ComputerSkill skill = null!;
     RunCalls calls = null!;
-    NaturalDirections ways = null!;
+    NaturalDirections directions = null!;
 
     float minPlayableAngle;
     ShotFinder.Margins margins;
@@ -85,10 +85,7 @@ sealed class AIBatsman : Component, IAIBatsman
     IMatchConditions Match => field ??= Require<IMatchConditions>();
     IScorecard Score => field ??= Require<IScorecard>();
 
-    /// <summary>
-    /// How far he reaches for the ball. Full and quick balls, attack balls, and those that the field makes him hit against their natural
-    /// direction reduce it. A slog reduces it too, and time at the crease adds to it. A batsman who is to get out hits the ball anyway.
-    /// </summary>
+    /// <summary>How far he reaches for the ball. If he is to get out, his reach is the longest, so that he hits it.</summary>
     public float BatReach(float shotAngle)
     {
         if (QuotaExpired)
@@ -97,7 +94,7 @@ sealed class AIBatsman : Component, IAIBatsman
         var length = Bowling.Planner.BallLength;
         bool isSlog = Batting.Book.IsLoftDrive(Batsman.Strokes.Selected!.shot.playType);
         float reach = skill.Reach(length, isSlog) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceExponent);
-        float part = ways.ReachAt(shotAngle, length, Bowling.Target.X);
+        float part = directions.ReachAt(shotAngle, length, Bowling.Target.X);
         return reach * part * form * skill.SettledAfter(Card.balls) * (Bowling.IsAttackBall ? skill.AttackBallReach : 1);
     }
 
@@ -171,7 +168,7 @@ sealed class AIBatsman : Component, IAIBatsman
     {
         var setup = MatchSetup.Read(Host.Preferences);
         skill = new ComputerSkill(Host, setup.Difficulty, setup.TotalOvers);
-        ways = new NaturalDirections(Host);
+        directions = new NaturalDirections(Host);
         calls = new RunCalls(Batsman, Batting, Fielding, Plan, skill);
         ConfigureAIBatsman();
     }

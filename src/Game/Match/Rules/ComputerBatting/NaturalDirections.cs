@@ -13,21 +13,24 @@ sealed class NaturalDirections
     // A ball that passes the middle stump within this distance can be hit to either side.
     const float EitherSideDistance = 1.2f;
 
-    readonly float[] ways = [];
-    readonly float free;
-    readonly float far;
-    readonly float least;
+    // In degrees, one for each length.
+    readonly float[] directions = [];
+
+    // Up to the first angle off his natural direction, a batsman keeps his whole reach. From the second on, he has the least part of it.
+    readonly float freeDegrees;
+    readonly float farDegrees;
+    readonly float leastReach;
 
     public NaturalDirections(Host host)
     {
         foreach (string[] words in DesignPage.Lines(host, "computer"))
             if (words is ["way", .. var byLength])
-                ways = DesignPage.Numbers(byLength);
+                directions = DesignPage.Numbers(byLength);
             else if (words is ["off", "way", var free, var far, var least])
             {
-                this.free = DesignPage.Number(free);
-                this.far = DesignPage.Number(far);
-                this.least = DesignPage.Number(least);
+                freeDegrees = DesignPage.Number(free);
+                farDegrees = DesignPage.Number(far);
+                leastReach = DesignPage.Number(least);
             }
     }
 
@@ -35,19 +38,19 @@ sealed class NaturalDirections
     /// <param name="line">How far from the middle it passes the stumps, along x.</param>
     public float[] Of(BallLength length, float line)
     {
-        float way = ways[Math.Max((int)length - 1, 0)];
+        float direction = directions[Math.Max((int)length - 1, 0)];
         return line switch
         {
-            > EitherSideDistance => [way],
-            < -EitherSideDistance => [360 - way],
-            _ => [way, 360 - way],
+            > EitherSideDistance => [direction],
+            < -EitherSideDistance => [360 - direction],
+            _ => [direction, 360 - direction],
         };
     }
 
     /// <summary>The part of his reach that a batsman has left for a shot at this angle.</summary>
     public float ReachAt(float angle, BallLength length, float line)
     {
-        float off = Of(length, line).Min(way => MathF.Abs(MathF.IEEERemainder(angle - way, 360)));
-        return 1 - (1 - least) * Math.Clamp((off - free) / (far - free), 0, 1);
+        float off = Of(length, line).Min(direction => MathF.Abs(MathF.IEEERemainder(angle - direction, 360)));
+        return 1 - (1 - leastReach) * Math.Clamp((off - freeDegrees) / (farDegrees - freeDegrees), 0, 1);
     }
 }
