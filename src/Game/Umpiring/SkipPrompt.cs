@@ -12,7 +12,7 @@ sealed class SkipPrompt : Component
     const float ShownSeconds = 3;
 
     // Until the player does something, it is only faintly seen.
-    const float HintStrength = 0.5f;
+    const float HintStrength = 0.7f;
 
     public const float ButtonWidth = 168;
     const float ButtonHeight = 52;
@@ -23,9 +23,6 @@ sealed class SkipPrompt : Component
     float strength = HintStrength;
     bool isAsked;
     bool isUsed;
-
-    /// <summary>Hides the prompt until somebody does something, because nobody has started this by hand.</summary>
-    public void Rest() => left = 0;
 
     /// <summary>Whatever is shown inside <c>using (prompt.Fade(ui))</c> fades with the prompt.</summary>
     public Shift Fade(Ui ui)

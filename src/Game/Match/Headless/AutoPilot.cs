@@ -5,16 +5,22 @@ using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Presentation.CutScenes;
-using Zorvanta.Game.Umpiring;
 using Zorvanta.Game.Umpiring.Reviews;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Headless;
 
-/// <summary>Takes the player's place and accepts every screen, so that the computer plays both sides.</summary>
+/// <summary>
+/// Takes the player's place and accepts every screen, so that the computer plays both sides. Where there is a window, it leaves people the
+/// time to read what it accepts.
+/// </summary>
 sealed class AutoPilot : Component
 {
+    const double ReadingSeconds = 1.2;
+
     DRSUI? review;
+    object? question;
+    double askedAt;
 
     /// <summary>Whether somebody else closes the scoreboard.</summary>
     public bool WaitsAtScoreBoard { get; set; }
@@ -28,22 +34,15 @@ sealed class AutoPilot : Component
     protected override void OnStart()
     {
         Host.Scenes.Find<CutSceneRunner>()?.ShowsScenes = Host.HasWindow;
-        if (Host.HasWindow)
-            Host.Scenes.Find<SkipPrompt>()?.Rest();
         review = Host.Scenes.Find<DRSUI>();
     }
 
     protected override void OnFrame()
     {
-        var (bowlers, board, store) = (Require<BowlerSelector>(), Require<ScoreBoard>(), Require<GameSceneStoreManager>());
         if (PlaysToo)
             Match.PlayerAutoPlay(true);
-        if (Batsmen.IsOpen)
-            Batsmen.OnOK();
-        if (bowlers.IsOpen)
-            bowlers.OnOK();
-        if (board.IsOpen && !WaitsAtScoreBoard)
-            board.OnOK();
+        Answer();
+        var store = Require<GameSceneStoreManager>();
         if (store.IsPanelKitsActive())
             store.CloseKitsPanel();
         if (Match.Engine.Screens.SixReward.IsOpen)
@@ -51,28 +50,45 @@ sealed class AutoPilot : Component
         if (PlaysToo && review is { IsOffered: true })
             Require<DRSController>().LBWAppealDRS();
         Require<SessionScreen>().Skip();
-        if (Require<TossView>() is not { Object.IsOn: true } toss)
-            return;
-        if (PlaysToo)
-            PlayToss(toss);
-        else
-            SkipToss(toss);
     }
 
-    // Without a toss, the player's side does first what was chosen before the match.
-    void SkipToss(TossView toss)
+    void Answer()
     {
-        toss.Enable(false);
-        Match.TossComplete(Match.Engine.Setup.PlayerBatsFirst ? Team.Batting : Team.Bowling);
+        var (toss, bowlers, board) = (Require<TossView>(), Require<BowlerSelector>(), Require<ScoreBoard>());
+        (object? Asked, Action Answer) next =
+            Batsmen.IsOpen ? (Batsmen, Batsmen.OnOK)
+            : bowlers.IsOpen ? (bowlers, bowlers.OnOK)
+            : board.IsOpen && !WaitsAtScoreBoard ? (board, board.OnOK)
+            : toss.Object.IsOn ? ((toss.Shown, toss.TossWon), () => PlayToss(toss))
+            : (null, static () => { });
+        if (!Equals(question, next.Asked))
+            (question, askedAt) = (next.Asked, Time.Wall);
+        if (!Host.HasWindow || Time.Wall - askedAt > ReadingSeconds)
+            next.Answer();
     }
 
-    static void PlayToss(TossView toss)
+    void PlayToss(TossView toss)
     {
-        if (toss.Shown == TossView.Panel.ChoosePlay)
+        bool batsFirst = PlaysToo || Match.Engine.Setup.PlayerBatsFirst;
+        if (!PlaysToo && (!Host.HasWindow || toss.TossWon == false))
+        {
+            // Whoever plays does first what was chosen before the match, whatever the opponents would like.
+            toss.Enable(false);
+            Match.TossComplete(batsFirst ? Team.Batting : Team.Bowling);
+        }
+        else if (toss.Shown == TossView.Panel.ChoosePlay)
             toss.Heads();
-        else if (toss.Shown == TossView.Panel.TossWon)
+        else if (toss.Shown != TossView.Panel.TossWon)
+            HurryToss(toss);
+        else if (batsFirst)
             toss.Bat();
         else
+            toss.Bowl();
+    }
+
+    void HurryToss(TossView toss)
+    {
+        if (!Host.HasWindow)
             toss.Skip();
     }
 }

@@ -34,8 +34,8 @@ readonly record struct ConditionLook(string Label, string Value) : ILook
     const float Side = 20;
     const float Gap = 10;
 
-    static readonly TypeStyle label = Face.Label with { Size = 20 };
-    static readonly TypeStyle value = Face.Action with { Size = 26 };
+    static readonly TypeStyle label = Face.Label with { Size = 25 };
+    static readonly TypeStyle value = Face.Action;
 
     public float Width => (Label == "" ? 0 : label.Measure(Label) + Gap) + value.Measure(Value) + 2 * Side;
 

@@ -8,8 +8,8 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>The panels over the film that opens a match, and the button that leads to the toss.</summary>
 sealed class IntroPanels() : Screen(ScreenLayer.Page)
 {
-    // The panels are small and at the foot, because the picture belongs to the people in it.
-    const float FactsHeight = 36;
+    // The panels keep to the edges, because the picture belongs to the people in it.
+    const float FactsHeight = 46;
     const float SidesHeight = 60;
     const float SideWidth = 330;
     const float VersusWidth = 92;
@@ -36,11 +36,7 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
             ShowFacts(ui, foot.AtTop(FactsHeight), Facts.Conditions); // at the top, beside the sky that they are about
         else
             using (Enter())
-                ElevenStrip.Show(
-                    ui,
-                    foot.AtBottom(ElevenStrip.Height),
-                    shown == MatchIntroScene.Panel.FieldingEleven ? Facts.Fielding : Facts.Batting
-                );
+                ElevenList.Show(ui, foot, shown == MatchIntroScene.Panel.FieldingEleven ? Facts.Fielding : Facts.Batting);
         bool isLast = shown >= MatchIntroScene.Panel.FieldingEleven;
         string next = isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP";
         if (Require<SkipPrompt>().Button(ui, next) || SkipInput.IsWanted(Host))
