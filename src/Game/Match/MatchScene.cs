@@ -32,6 +32,7 @@ static class MatchScene
         match.Add<ScoreController>();
         match.Add<ShownScore>();
         match.Add<ScoreStrip>();
+        match.Add<WicketPlate>();
         match.Add<FieldRadar>();
         match.Add<XMLGamePlayers>();
         SoundManager.AddTo(scene);

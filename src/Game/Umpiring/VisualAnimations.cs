@@ -25,6 +25,12 @@ sealed class VisualAnimations : Component
     // The umpire gives the signal beside it.
     const float Left = 64;
 
+    // Who is out and how stands between OUT and the score.
+    const float PlateWidth = 700;
+    const float PlateHeight = 88;
+    const float PlateFoot = 176;
+    const float FootOfOut = PlateFoot + Height + Space.Near;
+
     Result? shown;
     string line = "";
     int linesTold;
@@ -39,6 +45,10 @@ sealed class VisualAnimations : Component
 
     public void Hide() => (shown, line) = (null, "");
 
+    /// <summary>The place for a plate that tells who is out.</summary>
+    /// <param name="age">Seconds since it appeared.</param>
+    public static Box UnderOut(Ui ui, float age) => new(Arriving(age), ui.Window.Bottom - PlateFoot, PlateWidth, PlateHeight);
+
     protected override void OnShow(Ui ui)
     {
         if (line != "")
@@ -48,7 +58,8 @@ sealed class VisualAnimations : Component
         }
         if (shown is not { } result)
             return;
-        ui.Show(new ShoutLook(result), Arriving(ui.Since(("shout", (int)result))), ui.Window.Bottom - Foot, Width, Height);
+        float foot = result == Result.Out ? FootOfOut : Foot;
+        ui.Show(new ShoutLook(result), Arriving(ui.Since(("shout", (int)result))), ui.Window.Bottom - foot, Width, Height);
     }
 
     // The word is there at once and only moves a little: one that slid in from the edge would be half a word at first.

@@ -1,5 +1,7 @@
 using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Screens;
 
 namespace Zorvanta.Game.Match.Screens.Selection;
 
@@ -16,6 +18,7 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
     BatsmanSelectorItem? nonStrikerItem;
     BatsmanSelectorItem? newBatsman;
     bool isOpening;
+    string lastWicket = "";
 
     public Action<XMLGamePlayers.Player, XMLGamePlayers.Player>? BatsmenSelected { get; set; }
 
@@ -28,9 +31,9 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
     protected override BatsmanSelectorItem? Featured => newBatsman ?? strikerItem ?? nonStrikerItem;
 
     protected override string Footnote =>
-        !CanChoose ? ""
-        : isOpening ? "To change an opener, press him, then another man"
-        : "Pick who comes in";
+        !isOpening ? lastWicket
+        : CanChoose ? "To change an opener, press him, then another man"
+        : "";
 
     protected override string? WhatIsMissing => CanConfirm ? null : "Two batsmen open the innings";
 
@@ -49,6 +52,9 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
         CanChoose = enableManualSelection && enableSelection;
         WhyNoChoice = enableSelection ? WhoHasChosen(team.team) : "AT THE CREASE";
         isOpening = !team.batsmenScore.Values.Any(card => card.isOut);
+        lastWicket = Require<MatchManager>().Engine.InPlay.Dismissed is { } dismissed
+            ? $"{dismissed.name}  {CardWords.Of(Initials.Of(dismissed.wicketBy))}  {dismissed.runs} ({dismissed.balls})"
+            : "";
         foreach (var player in team.team.players)
         {
             var card = team.batsmenScore[player.id];
