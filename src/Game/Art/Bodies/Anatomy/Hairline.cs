@@ -37,7 +37,7 @@ static class Hairline
         var density = style switch
         {
             HairStyle.Shaven => 0.55f,
-            HairStyle.Buzz => Ramp.Mix(0.68f, 0.96f, SoftStep.Between(0, 0.06f, m.Y)),
+            HairStyle.Buzz => Ramp.Mix(0.30f, 0.96f, SoftStep.Between(-0.020f, 0.066f, m.Y)),
             HairStyle.Fade or HairStyle.Flat => Ramp.Mix(0.50f, 1, SoftStep.Between(-0.010f, 0.050f, m.Y)),
             _ => 1 - Clipped(style, m, fair),
         };

@@ -11,7 +11,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 {
     const float SideParting = 0.036f;
 
-    static readonly Vector3 bun = new(0, 0.082f, -0.104f);
+    static readonly Vector3 bun = new(0, 0.120f, -0.088f);
     static readonly Vector3 band = new(0, 0.088f, -0.088f);
 
     // csharpier-ignore
