@@ -5,6 +5,7 @@ using Zorvanta.Desktop.Interface;
 using Zorvanta.Game;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Headless;
+using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Storage;
 
@@ -58,6 +59,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
             }
         );
         MatchSetup.Choose(host.Preferences, playerTeamId: "IND", opponentTeamId: "WI", overs: 5);
+        host.Preferences.Set(MatchStateSaver.LOAD_MATCH_STATE, 0); // an earlier run has left its match unfinished
         change.TidyUp(host);
         WarmUp.Begin(host.Log);
         ZorvantaGame.LetComputerPlay(host);
