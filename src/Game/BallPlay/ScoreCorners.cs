@@ -44,11 +44,5 @@ static class ScoreCorners
     /// <summary>This place lies before the stands, where it hides nobody.</summary>
     public static Box BelowMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(0, MapHeight + Space.Near);
 
-    public static Box OverMap(Ui ui, float width, float height)
-    {
-        float high = MathF.Max(height, MapHeight + Space.Tight);
-        return Map(ui).Inset(-Space.Tight / 2).AtRight(width).AtTop(high).Moved(high * Space.Lean);
-    }
-
     public static Box BesideMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(-MapWidth - Space.Gap);
 }

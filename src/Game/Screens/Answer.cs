@@ -6,6 +6,9 @@ public sealed record Answer(string Text, Action? Then = null, string? WhyNot = n
     /// <summary>Whether something is lost by it. Such an answer is never selected in advance.</summary>
     public bool Loses { get; init; }
 
+    /// <summary>Whether it pays with coins or starts an advert. It is never selected in advance either.</summary>
+    public bool Costs { get; init; }
+
     /// <summary>False for an answer that may fail, such as an advert. The box then stays until its opener closes it.</summary>
     public bool Closes { get; init; } = true;
 }

@@ -35,9 +35,9 @@ sealed class EnergyPanel() : Screen(ScreenLayer.Panel)
         }
         var buttons = ui.MessageFrame(message, 2, Arrived);
         using var fade = ui.Fade(Arrived);
-        if (ui.Button($"WAIT FOR {countdown}s", buttons.Column(0, 2), name: "WAIT"))
+        if (ui.Button($"WAIT FOR {countdown}s", buttons.Column(0, 2), Weight.Primary, name: "WAIT"))
             Close();
-        if (ui.Button("WATCH VIDEO", buttons.Column(1, 2), Weight.Primary, Icon.Film))
+        if (ui.Button("WATCH VIDEO", buttons.Column(1, 2), icon: Icon.Film))
             OnWatchVideoClicked();
     }
 }

@@ -33,7 +33,9 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
     ) =>
         Show(host, title, text, loses ? Tone.Danger : Tone.Ball, Icon.Info, new Answer(no, onNo), new Answer(yes, onYes) { Loses = loses });
 
-    /// <summary>Shows up to three answers. The last stands out, and Escape gives the first.</summary>
+    /// <summary>
+    /// Shows up to three answers. Escape gives the first. The last stands out, unless something is lost or paid by it: then the first does.
+    /// </summary>
     public static MessageBox Show(Host host, string title, string text, SKColor accent, Icon icon, params Answer[] answers)
     {
         var box = host.Scenes.Add("message").Add<MessageBox>();
@@ -55,7 +57,7 @@ public sealed class MessageBox() : Screen(ScreenLayer.Panel)
     {
         var foot = ui.MessageFrame(message, answers.Length, Arrived);
         using var fade = ui.Fade(Arrived);
-        int advised = answers[^1].Loses ? 0 : answers.Length - 1;
+        int advised = answers[^1].Loses || answers[^1].Costs ? 0 : answers.Length - 1;
         for (int i = 0; i < answers.Length; i++)
         {
             var weight =

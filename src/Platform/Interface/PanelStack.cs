@@ -22,6 +22,9 @@ sealed class PanelStack
 
     public Panel Top { get; private set; }
 
+    /// <summary>Will be the top in the next frame. It needs its focus before that, or a quick press would be lost.</summary>
+    public Panel Foremost => panels.FindLast(static panel => panel.TakesInput)!;
+
     public IReadOnlyList<Panel> All => panels;
 
     public void BeginFrame(bool goesBack)
@@ -31,7 +34,7 @@ sealed class PanelStack
         Current = Base;
         Base.IsShown = true;
         outer.Clear();
-        Top = panels.FindLast(static panel => panel.TakesInput)!;
+        Top = Foremost;
         wentBack = goesBack;
     }
 

@@ -229,10 +229,10 @@ public sealed class Ui
             tooltip.Set(words, box);
         if (!enabled)
             return ControlState.Disabled;
+        if (first && Focus.IsNone && panels.Current == panels.Foremost)
+            Focus = name;
         if (!IsOnTop)
             return ControlState.Normal;
-        if (first && Focus.IsNone)
-            Focus = name;
         var state = Input.StateOf(name, box, out clicked);
         if (clicked || (Step != 0 && Focus == name && !Input.Typing.IsActive))
             Click();

@@ -41,7 +41,7 @@ public class OverTests
             return;
         if (host.Scenes.Find<PitchIndicator>()!.IsOpen)
             host.Ui.Hands.Swipe(new(900, 500), new(900, 480), 0.8f);
-        else if (host.Ui.Words.Contains("Stop it before the red"))
+        else if (host.Ui.Words.Contains("Stop it: red is a no-ball"))
             host.Ui.Hands.Tap(new(900, 500));
     }
 

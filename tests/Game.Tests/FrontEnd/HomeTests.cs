@@ -110,6 +110,18 @@ public sealed class HomeTests
     }
 
     [Fact]
+    public void A_duel_that_was_left_does_not_wait()
+    {
+        var menus = new Menus();
+        Account.UserName = "mira";
+        new MatchStateSaver().SaveMatchState(
+            new() { version = GameData.SAVED_XML_TAG, formats = [new() { id = GameData.MULTIPLAYER_SCORE }] }
+        );
+        menus[GameData.PREFS_MATCH_FORMAT] = GameData.MULTIPLAYER_SCORE;
+        Assert.DoesNotContain("MATCH WAITING", menus.Open(SceneNames.Home).Words);
+    }
+
+    [Fact]
     public void Where_the_player_was_before_his_first_match_is_nothing_new_after_it()
     {
         var menus = new Menus();

@@ -70,12 +70,20 @@ public class TutorialTests
     }
 
     [Fact]
-    public void A_lesson_that_was_left_goes_on_in_the_next_match_and_ends_there()
+    public void A_lesson_that_was_left_goes_on_in_the_next_match_and_ends_with_the_first_run()
     {
         var player = Newcomer.InMatch(bats: true, ballsOfLesson: 2);
         player.WaitFor(LOFT_SELECTION_TEXT);
         player.WaitUntil(() => player.Find<ScoreController>().BallsComplete == 2);
-        Assert.False(player.Find<TutorialController>().IsTutorialEnabled);
+        Assert.True(player.Find<TutorialController>().IsTutorialEnabled);
+        player.WaitUntil(() =>
+        {
+            if (player.Find<BattingControls>().UntilSwipe == 0)
+                player.Touch(0.05f, 300, 60);
+            return player.Reads(RUN_TEXT);
+        });
+        player.Hit(Key.Space);
+        player.WaitUntil(() => !player.Find<TutorialController>().IsTutorialEnabled);
     }
 
     [Theory]
@@ -159,7 +167,7 @@ public class TutorialTests
 
     [Theory]
     [InlineData(true, SwipeInTime)]
-    [InlineData(false, SELECT_FIELDER_SETUP_TEXT)]
+    [InlineData(false, ChooseSide)]
     public void One_press_on_a_hint_ends_them_all(bool bats, string hint)
     {
         var player = Newcomer.InMatch(bats);
@@ -174,7 +182,7 @@ public class TutorialTests
 
     [Theory]
     [InlineData(true, SwipeInTime)]
-    [InlineData(false, SELECT_FIELDER_SETUP_TEXT)]
+    [InlineData(false, ChooseSide)]
     public void The_key_that_ends_all_hints_works_where_any_key_goes_on(bool bats, string hint)
     {
         var player = Newcomer.InMatch(bats);
@@ -246,7 +254,7 @@ public class TutorialTests
         var bowler = Newcomer.InMatch(bats: false);
         bowler.Host.Preferences.Set(GameData.PREFS_TUTORIALS, player.Host.Preferences.Get(GameData.PREFS_TUTORIALS, 1));
         bowler.Host.Preferences.Set(GameData.PREFS_TUTORIALS_BATTING, player.Host.Preferences.Get(GameData.PREFS_TUTORIALS_BATTING, 0));
-        bowler.WaitFor(SELECT_FIELDER_SETUP_TEXT);
+        bowler.WaitFor(ChooseSide);
         bowler.Wait();
         bowler.Hit(Key.Escape, thenWait: 1);
         bowler.Press("SETTINGS", "MISC", "Tutorials", "BACK", "RESUME", "FIELD");
@@ -255,33 +263,40 @@ public class TutorialTests
     }
 
     [Fact]
-    public void A_bowler_is_walked_from_his_field_to_the_speed()
+    public void A_bowler_is_walked_through_his_first_ball_and_before_the_second_to_his_field()
     {
         var player = Newcomer.InMatch(bats: false);
+        Bowl();
         player.WaitFor(SELECT_FIELDER_SETUP_TEXT);
         player.Wait();
         player.Press("FIELD");
         player.Wait(2);
         player.Press("DONE");
-        player.WaitFor(SELECT_BOWLING_DIRECTION_TEXT);
-        player.WaitFor(SELECT_PITCH_AND_DIRECTION_TEXT);
-        player.Touch(seconds: 0.7f);
-        player.WaitFor(SELECT_BOWLING_SPEED_TEXT);
-        player.Touch();
-        player.WaitUntil(() => player.Batting.IsBallInTheAir);
-        Assert.False(player.Reads("TUTORIAL"));
+        Bowl();
         player.WaitUntil(() => player.Find<PitchIndicator>().IsOpen);
-        Assert.False(player.Reads(SELECT_FIELDER_SETUP_TEXT));
+        player.Wait(1);
+        Assert.False(player.Reads("TUTORIAL"));
+
+        void Bowl()
+        {
+            player.WaitFor(ChooseSide);
+            player.WaitFor(SELECT_PITCH_AND_DIRECTION_TEXT);
+            player.Touch(seconds: 0.7f);
+            player.WaitFor(ChooseSpeed);
+            player.Touch();
+            player.WaitUntil(() => player.Batting.IsBallInTheAir);
+            Assert.False(player.Reads("TUTORIAL"));
+        }
     }
 
     [Fact]
     public void The_key_that_answers_the_first_hint_does_nothing_else()
     {
         var player = Newcomer.InMatch(bats: false);
-        player.WaitFor(SELECT_FIELDER_SETUP_TEXT);
+        player.WaitFor(ChooseSide);
         player.Wait();
         player.Hit(Key.Enter, thenWait: 1);
-        Assert.True(player.Reads(SELECT_BOWLING_DIRECTION_TEXT));
+        Assert.True(player.Reads(SELECT_PITCH_AND_DIRECTION_TEXT));
     }
 
     [Fact]

@@ -63,13 +63,13 @@ public class PanelTests
     }
 
     [Fact]
-    public void The_focus_returns_to_where_it_was_when_a_message_closes()
+    public void A_message_can_be_answered_as_soon_as_it_is_seen_and_then_the_focus_returns_to_where_it_was()
     {
         var stage = ScreenUnderMessage();
         stage.Frame();
         Assert.Equal("PLAY", stage.Ui.Focus);
         asks = true;
-        stage.Frames(5);
+        stage.Frame();
         stage.Key(Key.Enter);
         stage.Frames(2);
         Assert.Equal((1, 0), (answer, plays));

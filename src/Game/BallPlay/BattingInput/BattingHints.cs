@@ -14,7 +14,12 @@ static class BattingHints
         All("Left stick", "Right stick", "RT"),
     ];
 
+    static readonly string[] runKeys = ["RUN", "Space", "X"];
+
     public static HintLook[] For(Ui ui) => byDevice[(int)ui.LastUsed];
+
+    /// <summary>A ball that is fielded brings nothing by itself.</summary>
+    public static HintLook Run(Ui ui) => new(runKeys[(int)ui.LastUsed], "Run, as soon as RUN glows");
 
     static HintLook[] All(string step, string shot, string loft) =>
         [new(step, "Step to its line"), new(shot, "That way, just before it bounces"), new(loft, "Full or short: over the top")];

@@ -20,6 +20,8 @@ sealed class BowlingSideController : Component
     const float LineAside = 2;
     const float LineZ = -86;
 
+    const string SideMeaning = "The bowler's side of the stumps. From the other side, the ball comes at another angle";
+
     static readonly Shortcut changeSide = new(Key.Tab, PadButton.LeftShoulder);
 
     public BowlingSide Side { get; set; }
@@ -50,7 +52,7 @@ sealed class BowlingSideController : Component
         if (!Controller.IsChoosingPitch)
             return;
         string text = Side == Bowling.OverTheWicket(Controller.GetBowlingType()) ? "OVER THE WICKET" : "ROUND THE WICKET";
-        if (ui.Button(text, BoxIn(ui), Weight.Quiet, name: "bowling side", shortcut: changeSide))
+        if (ui.Button(text, BoxIn(ui), Weight.Quiet, name: "bowling side", shortcut: changeSide, meaning: SideMeaning))
             Controller.BowlingSideChanged(Side);
     }
 }

@@ -44,10 +44,10 @@ sealed class SpeedMeterLook : Component
         {
             InputDevice.Keys => "Enter",
             InputDevice.Pad => "A",
-            _ => "Tap",
+            _ => "Click",
         };
         ui.Show(
-            new HintLook(stop, "Stop it before the red"),
+            new HintLook(stop, "Stop it: red is a no-ball"),
             box.AtTop(HintLook.Height).AtRight(HintWidth).Moved(0, box.Height + Space.Tight)
         );
         ui.Field.TakeKeys();

@@ -23,7 +23,7 @@ sealed class StorePage : BeachHomePage
             ui.Show(new SandLook(), card);
             ui.Show(offers[i], card);
             var button = card.Inset(Space.Margin, Space.Wide + Space.Near).AtBottom(Space.Large);
-            if (ui.Button("WATCH VIDEO", button, Weight.Primary, Icon.Film, name: offers[i].Title))
+            if (ui.Button("WATCH VIDEO", button, icon: Icon.Film, name: offers[i].Title))
                 MyPluginManager.instance?.ShowIronsourceRewardedVideo(offers[i].Placement);
         }
     }

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Career.Matches;
 
-/// <summary>Blinks on the shut curtain while a career match skips ahead.</summary>
+/// <summary>Stands below the name on the shut curtain while a career match skips ahead. What happens blinks, and the score stays.</summary>
 sealed class BlinkNotification() : Screen(ScreenLayer.Panel)
 {
     const float BlinkSeconds = 1;
@@ -17,13 +17,14 @@ sealed class BlinkNotification() : Screen(ScreenLayer.Panel)
     const float Height = 104;
 
     string text = "";
+    string score = "";
 
     protected override bool CanGoBack => false;
 
-    public static BlinkNotification Show(Host host, string text)
+    public static BlinkNotification Show(Host host, string text, string score)
     {
         var notice = host.Scenes.Add("skip notice").Add<BlinkNotification>();
-        notice.text = text;
+        (notice.text, notice.score) = (text, score);
         notice.Open();
         return notice;
     }
@@ -31,8 +32,10 @@ sealed class BlinkNotification() : Screen(ScreenLayer.Panel)
     protected override void Draw(Ui ui)
     {
         float lit = 0.5f + 0.5f * MathF.Cos(MathF.Tau * Age / BlinkSeconds);
-        var plate = CurtainCloth.Logo.CenteredAcross(Width).AtTop(Height).Moved(0, -Height - Space.Wide);
+        var plate = CurtainCloth.Logo.CenteredAcross(Width).AtBottom(Height).Moved(0, Height + Space.Large);
         ui.Show(new PlateLook(), plate, Arrived);
+        using (ui.Fade(Arrived))
+            ui.Write(score, plate.Moved(0, Height), Face.Head, Tone.Chalk, Align.Center);
         using var blink = ui.Fade(Arrived * float.Lerp(Faintest, 1, Ease.Cross(lit)));
         ui.Write(text, plate.Inset(Space.Wide, 0), Face.Head, Tone.Night, Align.Center);
     }

@@ -110,12 +110,23 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
     void Announce(float seconds, Action then)
     {
         Curtain.Close();
-        var notice = BlinkNotification.Show(Host, Progress.PlayerBats ? "YOUR TEAM-MATES ARE BATTING" : "THE OPPONENTS ARE BATTING");
+        var notice = BlinkNotification.Show(
+            Host,
+            Progress.PlayerBats ? "YOUR TEAM-MATES ARE BATTING" : "THE OPPONENTS ARE BATTING",
+            HowTheMatchStands()
+        );
         Engine.After(seconds, () =>
         {
             notice.Close();
             then();
         });
+    }
+
+    string HowTheMatchStands()
+    {
+        string team = Batting.BattingTeam.name.ToUpperInvariant();
+        string score = $"{team} {Scorer.RunsTaken}-{Scorer.Wickets}, {Scorer.OversVsTotalOvers} OVERS";
+        return Progress.IsChase ? $"{score}, TARGET {Scorer.TargetRuns}" : score;
     }
 
     void ShowScoreBoard(Action then) => Screens.ShowScoreBoard(Batting.BattingTeam.id, then);

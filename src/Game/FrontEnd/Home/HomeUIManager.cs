@@ -51,7 +51,7 @@ sealed class HomeUIManager : HomeScreen
             Icon.Close,
             new Answer("CLOSE"),
             new Answer("DON'T SHOW AGAIN", () => Host.Preferences.Set("CLEAR_SAVED_XML_WARNING", 1)),
-            new Answer("CLEAR", PreferenceUtility.ClearAllXMLStates)
+            new Answer("CLEAR", PreferenceUtility.ClearAllXMLStates) { Loses = true }
         );
 
     protected override void OnStart()

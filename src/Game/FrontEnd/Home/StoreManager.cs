@@ -49,7 +49,7 @@ sealed class StoreManager : HomePage
         tab = ui.Tabs(tabs, tab, column.CutTop(Space.Control, Space.Gap).AtLeft(560));
         using var enter = Enter(order: 1);
         ui.Show(offers[tab], column);
-        if (ui.Button("WATCH VIDEO", column.Inset(Space.Margin).AtBottom(Space.Large).AtRight(400), Weight.Primary, Icon.Film))
+        if (ui.Button("WATCH VIDEO", column.Inset(Space.Margin).AtBottom(Space.Large).AtRight(400), icon: Icon.Film))
             MyPluginManager.instance?.ShowIronsourceRewardedVideo(offers[tab].Placement);
     }
 

@@ -75,7 +75,7 @@ sealed class TournamentsManager() : FormatListPage("tournament", GameData.ZVT_TO
         ShowLocked(
             $"WOULD YOU LIKE TO UNLOCK {NameOf(format)} FOR {TournamentUnlocks.CostOf(format)} COINS?",
             new Answer("NO"),
-            new Answer("YES", () => UnlockedYesClicked(format))
+            new Answer("YES", () => UnlockedYesClicked(format)) { Costs = true }
         );
 
     void ShowNotEnoughPopup(int format) =>

@@ -10,7 +10,7 @@ sealed class UnfinishedMatches(Host host)
     readonly int latest = MatchSetup.FormatIn(host.Preferences);
 
     readonly int[] formats = new MatchStateSaver().LoadMatchState() is { version: GameData.SAVED_XML_TAG, formats: { } matches }
-        ? [.. matches.Select(static match => match.id)]
+        ? [.. matches.Select(static match => match.id).Where(static format => format != GameData.MULTIPLAYER_SCORE)] // its opponent has gone
         : [];
 
     public bool HasAny(IEnumerable<int> among) => formats.Intersect(among).Any();

@@ -44,6 +44,9 @@ sealed class MatchFee(Host host, string whatFor, Action goOn)
                 OnMatchFeeCoinsClicked,
                 PreferenceUtility.GetCurrentCoins() < Fee ? "You don't have enough coins" : null
             )
+            {
+                Costs = true,
+            }
         );
 
     static void OnMatchFeeWatchVideoClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo("QuickMatchFee");

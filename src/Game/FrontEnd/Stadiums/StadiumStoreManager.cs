@@ -34,7 +34,7 @@ sealed class StadiumStoreManager(Host host)
             $"{verb} THE STADIUM?",
             $"It is yours {howLong} for {cost} coins.",
             new Answer("NO"),
-            new Answer("YES", () => Pay(cost, goods, then))
+            new Answer("YES", () => Pay(cost, goods, then)) { Costs = true }
         );
     }
 
@@ -50,7 +50,7 @@ sealed class StadiumStoreManager(Host host)
             "FREE COINS",
             $"Watch a video, and {GameData.WATCH_VIDEO_REWARD_COINS} coins are yours.",
             new Answer("CLOSE"),
-            new Answer("WATCH VIDEO", static () => MyPluginManager.instance?.ShowIronsourceRewardedVideo("RewardCoins"))
+            new Answer("WATCH VIDEO", static () => MyPluginManager.instance?.ShowIronsourceRewardedVideo("RewardCoins")) { Costs = true }
         );
 
     void Show(string title, string text, params Answer[] answers) => MessageBox.Show(host, title, text, Tone.Coin, Icon.Coin, answers);

@@ -11,7 +11,7 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Teaches a batsman one thing in each ball: to swipe, to step across, and to loft.</summary>
+/// <summary>Teaches a batsman one thing in each ball: to swipe, to step across, and to loft. When to run, he is told with the first safe run.</summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
     public const string MOVE_STRIKER_TEXT = "Touch and drag anywhere on the screen to position the Batsman.";
@@ -29,6 +29,9 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     const float RunHintDelay = 1;
     const float AfterFreeze = 0.1f;
     const float SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME = 5;
+
+    // The lesson ends after so many balls even if none of them was good for a run.
+    const int MostBalls = 12;
 
     // A first run is a slow one.
     const float SecondsToSpare = 0.5f;
@@ -65,17 +68,20 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         Swipe,
         Step,
         Loft,
+        Run,
     }
 
-    public int BallsOfLesson => 3;
+    public int BallsOfLesson => isRunTaught ? (int)Lesson.Run : MostBalls;
 
-    /// <summary>A player who has switched the hints on himself gets help with every ball.</summary>
-    bool HangsBall => lesson == Lesson.Swipe || Host.Preferences.Get(GameData.PREFS_TUTORIALS_BATTING, 0) == 1;
+    /// <summary>Whether the player has switched the hints on himself. He gets help with every ball.</summary>
+    bool IsWanted => Host.Preferences.Get(GameData.PREFS_TUTORIALS_BATTING, 0) == 1;
+
+    bool HangsBall => lesson == Lesson.Swipe || IsWanted;
 
     public void Stop()
     {
         if (isTaught)
-            lesson = (Lesson)(((int)lesson + 1) % BallsOfLesson);
+            lesson = LessonAfter((int)lesson + 1);
         StopRoutines();
         CancelCalls();
         Time.LetGo(this);
@@ -141,7 +147,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
             return;
         board.Clear();
         if (!isRunTaught)
-            nextHint = After(RunHintDelay, ShowRunHint);
+            Run(AwaitRun());
     }
 
     protected override void OnCreate()
@@ -151,19 +157,31 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         ball = Require<Ball>();
         board = Object.Require<HintBoard>();
         taps = Object.Require<TapWatcher>();
-        lesson = (Lesson)(Host.Preferences.Get(GameData.PREFS_TUTORIALS_BALLS, 0) % BallsOfLesson);
+        lesson = LessonAfter(Host.Preferences.Get(GameData.PREFS_TUTORIALS_BALLS, 0));
     }
 
     protected override void OnLateStep() => isAnsweringHint &= Host.Ui.Field.IsHeld;
 
+    Lesson LessonAfter(int balls) => (Lesson)(IsWanted ? balls % (int)Lesson.Run : Math.Min(balls, (int)Lesson.Run));
+
+    /// <summary>Waits until a run is safe, because a player who follows a hint must not be run out.</summary>
+    IEnumerator<Wait> AwaitRun()
+    {
+        yield return Wait.Seconds(RunHintDelay);
+        while (Require<RunUI>() is { IsShown: true, StartsRun: true } && !battingController.GetStriker().IsAutoPlay)
+        {
+            isRunTaught |= battingController.IsRunMade; // who runs by himself has understood
+            if (isRunTaught)
+                yield break;
+            if (battingController.Running.IsRunSafe(SecondsToSpare))
+                ShowRunHint();
+            else
+                yield return Wait.Frame;
+        }
+    }
+
     void ShowRunHint()
     {
-        if (Require<RunUI>() is not { IsShown: true, StartsRun: true } || battingController.GetStriker().IsAutoPlay)
-            return; // the ball is dead already, or somebody has taken the run
-        if (battingController.IsRunMade)
-            return; // a player who runs by himself has understood
-        if (!battingController.Running.IsRunSafe(SecondsToSpare))
-            return; // a player who follows a hint must not be run out
         isRunTaught = true;
         board.Show(RUN_TEXT, HintCue.Run);
         Freeze(RUN_NOTIFICATOIN_WAIT_TIME, board.Clear);

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Leads a bowler through a ball. It never holds the game.</summary>
+/// <summary>Leads a bowler through two balls. It never holds the game. His field can wait until he has bowled once.</summary>
 sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 {
     public const string SELECT_FIELDER_SETUP_TEXT = "Select fielder radar to position fielders.";
@@ -15,6 +15,10 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     public const string SELECT_PITCH_AND_DIRECTION_TEXT =
         "Touch and drag anywhere on the screen to position the pitch indicator, decide the direction and release finger.";
     public const string SELECT_BOWLING_SPEED_TEXT = "Tap anywhere to select the desired speed.";
+
+    // What a newcomer can't guess follows in the same breath.
+    public const string ChooseSide = SELECT_BOWLING_DIRECTION_TEXT + " From round the wicket, the ball comes at another angle.";
+    public const string ChooseSpeed = SELECT_BOWLING_SPEED_TEXT + " Red is a no-ball!";
 
     // Seconds: between two steps, after the field was set, until a gesture is shown again, and for the hint about the side.
     const float PauseSeconds = 0.1f;
@@ -29,7 +33,9 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 
     bool isPlanning;
 
-    public int BallsOfLesson => 1;
+    bool hasBowled;
+
+    public int BallsOfLesson => 2;
 
     public void Stop()
     {
@@ -42,17 +48,21 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     {
         StopRoutines();
         isPlanning = true;
-        Run(RadarHint());
+        Run(hasBowled ? RadarHint() : BowlingSideSelectionTutorial(0));
     }
 
     public void PlayerSelectedPitchAndDirection()
     {
         StopRoutines();
         isPlanning = board.IsShieldUp = pitchIndicator.IsBeingExplained = false;
-        board.Blip(SELECT_BOWLING_SPEED_TEXT, HintCue.Speed);
+        board.Blip(ChooseSpeed, HintCue.Speed);
     }
 
-    public void PlayerSelectedBowlingSpeed() => board.Clear();
+    public void PlayerSelectedBowlingSpeed()
+    {
+        hasBowled = true;
+        board.Clear();
+    }
 
     protected override void OnCreate()
     {
@@ -103,7 +113,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     {
         yield return Wait.Seconds(delay + PauseSeconds);
         board.IsShieldUp = false;
-        board.Blip(SELECT_BOWLING_DIRECTION_TEXT, HintCue.Side);
+        board.Blip(ChooseSide, HintCue.Side);
         board.WaitsForTap = true;
         pitchIndicator.IsBeingExplained = true;
         foreach (var wait in taps.Await(SideHintSeconds))

@@ -125,11 +125,11 @@ sealed class HintBoard : Component
 
     Box PlaceIn(Ui ui)
     {
-        // The picture of the runners is where the map was.
-        bool isOverMap = isForStriker && !isBowlerOnRight && Cue != HintCue.Run;
-        float width = isOverMap && isBallComing ? HintBoardLook.Slim : HintBoardLook.Width;
+        // The picture of the runners is as wide as map and board together.
+        bool isBesideMap = isForStriker && !isBowlerOnRight && Cue != HintCue.Run;
+        float width = isBesideMap && isBallComing ? HintBoardLook.Slim : HintBoardLook.Width;
         float height = HintBoardLook.HeightFor(shownText, width);
-        return isOverMap ? ScoreCorners.OverMap(ui, width, height)
+        return isBesideMap ? ScoreCorners.BesideMap(ui, width, height)
             : match.IsPlayerTeamBatting() ? HudLayout.BesidePitch(ui, width, height)
             : HudLayout.OverBowlingSide(ui, width, height);
     }

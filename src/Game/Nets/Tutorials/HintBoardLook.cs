@@ -29,7 +29,7 @@ readonly record struct HintBoardLook(string Text, string WayOn) : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        canvas.Slab(0, 0, width, height, Tone.Panel, leftLeans: false); // the map lies behind it
+        canvas.Slab(0, 0, width, height, Tone.Panel, leftLeans: false);
         canvas.Slab(0, 0, width, Head, Tone.Raised, leftLeans: false);
         canvas.Slab(0, 0, Badge, Head, Tone.Ball, leftLeans: false);
         canvas.Write("TUTORIAL", Margin, Head / 2, Face.Label, Tone.Chalk);

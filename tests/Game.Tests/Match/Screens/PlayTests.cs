@@ -126,7 +126,7 @@ public class PlayTests
     {
         var ground = new ScreenGround();
         ground.PlayUntil(() => ground.Find<GameSceneStoreManager>().IsPanelKitsActive());
-        ground.Press("LOOK INSIDE");
+        ground.Press("OPEN THE KIT BAG");
         ground.Press("CAP");
         ground.Press("WATCH VIDEO");
         ground.Wait(6);
@@ -248,7 +248,7 @@ public class PlayTests
         var ground = new ScreenGround();
         ground.PlayUntil(() => ground.Find<GameSceneStoreManager>().IsPanelKitsActive());
         PreferenceUtility.AddCoins(400);
-        ground.Press("LOOK INSIDE");
+        ground.Press("OPEN THE KIT BAG");
         ground.Press("HAT");
         Assert.True(ground.Reads("NOT ENOUGH COINS"));
         ground.Press("OK");

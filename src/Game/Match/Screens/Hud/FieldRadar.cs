@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
+using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
@@ -34,10 +35,12 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
 
     static readonly SKColor clay = new(0xD9, 0xC6, 0x95);
     static readonly SKColor grass = new(0x2C, 0x6E, 0x38);
+    static readonly SKColor sand = new(0xB8, 0x8A, 0x4E);
 
     readonly List<IFielder> fielders = [];
     readonly List<Component> batsmen = [];
     RunnersPicture runners = null!;
+    SKColor ground;
     HitFan? hitFan;
     Ball? ball;
 
@@ -49,6 +52,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     {
         runners = new(Host);
         Host.View.Insets.Add(runners.Inset);
+        ground = ChosenGround.IsBeach(Host.Preferences) ? sand : grass;
         hitFan = new HitFan(Host);
         ball = Host.Scenes.Find<Ball>();
         foreach (var component in Host.Scenes.Objects.SelectMany(static thing => thing.Components))
@@ -83,7 +87,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     void ShowFielders(Ui ui, TeamBadge batting, TeamBadge fielding)
     {
         float scale = Cameras.ReversesSwipes ? -1 : 1;
-        ui.Show(new FieldLook(), ScoreCorners.Map(ui));
+        ui.Show(new FieldLook(ground), ScoreCorners.Map(ui));
         hitFan?.ShowNext(ui, ScoreCorners.Map(ui));
         foreach (var fielder in fielders)
             Dot(ui, Spot(fielder.Position) * scale, fielding.First, FielderDot);
@@ -94,7 +98,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     // With ball and fielders, because the distance between them decides whether a run is safe.
     void ShowRunners(Ui ui, TeamBadge batting, TeamBadge fielding)
     {
-        ui.Show(new PitchLook(), ScoreCorners.Map(ui));
+        ui.Show(new PitchLook(ground), ScoreCorners.Map(ui));
         hitFan?.ShowLast(ui, ScoreCorners.Map(ui));
         foreach (var fielder in fielders)
             if (Spot(fielder.Position).Length() > PitchEnd)
@@ -125,7 +129,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         ui.Show(new DotLook(color), field.Centered(size, size).Moved(spot.X * field.Width / 2, spot.Y * field.Height / 2));
     }
 
-    static void PaintDial(SKCanvas canvas, float width, float height)
+    static void PaintDial(SKCanvas canvas, float width, float height, SKColor ground)
     {
         const float frame = 7;
         const int bands = 9;
@@ -137,13 +141,13 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         canvas.Save();
         canvas.ClipPath(oval, antialias: true);
         for (int i = 0; i < bands; i++)
-            canvas.Box(0, i * height / bands, width, height / bands + 1, i % 2 == 0 ? grass : grass.Darker(0.16f));
+            canvas.Box(0, i * height / bands, width, height / bands + 1, i % 2 == 0 ? ground : ground.Darker(0.16f));
         canvas.Restore();
         using var rope = Brush.Stroke(Tone.Chalk, 2.5f);
         canvas.DrawPath(oval, rope);
     }
 
-    readonly record struct PitchLook : ILook
+    readonly record struct PitchLook(SKColor Ground) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
@@ -151,18 +155,18 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
             const float halfWidth = 17;
             const float crease = 88.4f;
             float unit = PitchZoom * height / (2 * HalfLong);
-            PaintDial(canvas, width, height);
+            PaintDial(canvas, width, height, Ground);
             canvas.Box(width / 2 - halfWidth * unit, height / 2 - halfLength * unit, 2 * halfWidth * unit, 2 * halfLength * unit, clay, 3);
             for (int end = -1; end <= 1; end += 2)
                 canvas.Box(width / 2 - 26, height / 2 + end * crease * unit - 1.5f, 52, 3, Tone.Chalk);
         }
     }
 
-    readonly record struct FieldLook : ILook
+    readonly record struct FieldLook(SKColor Ground) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            PaintDial(canvas, width, height);
+            PaintDial(canvas, width, height, Ground);
             using var dashes = SKPathEffect.CreateDash([6, 6], 0);
             using var ring = Brush.Stroke(Tone.Chalk.Fade(0.4f), 2);
             ring.PathEffect = dashes;

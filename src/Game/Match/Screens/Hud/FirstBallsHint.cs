@@ -31,5 +31,6 @@ sealed class FirstBallsHint() : Screen(ScreenLayer.Overlay)
             ui.Show(hint, column, seen);
             column = column.Moved(0, HintLook.Height + Space.Tight);
         }
+        ui.Show(BattingHints.Run(ui), column, seen);
     }
 }

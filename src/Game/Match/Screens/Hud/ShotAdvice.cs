@@ -43,7 +43,7 @@ static class ShotAdvice
             return new("OUT OF REACH", Tone.Danger, "Step to its line first");
         if (!ways.Has(shot.shotAngle))
             return new(grade, color, WayOf(length, IsLoft(shot) && ways.IsEmpty));
-        return new(grade, color, fate == ShotFate.Stopped ? "Aim between the fielders" : "");
+        return new(grade, color, fate == ShotFate.Stopped ? "But straight to a fielder" : "");
     }
 
     static string WayOf(BallLength length, bool cannotBeLofted) =>

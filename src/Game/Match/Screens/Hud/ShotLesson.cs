@@ -6,6 +6,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
@@ -25,6 +26,7 @@ sealed class ShotLesson : Component
     const float SecondsInScene = 1;
 
     StrokePlay strokes = null!;
+    BallInPlay? judged;
     GoodDirections ways;
     ShotFate fate;
     ShotLessonLook look;
@@ -53,16 +55,16 @@ sealed class ShotLesson : Component
             Settle(ShotFate.Stopped);
         if (Scenes.Troupe.OnStage.Count > 0)
             until = Math.Min(until, Time.Now - Scenes.Age + SecondsInScene);
-        isShown &= Time.Now < until;
+        isShown &= Time.Now < until && Match.Engine.InPlay == judged; // the next ball has forgotten his shot
         if (isShown)
             look = Read();
     }
 
     protected override void OnShow(Ui ui)
     {
-        bool isWanted = isShown && look.Word != "" && PlayScreen.IsGameUIShown && !Controls.LoftButton.IsShown && !HidesBall(ui);
+        bool isWanted = isShown && look.Word != "" && PlayScreen.IsGameUIShown && !HidesBall(ui);
         float seen = ui.Opened("shot lesson", isWanted);
-        if (seen > 0)
+        if (seen > 0 && !Controls.LoftButton.IsShown)
             ui.Show(look, PlaceIn(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin), seen);
     }
 
@@ -83,6 +85,7 @@ sealed class ShotLesson : Component
     void Settle(ShotFate newFate)
     {
         fate = newFate;
+        judged = Match.Engine.InPlay;
         isShown = true;
         until = Time.Now + Seconds;
     }

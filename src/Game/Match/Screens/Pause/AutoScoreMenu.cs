@@ -105,13 +105,13 @@ sealed class AutoScoreMenu() : Screen(ScreenLayer.Panel, holdsTime: true), IAuto
     }
 
     // The question stays open, because the player may close the advert too early for a reward.
-    static Answer WatchVideo() => new("WATCH VIDEO", MiscManager.WatchVideoToAutoScore) { Closes = false };
+    static Answer WatchVideo() => new("WATCH VIDEO", MiscManager.WatchVideoToAutoScore) { Closes = false, Costs = true };
 
     void AskForPayment(int mode)
     {
         currentAutoScoreMode = mode;
         string text = $"{CoinsNeeded} coins, or a short video.";
-        Answer pay = new($"{CoinsNeeded} COINS", PerformAutoScore);
+        Answer pay = new($"{CoinsNeeded} COINS", PerformAutoScore) { Costs = true };
         coinsRequired = MessageBox.Show(Host, "PAY FOR THE OVERS", text, Tone.Coin, Icon.Coin, new("BACK"), WatchVideo(), pay);
     }
 

@@ -83,9 +83,9 @@ sealed class RainStatsMenu : RainScreen, IRainWait
         ui.Fill(new Dim(0.4f), Arrived);
         ui.Header("RAIN STOPS PLAY", header, Tone.Xp);
         DrawStanding(ui, RemainingTime, Face.Hero, Tone.Xp, StandingWidth);
-        if (ui.Button("HOME", Layout.Back, icon: Icon.Home))
+        if (ui.Button("HOME", Layout.Back, Weight.Primary, Icon.Home))
             Home();
-        if (ui.Button("SKIP THE RAIN", Layout.Foot.AtRight(480), Weight.Primary, Icon.Film))
+        if (ui.Button("SKIP THE RAIN", Layout.Foot.AtRight(480), icon: Icon.Film))
             OnSkipRain();
     }
 }

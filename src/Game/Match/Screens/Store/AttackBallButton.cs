@@ -17,6 +17,9 @@ sealed class AttackBallButton() : Screen(ScreenLayer.Overlay)
     const float HopSeconds = 1.6f;
     const float HopHeight = 24;
 
+    const string Meaning = "Makes your next ball much harder to play";
+    const string MeaningWithVideo = Meaning + ", for a short video";
+
     static readonly Shortcut key = new(Key.X, PadButton.Y);
 
     double promptedAt = double.NegativeInfinity;
@@ -35,7 +38,7 @@ sealed class AttackBallButton() : Screen(ScreenLayer.Overlay)
         var box = ScoreCorners.LeftThumb(ui);
         float part = Ease.Part((float)(Time.Wall - promptedAt), 0, HopSeconds);
         float hop = MathF.Abs(MathF.Sin(part * MathF.PI * 4)) * HopHeight * (1 - part);
-        var state = ui.Control("attack ball", box, out bool clicked);
+        var state = ui.Control("attack ball", box, out bool clicked, meaning: Stock > 0 ? Meaning : MeaningWithVideo);
         ui.Show(new AttackBallLook(Stock, state, key.Sign(ui.LastUsed)), box.Moved(0, -hop));
         if (clicked || ui.WasUsed(key))
             Require<GameSceneStoreManager>().OnAttackBallClicked();

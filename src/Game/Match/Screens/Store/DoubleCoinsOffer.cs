@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
@@ -21,9 +22,9 @@ sealed class DoubleCoinsOffer() : Screen(ScreenLayer.Panel)
         var buttons = plate.Inset(Space.Margin, Space.Wide).AtRight(Width - SignWidth - Space.Margin).AtBottom(Space.Control);
         using var entering = Enter(from: -Width);
         ui.Show(new PlateLook(), plate);
-        if (ui.Button("NO THANKS", buttons.Column(0, 2, Space.Tight)))
+        if (ui.Button("NO THANKS", buttons.Column(0, 2, Space.Tight), Weight.Primary))
             Close();
-        if (ui.Button("WATCH VIDEO", buttons.Column(1, 2, Space.Tight), Weight.Primary))
+        if (ui.Button("WATCH VIDEO", buttons.Column(1, 2, Space.Tight), icon: Icon.Film))
             Require<GameSceneStoreManager>().OnFreeCoinsWatchVideoClicked();
     }
 

@@ -147,7 +147,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
         }
         curItemId = itemId;
         string text = $"WOULD YOU LIKE TO USE THE SELECTED ITEM FOR {cost} COINS TO THE STRIKER BATSMAN?";
-        Ask("", text, Icon.Coin, [new("NO THANKS"), .. video, new("YES", OnUnlockYesClicked)]);
+        Ask("", text, Icon.Coin, [new("NO THANKS"), .. video, new("YES", OnUnlockYesClicked) { Costs = true }]);
     }
 
     /// <summary>Changes the look of the striker's bat, not its power.</summary>
@@ -219,7 +219,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
 
     // The question stays open, because the player may close the advert too early for a reward.
     static Answer WatchVideo(string placement) =>
-        new("WATCH VIDEO", () => MyPluginManager.instance?.ShowIronsourceRewardedVideo(placement)) { Closes = false };
+        new("WATCH VIDEO", () => MyPluginManager.instance?.ShowIronsourceRewardedVideo(placement)) { Closes = false, Costs = true };
 
     void ShowVideoBalancePopup(int balance)
     {

@@ -33,7 +33,7 @@ sealed class KitOffer() : Screen(ScreenLayer.Overlay)
         if (!Match.IsGameUIShown)
             return;
         var box = HudLayout.Tool(ui, 2).AtLeft(Width);
-        var state = ui.Control("LOOK INSIDE", box, out bool clicked);
+        var state = ui.Control("OPEN THE KIT BAG", box, out bool clicked);
         using (Enter(from: -Space.Large))
             ui.Show(new Look(Score.Striker.name, state), box);
         if (clicked)
@@ -50,8 +50,15 @@ sealed class KitOffer() : Screen(ScreenLayer.Overlay)
             if (State == ControlState.Down)
                 canvas.Translate(0, 3);
             canvas.Slab(0, 0, width, height, Tone.Coin);
-            canvas.Write("KIT BAG: LOOK INSIDE", left, height * 0.36f, Face.Row, Tone.Night, maxWidth: width - left - 70);
-            canvas.Write($"For {Initials.Of(Striker)}", left - 6, height * 0.72f, Face.Label, Tone.Night, maxWidth: width - left - 80);
+            canvas.Write("OPEN THE KIT BAG", left, height * 0.36f, Face.Row, Tone.Night, maxWidth: width - left - 70);
+            canvas.Write(
+                $"Bats and headgear for {Initials.Of(Striker)}",
+                left - 6,
+                height * 0.72f,
+                Face.Label,
+                Tone.Night,
+                maxWidth: width - left - 80
+            );
             Icon.Next.Paint(canvas, width - 42, height / 2, 34, Tone.Night);
             if (State == ControlState.Focused)
                 canvas.FocusFrame(width, height);

@@ -42,7 +42,7 @@ sealed class SixCountReward : Component, ISixReward
             CurrentItemId < 0 ? $"{CurrentCoinReward} coins" : $"the {GameSceneStoreManager.NameOfBat(CurrentItemId).ToLowerInvariant()}";
         string text = $"They earn you {prize}. Watch a short video to take the reward.";
         Answer refuse = new("NO THANKS", match.CloseSixerCountClaimReward);
-        Answer watch = new("WATCH VIDEO", match.WatchVideoForSixRewardClaim) { Closes = false };
+        Answer watch = new("WATCH VIDEO", match.WatchVideoForSixRewardClaim) { Closes = false, Costs = true };
         offer = MessageBox.Show(Host, "TEN SIXES!", text, Tone.Coin, Icon.Gift, refuse, watch).HoldingTime();
     }
 
