@@ -18,6 +18,10 @@ static class CurtainCloth
     const float WordDelaySeconds = 0.14f;
     const float LineDelaySeconds = 0.24f;
 
+    // While the curtain is closed, word and ball go slowly on, in units a second.
+    const float WordSpeed = 14;
+    const float BallSpeed = 44;
+
     const float LogoHeight = 190;
 
     static readonly Box word = new(100, 330, 1720, 470);
@@ -51,8 +55,12 @@ static class CurtainCloth
         if (sprite == EventType.Wicket && caption is { IsWicketBroken: true })
             ui.Show(new StumpsLook(), stumps, 1 - away);
         else if (sprite is EventType.Four or EventType.Sixer)
-            ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(-away * 300), 1 - away);
-        ui.Show(new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)), word.Moved(-away * 500), 1 - away);
+            ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(age * BallSpeed - away * 300), 1 - away);
+        ui.Show(
+            new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)),
+            word.Moved(age * WordSpeed - away * 500),
+            1 - away
+        );
         if (caption is { } whose)
             ui.Show(whose, line.Moved(StillAway(age, LineDelaySeconds) * sheet.Width));
     }
