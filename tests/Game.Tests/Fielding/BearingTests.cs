@@ -79,6 +79,31 @@ public class BearingTests
     }
 
     [Fact]
+    public void A_bowler_whose_ball_is_on_the_pads_appeals_to_nobody_and_shows_that_it_was_close()
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Match.BatsmanLegHitByBall(ground.Batting.GetStriker().Id, ground.Ball);
+        var bowler = ground.Men.Single(static man => man.IsBowler).Object.Require<Actor>();
+        Assert.True(ground.PlayUntil(() => bowler.Motion.Current is "sad_hands_on_head" or "sledge" or "sad_kick", 1));
+    }
+
+    [Theory]
+    [InlineData(100)]
+    [InlineData(120)]
+    [InlineData(240)]
+    [InlineData(260)]
+    public void The_bowler_leaves_a_soft_ball_to_the_side_to_the_men_there(float angle)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(angle, away: 40, seconds: 0.35f);
+        ground.Batting.Running.Run();
+        Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 8));
+        Assert.False(ground.Men.Single(static man => man.HasBall).IsBowler);
+    }
+
+    [Fact]
     public void A_ball_is_saved_though_the_arm_that_has_it_is_over_the_rope()
     {
         using var ground = new FieldingGround();

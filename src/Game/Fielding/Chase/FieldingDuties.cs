@@ -94,7 +94,8 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         if (meeting.IsInTime)
         {
             BackUpThrow(meeting.Place, pursuer!.GuardedEnd ?? Wickets.NearerTo(meeting.Place));
-            GoWith(pursuer, meeting);
+            if (wickets.IsRunMade || !pursuer.IsKeeper) // nobody joins the keeper to pick up a blocked ball
+                GoWith(pursuer, meeting);
         }
         Dismiss();
     }
