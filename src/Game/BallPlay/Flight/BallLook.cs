@@ -20,9 +20,11 @@ sealed class BallLook : Component
     const float LeastShare = 0.021f;
     const float MostEnlargedAtRest = 1.15f;
 
-    // The same for a ball in the field, whose marker shows where it is. Beside people it never looks larger than a head.
+    // The same for a ball in the field, whose marker shows where it is. Beside a fielder it looks no larger than a head. Among the spectators
+    // it has no marker, and grows a little more.
     const float LeastShareInField = 0.024f;
     const float MostEnlargedInField = 6;
+    const float MostEnlargedInCrowd = 10;
 
     // A near ball is drawn smaller, so that it takes no more than this share.
     const float MostShare = 0.06f;
@@ -301,7 +303,10 @@ sealed class BallLook : Component
         float full = PictureHeight(sight) / (2 * Ball.Radius);
         if (sight.IsStopped)
             return Math.Clamp(LeastShare * full, 1, MostEnlargedAtRest);
-        float least = sight.Thrower == PlayerType.Bowler ? LeastShare * full : MathF.Min(LeastShareInField * full, MostEnlargedInField);
+        float least =
+            sight.Thrower == PlayerType.Bowler
+                ? LeastShare * full
+                : MathF.Min(LeastShareInField * full, Boundary.IsOut(sight.Position) ? MostEnlargedInCrowd : MostEnlargedInField);
         float most = sight.Thrower == PlayerType.Batsman && Ball.HasBounced ? MostShareInGrass : MostShare;
         return Math.Clamp(1, least, most * full);
     }

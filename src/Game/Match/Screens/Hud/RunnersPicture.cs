@@ -53,7 +53,7 @@ sealed class RunnersPicture
 
     public Inset Inset { get; } = new();
 
-    public bool IsWanted => batting?.Running is { IsWorthRunning: true } running && (running.IsUnderWay || call is { IsShown: true });
+    public bool IsWanted => batting?.Running is { } running && (running.IsUnderWay || call is { IsShown: true }) && running.IsWorthRunning;
 
     public void Show(Ui ui)
     {
