@@ -45,9 +45,9 @@ public sealed class Host
         Calls = new DelayedCalls(Time);
         Routines = new Routines(Time);
         Scenes = new SceneDirector(this);
-        // Sounds end by the clock on the wall: with dice of their own, they never change what is seen.
-        var soundDice = options.Seed is { } soundSeed ? new Random(soundSeed) : new Random();
-        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers(), soundDice);
+        // Sounds have random numbers of their own. They end by wall-clock time, and so would change what is seen.
+        var soundRandom = options.Seed is { } soundSeed ? new Random(soundSeed) : new Random();
+        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers(), soundRandom);
     }
 
     /// <summary>The game that this thread runs: for shared helpers that belong to no scene.</summary>
@@ -75,7 +75,7 @@ public sealed class Host
     /// <summary>False when the game runs headless: then nothing needs to be made that is only there to be seen.</summary>
     public bool HasWindow { get; }
 
-    /// <summary>The player works in another window, and what must not go on without him hasn't stopped yet. This one may still be in sight.</summary>
+    /// <summary>Set when the window loses the focus. A match clears it once it has paused.</summary>
     public bool IsLeftAlone { get; set; }
 
     /// <summary>Screens, buttons and words.</summary>
@@ -91,7 +91,10 @@ public sealed class Host
     public Routines Routines { get; }
     public SceneDirector Scenes { get; }
 
-    /// <summary>Until this frame, the window showed the one before. On a slow machine it misses some, and the player presses at what he saw.</summary>
+    /// <summary>
+    /// True in the first frame since the window last drew. On a slow machine several are played at once, and the player reacts to what he saw
+    /// before them.
+    /// </summary>
     public bool FollowsPicture { get; private set; } = true;
 
     /// <summary>False when the interface looks as it did a frame ago.</summary>

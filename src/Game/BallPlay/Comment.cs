@@ -1,6 +1,13 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>Everything that the commentators can talk about.</summary>
+/// <summary>
+/// Everything that the commentators can talk about. A comment's place in this list gives the number of its clip in
+/// tools/Sounds/Commentary/script.txt, so new ones go to the end.
+/// </summary>
+/// <remarks>
+/// BB_ is said before any ball, B1_ to B5_ when that many balls of an over have been bowled. P_ are a captain's or a player's own words, H_
+/// the host's at the toss and the ceremony. Some comments have a clip that no situation asks for yet.
+/// </remarks>
 public enum Comment
 {
     Salutation,

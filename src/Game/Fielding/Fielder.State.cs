@@ -25,8 +25,10 @@ public partial class Fielder
         MoveToStump,
         WaitToStumpHit,
 
+        /// <summary>Taking the ball: his hands are on their way to it.</summary>
         AcquireTarget,
 
+        /// <summary>The ball is in his hands.</summary>
         TargetAcquired,
 
         /// <summary>Getting back on his feet after he has thrown or dropped the ball.</summary>

@@ -37,8 +37,9 @@ public sealed partial class Fielder : Component, IFielder
 
     const string UnderBall = "field_run_watching";
 
-    // So long before he has a ball on the ground, he bends down to it as he runs.
     const string HandDown = "field_run_down";
+
+    // This many seconds before he reaches a rolling ball, he bends down to it as he runs.
     const float HandDownSeconds = 0.55f;
 
     // How long before a throw arrives he stops calling for it and holds out his hands.
@@ -62,7 +63,7 @@ public sealed partial class Fielder : Component, IFielder
     double playedAt;
 
     Vector3 target;
-    float speed;
+    float wantedSpeed;
     double meetsBallAt;
     StumpLocation? covered;
 
@@ -79,7 +80,7 @@ public sealed partial class Fielder : Component, IFielder
     public bool IsBowler => Role == PlayerType.Bowler;
     public bool IsKeeper => Role == PlayerType.WicketKeeper;
 
-    /// <summary>Whether he stands inside the ring. Keeper and bowler always do.</summary>
+    /// <summary>Whether he stands inside the ring, not in the deep. Keeper and bowler always do.</summary>
     public bool IsInField { get; private set; } = true;
 
     public Vector3 Position => Object.Position;
@@ -123,11 +124,11 @@ public sealed partial class Fielder : Component, IFielder
     string AtTheStumps =>
         IsBeaten ? FielderLegs.Beaten
         : !AwaitsThrow ? Watching
-        : side.Pursuit.ThrownTo != null && IsBallNear ? (HasStumpsLeft ? "left_stumps_wait" : "stumps_wait")
-        : HasStumpsLeft ? FielderLegs.CallingLeft
+        : side.Pursuit.ThrownTo != null && IsBallNear ? (StumpsAreOnHisLeft ? "left_stumps_wait" : "stumps_wait")
+        : StumpsAreOnHisLeft ? FielderLegs.CallingLeft
         : FielderLegs.Calling;
 
-    internal bool HasStumpsLeft { get; private set; }
+    internal bool StumpsAreOnHisLeft { get; private set; }
 
     bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachOutSeconds * Ball.Velocity.Length();
 
@@ -140,16 +141,13 @@ public sealed partial class Fielder : Component, IFielder
 
     /// <summary>The motion with which he runs to his ball or to a wicket. Null means his usual run.</summary>
     string? Approach =>
-        CurrentState is State.MoveToStump or State.WaitToStumpHit
-            ? (
-                !AwaitsThrow ? null
-                : HasStumpsLeft ? "left_stumps_run"
-                : "stumps_run"
-            )
-        : CurrentState != State.MoveTowardsBall ? null
-        : side.Pursuit.IsHigh ? UnderBall
-        : speed > FielderLegs.Jog && !IsKeeper && Time.Now > meetsBallAt - HandDownSeconds ? HandDown
-        : null;
+        CurrentState switch
+        {
+            State.MoveToStump or State.WaitToStumpHit when AwaitsThrow => StumpsAreOnHisLeft ? "left_stumps_run" : "stumps_run",
+            State.MoveTowardsBall when side.Pursuit.IsHigh => UnderBall,
+            State.MoveTowardsBall when wantedSpeed > FielderLegs.Jog && !IsKeeper && Time.Now > meetsBallAt - HandDownSeconds => HandDown,
+            _ => null,
+        };
 
     bool IsAtTheBall =>
         CurrentState is State.MoveTowardsBall or State.AcquireTarget
@@ -303,14 +301,14 @@ public sealed partial class Fielder : Component, IFielder
     // Duties.
 
     /// <param name="seconds">Until he has the ball. This is infinite if it beats him.</param>
-    internal void Pursue(Vector3 place, float pace, float seconds, bool atFullTilt)
+    internal void Pursue(Vector3 place, float speed, float seconds, bool atFullTilt)
     {
-        Set(State.MoveTowardsBall, place, pace);
+        Set(State.MoveTowardsBall, place, speed);
         meetsBallAt = Time.Now + seconds;
         RunsThrough = atFullTilt;
     }
 
-    internal void BackUp(Vector3 place, float pace) => Set(State.MoveTowardsBallPath, place, pace);
+    internal void BackUp(Vector3 place, float speed) => Set(State.MoveTowardsBallPath, place, speed);
 
     internal void MoveToStump(StumpLocation end, Vector3 post)
     {
@@ -321,11 +319,11 @@ public sealed partial class Fielder : Component, IFielder
 
     internal void Watch() => Set(State.IdleWatchTarget, Position, 0);
 
-    void Set(State state, Vector3 place, float pace)
+    void Set(State state, Vector3 place, float speed)
     {
         CurrentState = state;
         target = place;
-        speed = pace;
+        wantedSpeed = speed;
         RunsThrough = false;
         covered = null;
     }
@@ -340,7 +338,7 @@ public sealed partial class Fielder : Component, IFielder
         if (Time.Delta == 0 || HeldUp > 0)
             return;
         if (side.Pursuit.ThrownTo is { } end && end == covered && !Ball.IsHolded)
-            HasStumpsLeft = side.Throws.IsWicketLeft(end, side.Throws.BehindThrow(this, target));
+            StumpsAreOnHisLeft = side.Throws.IsWicketOnLeft(end, side.Throws.BehindThrow(this, target));
         if (stroll.IsDue(Number))
             stroll.GoOn(home.Position);
         else
@@ -364,7 +362,7 @@ public sealed partial class Fielder : Component, IFielder
                 legs.Face(Ball.Position, Watching);
                 break;
             case State.MoveTowardsBall when RunsThrough:
-                legs.Go(target, speed, Approach, brakes: false);
+                legs.Go(target, wantedSpeed, Approach, brakes: false);
                 break;
             case State.MoveTowardsBall:
                 GoAndWait(
@@ -386,7 +384,7 @@ public sealed partial class Fielder : Component, IFielder
                 if (legs.PullUp("stumps_beaten_jog"))
                     legs.Face(Ball.Position, FielderLegs.Beaten);
                 break;
-            case State.MoveToStump when legs.Go(target, speed, Approach):
+            case State.MoveToStump when legs.Go(target, wantedSpeed, Approach):
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
@@ -437,7 +435,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         bool isNear = Pace < FielderLegs.SideStep && legs.CanStepTo(place);
         bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
-        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance) : legs.Go(place, speed, Approach))
+        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance) : legs.Go(place, wantedSpeed, Approach))
             legs.Face(Ball.Position, stance, squarely: true);
     }
 }

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Foundation;
 /// <summary>Refills the energy once the player has rested long enough since the last spent bar.</summary>
 sealed class EnergyRefill : Component
 {
-    /// <summary>The time since the last spent bar; zero if none is known.</summary>
+    /// <summary>The time that has gone by since a bar was last spent; zero if none is known.</summary>
     public static TimeSpan GetRemainingEnergyRefillTime() => StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) ?? TimeSpan.Zero;
 
     /// <summary>Minutes and seconds until the energy is full.</summary>

@@ -38,7 +38,7 @@ public class PaceTests
             if (isNext && engine.Scorer.BallsCompletePerOver > 0 && !hasToldScene)
                 if (pressed > 0)
                     pressedOn.Add(host.Time.Wall - pressed);
-                else if (ball.RunsRun < 2)
+                else if (ball.RunsSinceOverThrow < 2)
                     everyday.Add(host.Time.Wall - released);
             if (isNext)
                 (ball, balls, hasToldScene) = (engine.InPlay, balls + 1, false);

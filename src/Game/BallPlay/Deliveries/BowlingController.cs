@@ -74,12 +74,12 @@ sealed class BowlingController : Component, IBowlingController
 
     public void SetBowlingType(BowlingType type) => SetBowling(book[type]);
 
-    public void SelectBowler() => Bowlers.SelectBowler(player => SetBowler(player, hotUpdate: false));
+    public void SelectBowler() => Bowlers.SelectBowler(player => SetBowler(player, wasBowling: false));
 
     public void UpdateBowlersInfo()
     {
         if (Bowlers.FindBowling() is { } player)
-            SetBowler(player, hotUpdate: true);
+            SetBowler(player, wasBowling: true);
     }
 
     public void BowlingSideChanged(BowlingSide side)
@@ -188,12 +188,12 @@ sealed class BowlingController : Component, IBowlingController
 
     protected override void OnStart() => SetBowling(Planner.LastBowling = book[BowlingType.RightArmFast]);
 
-    void SetBowler(XMLGamePlayers.Player player, bool hotUpdate)
+    void SetBowler(XMLGamePlayers.Player player, bool wasBowling)
     {
         bowler.SetProfile(player);
         if (BowlersOfInnings.KindOf(player) is { } kind)
             SetBowling(book[kind]);
-        referee.BowlerSelected(player, GetBowlingType(), controlType, hotUpdate);
+        referee.BowlerSelected(player, GetBowlingType(), controlType, hotUpdate: wasBowling);
     }
 
     void SetBowling(Bowling bowling)

@@ -4,7 +4,10 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Fielding.Chase;
 
-/// <summary>Chooses whose ball a shot is at first: usually that of the fielder in the ring who stands nearest to its line.</summary>
+/// <summary>
+/// Chooses whose ball a shot is at first: usually that of the fielder in the ring who stands nearest to its line. From then on,
+/// <see cref="FieldingDuties.WhoseBall"/> decides whether somebody else gets to it sooner.
+/// </summary>
 static class FirstFielder
 {
     // A fielder who is farther than this off the ball's line, in degrees, doesn't go for it.

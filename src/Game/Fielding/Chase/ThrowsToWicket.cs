@@ -80,7 +80,7 @@ sealed class ThrowsToWicket(FielderController side, BattingController batting, I
         return post + aside + line * (isAtStumps ? BehindStumps : 0);
     }
 
-    public bool IsWicketLeft(StumpLocation end, Vector3 post)
+    public bool IsWicketOnLeft(StumpLocation end, Vector3 post)
     {
         var stumps = side.Wickets.StumpsAt(end) - post;
         var from = Ball.OriginPosition - post;

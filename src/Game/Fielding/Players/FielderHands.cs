@@ -153,8 +153,8 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         {
             // A keeper rises to a delivery from his knees. For a throw he has his hands out already, like anybody at a wicket.
             case Style.Keeping when !man.IsKeeper || isReturn:
-            case Style.AtStumps when !isReturn || man.HasStumpsLeft:
-            case Style.AtLeftStumps when !isReturn || !man.HasStumpsLeft:
+            case Style.AtStumps when !isReturn || man.StumpsAreOnHisLeft:
+            case Style.AtLeftStumps when !isReturn || !man.StumpsAreOnHisLeft:
                 return false;
             case Style.Keeping or Style.AtStumps or Style.AtLeftStumps or Style.Standing or Style.Stretching:
                 return man.Pace < FielderLegs.Canter;

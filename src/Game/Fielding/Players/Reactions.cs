@@ -172,6 +172,6 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     {
         yield return Wait.Seconds(hands.Gathering + 0.2f);
         if (side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
-            actor.Act(man.HasStumpsLeft ? LeftJustSafe : JustSafe, 0.3f);
+            actor.Act(man.StumpsAreOnHisLeft ? LeftJustSafe : JustSafe, 0.3f);
     }
 }

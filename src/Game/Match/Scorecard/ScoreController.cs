@@ -190,7 +190,7 @@ public sealed class ScoreController : Component, IScorecard
         Strips.ThisOver.Show(score);
     }
 
-    /// <summary>The batsman at the crease whose milestone is to be celebrated next, or nobody.</summary>
+    /// <summary>Takes the next milestone that is to be celebrated, and returns the card of its batsman. Null if there is none.</summary>
     public BatsmanScore? HasBatsmanReachedRuns()
     {
         foreach (int id in (ReadOnlySpan<int>)[StrikerId, NonStrikerId])

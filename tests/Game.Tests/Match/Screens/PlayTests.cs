@@ -105,7 +105,7 @@ public class PlayTests
     {
         var ground = new ScreenGround(overs: 20);
         var ball = ground.Match.Engine.InPlay;
-        ground.PlayUntil(() => (ball = ground.Match.Engine.InPlay) is { IsCalledDead: true, RunsRun: > 0, IsDecided: false });
+        ground.PlayUntil(() => (ball = ground.Match.Engine.InPlay) is { IsCalledDead: true, RunsSinceOverThrow: > 0, IsDecided: false });
         ground.Wait(0.1f);
         Assert.Equal((false, ground.Score.RunsTaken), (ball.IsDecided, ground.Find<ShownScore>().Now.Runs));
     }

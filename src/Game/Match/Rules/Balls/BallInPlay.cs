@@ -54,8 +54,11 @@ sealed class BallInPlay(Host host)
 
     public bool IsExtraCounted { get; set; }
 
-    /// <summary>Runs that the batsmen have run since the last over-throw.</summary>
-    public int RunsRun { get; set; }
+    /// <summary>
+    /// What the batsmen have run, since the last over-throw if there was one. A four voids only these runs, so those before an over-throw
+    /// count on top of it.
+    /// </summary>
+    public int RunsSinceOverThrow { get; set; }
 
     public RunType RunsRunAs { get; set; }
 
@@ -139,7 +142,7 @@ sealed class BallInPlay(Host host)
     {
         IsHeld = false;
         IsUnderControl = false;
-        RunsRun = 0;
+        RunsSinceOverThrow = 0;
     }
 
     public void Appeal()

@@ -27,7 +27,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
             Confidence.BallReachedSixer();
         else
             Confidence.BallReachedBoundary();
-        Engine.RunRules.TakeBackRuns(InPlay.RunsRun);
+        Engine.RunRules.TakeBackRuns(InPlay.RunsSinceOverThrow);
         InPlay.Enter(isSix ? State.Sixer : State.Boundary);
         Fielding.StopFielding();
 

@@ -39,7 +39,7 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
         InPlay.PendingWicket = null;
         if (!InPlay.IsExtraCounted)
             Scorer.AddBalls(-1);
-        Engine.RunRules.TakeBackRuns(InPlay.RunsRun);
+        Engine.RunRules.TakeBackRuns(InPlay.RunsSinceOverThrow);
         Batting.RestoreBatsmen();
         Curtain.Close();
     }

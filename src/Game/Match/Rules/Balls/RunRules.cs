@@ -29,7 +29,7 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
             return;
         Confidence.BatsmanSecuredRuns(1);
         InPlay.RunsRunAs = runs == 0 || InPlay.WasPlayed ? RunType.Secured : RunType.Byes;
-        InPlay.RunsRun += runs;
+        InPlay.RunsSinceOverThrow += runs;
         if (InPlay.Has(State.StumpHit))
             InPlay.RunsSinceWicketBroke += runs;
         Scorer.AddRuns(runs, InPlay.RunsRunAs);
@@ -38,13 +38,13 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>
     /// The runs of this ball that a dismissal voids: all of them, or after a run-out only those since the wicket was broken.
     /// </summary>
-    public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? InPlay.RunsSinceWicketBroke : InPlay.RunsRun;
+    public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? InPlay.RunsSinceWicketBroke : InPlay.RunsSinceOverThrow;
 
     public void TakeBackRuns(int runs)
     {
         if (runs > 0)
             Scorer.AddRuns(-runs, InPlay.RunsRunAs);
-        InPlay.RunsRun -= runs;
+        InPlay.RunsSinceOverThrow -= runs;
     }
 
     /// <summary>A throw has run past the stumps. The runs so far are safe, and the batsmen may run again.</summary>

@@ -54,7 +54,10 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
         BallOutcomes.Decide(after, 2, InPlay.IsNoBall ? [result, BallResult.NoBall] : [result]);
     }
 
-    /// <summary>The ball has passed out of the striker's reach. Unless it is a no-ball, it is a wide.</summary>
+    /// <summary>
+    /// The ball has passed out of the striker's reach, as <see cref="BallPlay.Stumps.BallDetector"/> measures it. Unless it is a no-ball, it is
+    /// a wide.
+    /// </summary>
     public void BallOutOfPitch()
     {
         BallFaced();

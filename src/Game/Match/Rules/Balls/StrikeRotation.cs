@@ -2,7 +2,7 @@ using Zorvanta.Game.Match.Rules.Engine;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>Who faces the next ball.</summary>
+/// <summary>Who faces the next ball. Each batsman's end follows from the runs: see <see cref="BallPlay.Batting.BatsmanEnds"/>.</summary>
 sealed class StrikeRotation(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>The batsman at the striker's end when the ball is over will face the next one, and is saved as the striker.</summary>

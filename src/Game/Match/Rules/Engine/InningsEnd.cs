@@ -27,6 +27,7 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
         return oversAreUp ? MatchResult.TotalOversComplete : MatchResult.WicketsComplete;
     }
 
+    /// <summary>Closes an innings, the first as well as the last.</summary>
     public void GameOver()
     {
         Scorer.InningsComplete();

@@ -9,7 +9,10 @@ using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitTy
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>The course of a match, from the opening pair to the result. Only this class decides what comes next.</summary>
+/// <summary>
+/// The course of a match, from the opening pair to the result. Only this class decides what comes next. A step that is written
+/// <c>then =></c> calls back when it is over; one that is written <c>_ =></c> lasts until somebody calls <see cref="EndStep"/>.
+/// </summary>
 sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 {
     readonly Steps steps = new();
@@ -21,10 +24,12 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 
     /// <summary>Goes on from a scorecard that was saved, given or simulated, as if a ball had just been bowled.</summary>
     /// <param name="hotUpdate">Whether the score is shown before the next ball.</param>
-    public void BeginNextBall(bool hotUpdate = false) => steps.Start(PlayOn(hotUpdate));
+    public void BeginNextBall(bool hotUpdate = false) => steps.Start(PlayOn(showsScore: hotUpdate));
 
+    /// <summary>Leads on to the chase.</summary>
     public void FirstInningsOver() => steps.Start(LeadToChase());
 
+    /// <summary>Leads on to the end of the match.</summary>
     public void SecondInningsOver(MatchResult why) => steps.Start(EndMatch(why));
 
     /// <summary>For a mode that has a course of its own.</summary>
@@ -51,20 +56,21 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
         yield return IntroduceBowler;
         foreach (var step in PlayBall())
             yield return step;
-        foreach (var step in PlayOn(hotUpdate: false))
+        foreach (var step in PlayOn(showsScore: false))
             yield return step;
     }
 
     /// <summary>What can follow a ball.</summary>
-    IEnumerable<Step> PlayOn(bool hotUpdate)
+    /// <param name="showsScore">Whether the score is shown before the next ball, even in the middle of an over.</param>
+    IEnumerable<Step> PlayOn(bool showsScore)
     {
         while (true)
         {
-            hotUpdate |= Engine.BallEnd.Settle();
+            showsScore |= Engine.BallEnd.Settle();
             while (Scorer.HasBatsmanReachedRuns() is { } card)
             {
                 yield return then => Engine.BallEnd.BatsmanReachedRuns(card, then);
-                hotUpdate |= Engine.BallEnd.Settle();
+                showsScore |= Engine.BallEnd.Settle(); // The player may have skipped overs during the celebration.
             }
             Engine.BallEnd.Reset();
             if (Mode.WhyInningsEnds() is { } result)
@@ -106,11 +112,11 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
                 yield return _ => Engine.BallEnd.NextOver();
                 yield return IntroduceBowler;
             }
-            else if (hotUpdate && !isOut)
+            else if (showsScore && !isOut)
                 yield return ShowScoreBoard;
             foreach (var step in PlayBall())
                 yield return step;
-            hotUpdate = false;
+            showsScore = false;
         }
     }
 
@@ -133,7 +139,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
         if (!after.IsOut)
             yield break;
 
-        bool isRevived = false;
+        bool isRevived = false; // It stays so for now: the offer is switched off, and its screen always answers no.
         if (Progress.PlayerBats)
             yield return then =>
                 Screens.OfferRevival(answer =>

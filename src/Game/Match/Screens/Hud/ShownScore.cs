@@ -25,7 +25,7 @@ sealed class ShownScore : Component
     public bool IsBallLive => Engine.DeadBalls.IsBallOpen;
 
     /// <summary>The runs that the batsmen have run so far off the ball in play.</summary>
-    public int RunsRun => Engine.InPlay.RunsRun - Engine.InPlay.RunsSinceWicketBroke;
+    public int RunsRun => Engine.InPlay.RunsSinceOverThrow - Engine.InPlay.RunsSinceWicketBroke;
 
     MatchEngine Engine => field ??= Require<MatchManager>().Engine;
     ScorePanel Panel => field ??= Require<ScorePanel>();

@@ -44,8 +44,8 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
         float volume = results.Max(VolumeFor);
         if (volume > 0)
             Cheer(volume, match.IsPlayerTeamBatting());
-        else if (Engine.InPlay is { RunsRun: > 0, IsDecided: false } ball)
-            sounds.Applaud(ClapsForRunSeconds, MathF.Min(1, ClapsForRunVolume * ball.RunsRun));
+        else if (Engine.InPlay is { RunsSinceOverThrow: > 0, IsDecided: false } ball)
+            sounds.Applaud(ClapsForRunSeconds, MathF.Min(1, ClapsForRunVolume * ball.RunsSinceOverThrow));
     }
 
     // A review reports no outcome, so the crowd watches the ball itself for a wicket.

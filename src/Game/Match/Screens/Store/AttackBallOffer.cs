@@ -13,10 +13,10 @@ sealed class AttackBallOffer(MatchEngine engine) : EnginePart(engine), IAttackBa
 
     GameSceneStoreManager Store => field ??= Host.Scenes.Require<GameSceneStoreManager>();
 
-    public void BowlerSelected(bool hotUpdate)
+    public void BowlerSelected(bool isResumed)
     {
-        isFreshHotUpdate = hotUpdate;
-        if (!hotUpdate)
+        isFreshHotUpdate = isResumed;
+        if (!isResumed)
             return;
         LoadStock();
         Store.SetVideoWatchedAttackBall(true);
