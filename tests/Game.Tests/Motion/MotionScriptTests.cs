@@ -140,6 +140,18 @@ public class MotionScriptTests
     }
 
     [Fact]
+    public void Whoever_is_bowled_gives_the_view_of_his_stumps_free()
+    {
+        const float widthOfWicket = 2.3f;
+        var (clip, pose) = (motions["bat_bowled"], new Pose());
+        for (float time = 1; time < clip.Length; time += 0.1f)
+        {
+            clip.PoseAt(time, pose);
+            Assert.All(Enum.GetValues<Bone>(), bone => Assert.True(pose.Joint(bone).Place.X < -widthOfWicket, $"{bone} at {time:0.0} s"));
+        }
+    }
+
+    [Fact]
     public void A_runners_bat_stays_over_the_grass()
     {
         var running = motions

@@ -7,6 +7,8 @@ using Zorvanta.Game.Match.Screens.Pause;
 using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Store;
+using Zorvanta.Game.Screens;
+using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Input;
 
 namespace Zorvanta.Game.Tests.Match.Screens;
@@ -98,6 +100,21 @@ public class PlayTests
             $"{ground.Score.RunsTaken}-{ground.Score.Wickets} {ground.Score.TotalOversComplete}.{ground.Score.BallsCompletePerOver}";
 
         string CardInPause() => engine.Summaries.GetTeamRunInfo(engine.Participants.Batting.BattingTeam.id);
+    }
+
+    [Fact]
+    public void Who_is_out_and_how_is_told_before_a_press_leads_on_and_again_after_it()
+    {
+        var ground = new ScreenGround(overs: 20);
+        var engine = ground.Match.Engine;
+        ground.PlayUntil(() => engine.InPlay is { IsDecided: true, HasEnded: false, PendingWicket: not null });
+        string how = CardWords.Of(
+            Initials.Of(engine.Dismissals.SeenCard.GetBatsmanScore(engine.InPlay.PendingWicket!.Value.BatsmanId).wicketBy)
+        );
+        ground.Wait(SkipInput.GraceSeconds);
+        Assert.True(ground.Reads(how), how);
+        ground.PlayUntil(() => ground.Find<BatsmanSelector>().IsOpen);
+        Assert.True(ground.Reads(how), how);
     }
 
     [Fact]
