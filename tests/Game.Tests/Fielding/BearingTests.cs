@@ -109,6 +109,7 @@ public class BearingTests
         using var ground = new FieldingGround();
         ground.AwaitBall();
         ground.Hit(90, away: 100, seconds: 0.5f);
+        ground.Ball.GroundPitchCount = 1;
         ground.Ball.Hold();
         ground.Ball.Follow(new(Boundary.HalfWidth + 2, 10, 0));
         ground.PlayUntil(() => false, 0.2f);
