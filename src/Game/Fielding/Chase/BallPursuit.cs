@@ -149,10 +149,15 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     /// <summary>
     /// The same if some fielder does better than expected. A ball that only just beats a fielder is often stopped after all.
     /// </summary>
-    public float SecondsToReturnAtBest() =>
-        phase != Phase.Loose || Taker != null
-            ? SecondsToReturn()
-            : Fielders.Min(fielder => SecondsToReturn(fielder, side.Judge.MeetingOf(fielder, LuckSeconds)));
+    public float SecondsToReturnAtBest()
+    {
+        if (phase != Phase.Loose || Taker != null)
+            return SecondsToReturn();
+        float least = float.MaxValue;
+        foreach (var fielder in Fielders)
+            least = MathF.Min(least, SecondsToReturn(fielder, side.Judge.MeetingOf(fielder, LuckSeconds)));
+        return least;
+    }
 
     /// <summary>Whether the striker has hit the ball into the air, and somebody may get there in time.</summary>
     public bool MayBeCaught =>

@@ -59,7 +59,7 @@ sealed class AutoPilot : Component
             Batsmen.IsOpen ? (Batsmen, Batsmen.OnOK)
             : bowlers.IsOpen ? (bowlers, bowlers.OnOK)
             : board.IsOpen && !WaitsAtScoreBoard ? (board, board.OnOK)
-            : toss.Object.IsOn ? ((toss.Shown, toss.TossWon), () => PlayToss(toss))
+            : toss.Object.IsOn ? ((toss.Shown, toss.TossWon), PlayToss)
             : (null, static () => { });
         if (!Equals(question, next.Asked))
             (question, askedAt) = (next.Asked, Time.Wall);
@@ -67,8 +67,9 @@ sealed class AutoPilot : Component
             next.Answer();
     }
 
-    void PlayToss(TossView toss)
+    void PlayToss()
     {
+        var toss = Require<TossView>();
         bool batsFirst = PlaysToo || Match.Engine.Setup.PlayerBatsFirst;
         if (!PlaysToo && (!Host.HasWindow || toss.TossWon == false))
         {
