@@ -172,6 +172,9 @@ void main()
     fall += vec3(1.08, 1.0, 0.90) * (bare * ahead * 0.80 * max(wanted - dot(fall, gray), 0.0));
     // One side of everybody is in the light and the other in a warm shade, in any weather: without it, a bright day makes masks of faces.
     fall *= mix(mix(vec3(0.70, 0.72, 0.78), vec3(0.78, 0.70, 0.66), skin), mix(vec3(1.16), vec3(1.27, 1.28, 1.28), skin), clamp(0.14 + 0.92 * turned, 0.0, 1.0));
+    // In a fold, light strikes the cloth more than once and takes on its colour each time: yellow turns golden there, not green like a stain.
+    vec3 own = paint / max(max(paint.r, paint.g), max(paint.b, 0.001));
+    paint *= mix(vec3(1.0), own, 0.6 * (1.0 - skin) * (1.0 - hair) * clamp(1.5 - 1.2 * dot(fall, gray), 0.0, 1.0));
     vec3 c = paint * fall;
 #ifdef METAL
     if (gloss - skin > 0.98)

@@ -124,9 +124,10 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
 
     string HowTheMatchStands()
     {
-        string team = Batting.BattingTeam.name.ToUpperInvariant();
-        string score = $"{team} {Scorer.RunsTaken}-{Scorer.Wickets}, {Scorer.OversVsTotalOvers} OVERS";
-        return Progress.IsChase ? $"{score}, TARGET {Scorer.TargetRuns}" : score;
+        string target = Progress.IsChase ? $"TARGET {Scorer.TargetRuns}" : "";
+        string score =
+            $"{Batting.BattingTeam.name.ToUpperInvariant()} {Scorer.RunsTaken}-{Scorer.Wickets}, {Scorer.OversVsTotalOvers} OVERS";
+        return Scorer.BallsComplete == 0 ? target : $"{score}   {target}";
     }
 
     void ShowScoreBoard(Action then) => Screens.ShowScoreBoard(Batting.BattingTeam.id, then);
