@@ -19,7 +19,7 @@ static class BattingHints
     public static HintLook[] For(Ui ui) => byDevice[(int)ui.LastUsed];
 
     /// <summary>A ball that is fielded brings nothing by itself.</summary>
-    public static HintLook Run(Ui ui) => new(runKeys[(int)ui.LastUsed], "Run, as soon as RUN glows");
+    public static HintLook Run(Ui ui) => new(runKeys[(int)ui.LastUsed], "For a run, when RUN glows");
 
     static HintLook[] All(string step, string shot, string loft) =>
         [new(step, "Step to its line"), new(shot, "That way, just before it bounces"), new(loft, "Full or short: over the top")];

@@ -20,6 +20,10 @@ sealed class MPScoreModeManager : MenuPage
     const int ShortestRoomId = 6;
     const string RoomId = "ROOM ID";
 
+    static readonly string howToMeet =
+        "Agree on a room id of six letters or more with your friend. One of you creates the room, and the other joins it "
+        + $"within {MATCH_FIND_COUNTDOWN} seconds.";
+
     // When two players have met, the venue comes at once, unless the other's game has stopped or cheats.
     const float LongestVenueSeconds = 10;
 
@@ -139,12 +143,10 @@ sealed class MPScoreModeManager : MenuPage
 
     void DrawCreateOrJoin(Ui ui, Box panel)
     {
-        const string HowTo =
-            "Agree on a room id of six letters or more with your friend. One of you creates the room, then the other joins it.";
         ui.Show(new LobbyCards.FormLook(), panel);
         var form = panel.Inset(Space.Margin, Space.Margin + Space.Wide);
         ui.Write("PRIVATE ROOM", form.CutTop(Space.Large), Face.Title, Tone.Chalk);
-        ui.WriteLines(HowTo, form.CutTop(120), Face.Body, Tone.Muted);
+        ui.WriteLines(howToMeet, form.CutTop(120), Face.Body, Tone.Muted);
         var entry = form.CutTop(104);
         var share = entry.CutRight(232, 0);
         if (ui.Focus.IsNone || ui.Focus == "private")
