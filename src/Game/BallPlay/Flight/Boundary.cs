@@ -19,10 +19,9 @@ sealed class Boundary : Component
     const float RopeHeight = 2.6f;
     const float SpeedOffBoards = 0.12f;
 
-    // A ball that runs into the rope jumps over its cushion, and not over the boards. The cushion is steep, so it jumps up rather than
-    // forwards.
-    const float SpeedUp = 42;
-    const float SpeedForwards = 36;
+    // A ball that runs into the rope jumps over its steep cushion, more up than forwards, and stays inside the boards.
+    const float UpwardSpeed = 42;
+    const float ForwardSpeed = 36;
 
     /// <param name="margin">A place this far inside the rope counts as out already.</param>
     public static bool IsOut(Vector3 place, float margin = 0) => Outwards(place, margin) > 1;
@@ -67,7 +66,7 @@ sealed class Boundary : Component
                 return;
             sounds?.HitRope();
             var along = ball.Velocity with { Y = 0 };
-            ball.Deflect(along * (SpeedForwards / MathF.Max(along.Length(), 1)) + Vector3.UnitY * SpeedUp);
+            ball.Deflect(along * (ForwardSpeed / MathF.Max(along.Length(), 1)) + Vector3.UnitY * UpwardSpeed);
         };
         beyondBoards.Entered += _ =>
         {

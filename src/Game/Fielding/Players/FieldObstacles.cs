@@ -11,7 +11,7 @@ sealed class FieldObstacles
     const float PassingDistance = 7;
     const float SeeingDistance = 34;
 
-    // Two people who are nearer to each other would be seen to stand in one another.
+    // If two people stood nearer to each other than this, their bodies would overlap.
     const float ElbowRoom = 6.5f;
 
     readonly List<SceneObject> obstacles = [];

@@ -28,7 +28,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     public const float QuickTurn = 620;
     const float CalmTurn = 300;
 
-    /// <summary>For a shorter way than this, he keeps facing the ball.</summary>
+    /// <summary>If he has less far to go than this, he keeps facing the ball.</summary>
     public const float FewStepsDistance = 12;
 
     const float ArrivedDistance = 1;
@@ -53,16 +53,14 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     // Nobody walks slowly while the ball is in play.
     const string LowJog = "field_jog";
 
-    // The seconds between a crouch and his feet.
+    // From a crouch to his feet.
     public const float RiseSeconds = 0.25f;
 
     // When he changes to another way of running, his hands change first, in this time.
     const float HandsFirstSeconds = 0.12f;
 
-    // The seconds in which he is ready for a ball that is coming.
+    // How long he takes to get ready for a ball that is coming, and to straighten up when it is over.
     const float AlertSeconds = 0.1f;
-
-    // The seconds in which he straightens up when the ball is over.
     const float UnhurriedSeconds = 0.45f;
 
     bool isTurning;

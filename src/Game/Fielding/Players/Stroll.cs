@@ -10,16 +10,17 @@ sealed class Stroll(Fielder man, FielderController side, FielderLegs legs, Field
     /// <summary>How somebody stands who has nothing to do.</summary>
     public const string Standing = "field_stand";
 
-    // Not everybody sees at the same moment that the ball is over. Each of these men needs so much longer than the one before.
-    const float DoubtSeconds = 0.12f;
-    const int Doubters = 5;
+    // The fielders don't all notice at the same moment that the ball is over. They do so in this many groups, one after another.
+    const int Groups = 5;
+    const float SecondsBetweenGroups = 0.12f;
 
-    // The bowler goes this way to his mark. He never gets there before the next ball.
-    const float BowlersMark = -300;
+    // The bowler strolls towards his mark. It is so far away that he never gets there before the next ball.
+    const float BowlersMarkZ = -300;
 
-    /// <param name="number">Of this man among all who field.</param>
+    /// <summary>Whether he has noticed that the ball is over, and has nothing left to finish.</summary>
+    /// <param name="number">His number among the fielders.</param>
     public bool IsDue(int number) =>
-        side.Pursuit.SecondsOver > (1 + number % Doubters) * DoubtSeconds
+        side.Pursuit.SecondsOver > (1 + number % Groups) * SecondsBetweenGroups
         && man.CurrentState is not (State.Idle or State.TakePosition or State.AcquireTarget)
         && hands.Gathering == 0
         && !man.Reactions.IsRueing;
@@ -29,7 +30,7 @@ sealed class Stroll(Fielder man, FielderController side, FielderLegs legs, Field
     {
         var place =
             man.IsKeeper ? side.Field.KeeperPlace.Position
-            : man.IsBowler ? man.Position with { Z = BowlersMark }
+            : man.IsBowler ? man.Position with { Z = BowlersMarkZ }
             : home;
         if (legs.Pace > FielderLegs.Walk)
             legs.PullUp();
