@@ -146,7 +146,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void A_tournament_is_bought_with_its_exact_price_and_not_a_coin_less()
+    public void A_tournament_is_bought_with_its_exact_price_and_not_a_coin_less_and_never_by_pressing_on()
     {
         var menus = WithAllTournaments();
         menus.Coins = 349999;
@@ -156,7 +156,9 @@ public sealed class HomeTests
         );
 
         menus.Coins = 350000;
-        menus.Press("CLOSE", "tournament 1", "YES");
+        menus.Press("CLOSE", "tournament 1").Hit(Key.Enter);
+        Assert.Equal(350000, menus.Coins);
+        menus.Press("tournament 1", "YES");
         Assert.Equal((0, "3;", 1), (menus.Coins, menus.Text(GameData.S_UNLOCKED_FORMAT_IDS), menus[GameData.S_PREFS_PLC_UNLOCKED]));
         Assert.Equal("SceneTeamSel_PLC", menus.Press("tournament 1").Scene);
     }
