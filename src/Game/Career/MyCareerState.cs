@@ -70,6 +70,7 @@ public sealed class MyCareerState
     public int curStage_sixes;
     public int curStage_momawards;
 
+    // The totals as they were before the latest match.
     public int runs_scored_untillastmatch;
     public int fours_untillastmatch;
     public int sixes_untillastmatch;

@@ -175,7 +175,7 @@ public sealed class FielderController : Component, IFielderController, IField
         Wickets = new Wickets(batting.Running, Require<StumpController>(), Time);
         Judge = new Interceptions(Ball, Forecast, Time);
         Duties = new FieldingDuties(Team, Ball, Wickets, Forecast, Judge);
-        Pursuit = new BallPursuit(this, referee, Require<ICommentryManager>(), Host.Scenes.Find<SoundManager>());
+        Pursuit = new BallPursuit(this, referee, Require<ICommentator>(), Host.Scenes.Find<SoundManager>());
         Throws = new ThrowsToWicket(this, batting, referee, Require<IMatchConditions>());
         Obstacles.Add(
             Host.Scenes.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null))

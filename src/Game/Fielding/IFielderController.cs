@@ -15,6 +15,8 @@ interface IFielderController : IBallListener
 
     void ChooseTeam(Team team);
     void Enable(bool enable);
+
+    /// <summary>Dresses the eleven as the players of the bowling side, and gives them their names and faces.</summary>
     void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam);
 
     void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam);

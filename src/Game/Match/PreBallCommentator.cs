@@ -40,7 +40,7 @@ sealed class PreBallCommentator : Component
             IsIntroduced: balls.Count > 0
         );
         if (PreBallCommentary.Choose(moment) is { } line)
-            Require<ICommentryManager>().Play(line);
+            Require<ICommentator>().Play(line);
     }
 
     BowlerKind KindOf(Bowler bowler)

@@ -12,6 +12,8 @@ namespace Zorvanta.Game.Presentation;
 interface IMatchIntroScene
 {
     void Enable(bool enable);
+
+    /// <summary>Plays the whole opening.</summary>
     void StartCamAnim();
 }
 
@@ -19,6 +21,8 @@ interface IMatchIntroScene
 interface IPlayersEntryCutScene
 {
     void StartFieldersEntryScene(Action callback);
+
+    /// <summary>The opening pair walk out.</summary>
     void StartBatsmenEntryScene(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, string flag, Action callback);
 }
 
@@ -29,7 +33,7 @@ interface IBowlerIntroCutScene
 }
 
 /// <summary>The small scenes between two balls. A new one ends the last.</summary>
-interface IIntermediatCutScene
+interface IBetweenBallsScene
 {
     void StartScene(IntermediatCutScene.Scene scene, Action callback);
 }

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Tests.Match;
 
 /// <summary>An umpire, a commentator and two cut scenes who write down what is asked of them.</summary>
-sealed class Onlookers : Component, IUmpire, ICommentryManager, IBatsmanShowOffCutScene, IBowlerShowOffCutScene
+sealed class Onlookers : Component, IUmpire, ICommentator, IBatsmanShowOffCutScene, IBowlerShowOffCutScene
 {
     public List<Umpire.Signal> Signals { get; } = [];
     public List<Comment> Comments { get; } = [];

@@ -5,16 +5,18 @@ namespace Zorvanta.Game.Art.Grounds;
 
 static class BuildingPaints
 {
+    public const int SeatCount = 56;
+
     // Four rows of tipped-up seats, seen from the field. They are white, so that the stand's colour tints them.
     public static void Seats(SKCanvas canvas, int height)
     {
         canvas.DrawColor(Gray(70));
         float row = height / 4f;
-        float seat = Size / 56f;
+        float seat = Size / (float)SeatCount;
         for (int j = 0; j < 4; j++)
         {
             Rect(canvas, 0, j * row + row * 0.74f, Size, row * 0.26f, Gray(150));
-            for (int i = 0; i < 56; i++)
+            for (int i = 0; i < SeatCount; i++)
             {
                 int shade = 200 + (i * 37 + j * 53) % 40;
                 Rect(canvas, i * seat + seat * 0.08f, j * row + row * 0.10f, seat * 0.84f, row * 0.40f, Gray(shade));

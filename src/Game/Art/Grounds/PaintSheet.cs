@@ -42,9 +42,9 @@ static class PaintSheet
             Row(canvas, Trim.Parlours, PavilionPaints.Parlours);
             Row(canvas, Trim.Balustrade, PavilionPaints.Balustrade);
             Row(canvas, Trim.Valance, PavilionPaints.Valance);
-            Row(canvas, Trim.Gables, GablePaints.Row);
+            Row(canvas, Trim.PavilionPieces, PavilionPieces.Row);
             Row(canvas, Trim.Stairs, PavilionPaints.Stairs);
-            Row(canvas, Trim.Cushions, SignPaints.Rope);
+            Row(canvas, Trim.Cushions, SignPaints.Cushions);
         }
         var pixels = sheet.Bytes;
         Weather(pixels);

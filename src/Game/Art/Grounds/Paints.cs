@@ -11,6 +11,15 @@ static class Paints
 
     public static SKPaint Fill(byte red, byte green, byte blue, byte alpha = 255) => Fill(new SKColor(red, green, blue, alpha));
 
+    public static SKPaint Stroke(SKColor color, float width) =>
+        new()
+        {
+            Color = color,
+            StrokeWidth = width,
+            Style = SKPaintStyle.Stroke,
+            IsAntialias = true,
+        };
+
     public static void Rect(SKCanvas canvas, float x, float y, float width, float height, SKColor color)
     {
         using var paint = Fill(color);

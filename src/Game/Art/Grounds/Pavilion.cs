@@ -95,11 +95,11 @@ sealed record Pavilion(float From, float To)
             Vector3 right = new(half, Eaves, 0);
             Vector3 behind = new(0, 0, 7);
             Vector3 ridge = top + new Vector3(0, 0.4f, -0.3f);
-            gable.Triangle(left, top, right, Finish.Gray(Trim.Gables, 0.85f), GablePaints.Gables + number % 2);
+            gable.Triangle(left, top, right, Finish.Gray(Trim.PavilionPieces, 0.85f), PavilionPieces.Gables + number % 2);
             gable.Quad(left + behind, top + behind, ridge, left + new Vector3(-0.5f, -0.2f, -0.3f), tiles, 0, 7);
             gable.Quad(right + new Vector3(0.5f, -0.2f, -0.3f), ridge, top + behind, right + behind, tiles, 0, 7);
-            var window = new Finish(Trim.Gables, new Vector3(0.6f)) { Glow = 0.08f, Lamp = number % 3 == 1 ? 0.06f : 0.18f };
-            int pane = GablePaints.Casements + number / 2 % 2;
+            var window = new Finish(Trim.PavilionPieces, new Vector3(0.6f)) { Glow = 0.08f, Lamp = number % 3 == 1 ? 0.06f : 0.18f };
+            int pane = PavilionPieces.Casements + number / 2 % 2;
             gable.Plate(new(0, Eaves + high * 0.36f, -0.06f), new(0.95f, 0, 0), new(0, 0.85f, 0), window, pane, pane + 1);
         });
     }
@@ -107,7 +107,7 @@ sealed record Pavilion(float From, float To)
     void BuildChimney(Site site, float angle) => site.Place(angle, Out + Deep + 3, stack =>
         {
             var (low, high) = (Eaves + 3, Eaves + RoofRise + 2.4f);
-            stack.Sides(new(-0.9f, low, -0.6f), new(0.9f, high, 0.6f), Finish.Gray(Trim.Gables, 0.7f), GablePaints.Chimney);
+            stack.Sides(new(-0.9f, low, -0.6f), new(0.9f, high, 0.6f), Finish.Gray(Trim.PavilionPieces, 0.7f), PavilionPieces.Chimney);
             foreach (float x in (ReadOnlySpan<float>)[-0.45f, 0.45f])
                 stack.Tube(new(x, high, 0), new(x, high + 0.8f, 0), 0.28f, 0.22f, Finish.Plain(0.20f, 0.09f, 0.06f));
         });
@@ -121,8 +121,8 @@ sealed record Pavilion(float From, float To)
         site.Place(angle, Out + half - 0.8f, tower =>
         {
             tower.Box(new(-half, 0, -half), new(half, tall, half), brick with { Open = 1 });
-            Front(Height - 0.5f, waist, Finish.Gray(Trim.Gables, 0.7f) with { Lamp = 0.03f }, GablePaints.Shaft);
-            Front(waist, tall, Finish.Gray(Trim.Gables, 0.7f) with { Lamp = 0.10f }, GablePaints.Clock);
+            Front(Height - 0.5f, waist, Finish.Gray(Trim.PavilionPieces, 0.7f) with { Lamp = 0.03f }, PavilionPieces.Ivy);
+            Front(waist, tall, Finish.Gray(Trim.PavilionPieces, 0.7f) with { Lamp = 0.10f }, PavilionPieces.Clock);
             foreach (float ledge in (ReadOnlySpan<float>)[Height - 0.5f, waist - 0.3f, tall - 0.5f])
                 tower.Box(new(-half - 0.25f, ledge, -half - 0.25f), new(half + 0.25f, ledge + 0.5f, half + 0.25f), white);
             Vector3 top = new(0, tall + 6, 0);

@@ -21,14 +21,15 @@ static class PavilionPaints
     public static void Roofing(SKCanvas canvas, int height)
     {
         const int courses = 11;
-        const float wide = Size / 64f;
+        const int tiles = 64;
+        const float wide = Size / (float)tiles;
         float tall = height / (float)courses;
         canvas.DrawColor(new SKColor(74, 34, 28));
         var random = new Random(12);
         for (int j = courses - 1; j >= 0; j--)
-        for (int i = -1; i < 64; i++)
+        for (int i = -1; i < tiles; i++)
         {
-            bool slate = j is >= 3 and <= 7 && Math.Abs((i + 64) % 16 - 8) == 5 - Math.Abs(j - 5);
+            bool slate = j is >= 3 and <= 7 && Math.Abs((i + tiles) % 16 - 8) == 5 - Math.Abs(j - 5);
             var clay = slate ? new SKColor(96, 66, 66) : new SKColor(172, 84, 58);
             var color = Times(clay, 0.74f + 0.36f * random.NextSingle() + 0.08f * MathF.Sin(i * MathF.Tau / 32 + j));
             float x = i * wide + (j % 2) * wide / 2;
@@ -165,8 +166,9 @@ static class PavilionPaints
         SKColor[] cloths = [new(140, 44, 46), new(198, 184, 158), new(44, 62, 118), new(196, 150, 66)];
         canvas.DrawColor(new SKColor(112, 98, 86));
         Rect(canvas, 0, 0, Size, 8, new SKColor(206, 190, 162));
-        const float wide = Size / 32f;
-        for (int i = 0; i < 32; i++)
+        const int pennants = 32;
+        const float wide = Size / (float)pennants;
+        for (int i = 0; i < pennants; i++)
         {
             using var cloth = Fill(cloths[i % cloths.Length]);
             using var outline = new SKPathBuilder();

@@ -19,7 +19,6 @@ static class PitchPainter
     // Dry earth must never outshine the players.
     const float Brightness = 0.67f;
 
-    /// <summary>On a street there is no pitch, but some of the earth is swept.</summary>
     public static PictureData Paint(PitchLook look, TurfLook around)
     {
         var pixels = new byte[Width * Height * 4];
@@ -29,15 +28,15 @@ static class PitchPainter
             for (int column = 0; column < Width; column++)
             {
                 float x = ((column + 0.5f) / Width - 0.5f) * 2 * HalfWidth;
-                var (color, band) = At(look, around, x, z);
-                PixelWriter.Write(pixels, (row * Width + column) * 4, color, band);
+                var (color, lean) = At(look, around, x, z);
+                PixelWriter.Write(pixels, (row * Width + column) * 4, color, lean);
             }
         });
         return new PictureData(Width, Height, pixels);
     }
 
     /// <summary>The colour of the pitch and the way its grass leans, at a place in metres.</summary>
-    public static (Vector3 Color, float Band) At(PitchLook look, TurfLook around, float x, float z) =>
+    public static (Vector3 Color, float Lean) At(PitchLook look, TurfLook around, float x, float z) =>
         around.Mowing switch
         {
             Mowing.Street => Swept(around, x, z),
@@ -45,22 +44,22 @@ static class PitchPainter
             _ => Soil(look, around, x, z),
         };
 
-    static (Vector3 Color, float Band) Soil(PitchLook look, TurfLook around, float x, float z)
+    static (Vector3 Color, float Lean) Soil(PitchLook look, TurfLook around, float x, float z)
     {
         float ax = MathF.Abs(x);
         float az = MathF.Abs(z);
 
-        // It is brushed and rolled along its length. Seen from low behind the bowler, the lanes run towards the batsman.
+        // The earth is brushed and rolled along the pitch. Seen from low behind the bowler, the lanes run towards the batsman.
         float cloud = Noise.Layered(new Vector3(x * 1.1f, 0, z * 0.4f), 3);
         float streak = Noise.At(x * 15, 0, z * 0.30f) + 0.7f * Noise.At(x * 37, 3, z * 0.8f);
         float lane = Noise.At(x * 3.4f, 9, z * 0.07f) + 0.6f * Noise.At(x * 7.5f, 6, z * 0.16f);
         var color = look.Soil * (1 + 0.40f * cloud + 0.13f * streak + 0.38f * lane);
 
         // Rolled grass is left most of all where nobody treads and no ball lands.
-        float quiet = SoftStep.Between(0.55f, 1.35f, ax) + SoftStep.Between(2.6f, 0.8f, az) - 0.8f * SoftStep.Between(7.6f, 8.8f, az);
-        float left =
-            SoftStep.Between(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * quiet) * look.Grass;
-        color = Vector3.Lerp(color, new Vector3(0.205f, 0.230f, 0.090f) * (1 + 0.12f * streak), Ramp.Clamp(left * 0.8f));
+        float untrodden = SoftStep.Between(0.55f, 1.35f, ax) + SoftStep.Between(2.6f, 0.8f, az) - 0.8f * SoftStep.Between(7.6f, 8.8f, az);
+        float grassLeft =
+            SoftStep.Between(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * untrodden) * look.Grass;
+        color = Vector3.Lerp(color, new Vector3(0.205f, 0.230f, 0.090f) * (1 + 0.12f * streak), Ramp.Clamp(grassLeft * 0.8f));
 
         color = Vector3.Lerp(color, look.Worn, 0.9f * PitchWear.Polish(x, az));
         float dust = Ramp.Hill(x, 1.1f) * Ramp.Hill(az - 9.3f, 1.3f) + look.Dust * SoftStep.Between(0.05f, 0.4f, cloud);
@@ -77,18 +76,18 @@ static class PitchPainter
         // The grass beside it is cut to a straight line, with some tufts growing over it.
         float tufts = 0.03f * Noise.At(x * 2, 0, z * 0.35f) + 0.022f * Noise.At(x * 25, 0, z * 13);
         float soil = SoftStep.Between(1.62f, 1.50f, ax + tufts) * SoftStep.Between(11.78f, 11.58f, az + tufts * 2);
-        var (grass, band) = TurfPainter.At(around, x, z);
+        var (grass, lean) = TurfPainter.At(around, x, z);
         grass = Vector3.Lerp(
             grass,
             around.Dry,
             0.55f * SoftStep.Between(1.95f, 1.55f, ax + 2 * tufts) * SoftStep.Between(12.3f, 11.8f, az)
         );
         float rolled = 0.15f + 0.45f * PitchWear.Polish(x, az) + 0.2f * SoftStep.Between(0.2f, -0.3f, cloud);
-        return (Vector3.Lerp(grass, color * Brightness, soil), Ramp.Mix(band, rolled, soil));
+        return (Vector3.Lerp(grass, color * Brightness, soil), Ramp.Mix(lean, rolled, soil));
     }
 
-    // Years of play have worn a paler strip into the street.
-    static (Vector3 Color, float Band) Swept(TurfLook around, float x, float z)
+    // A street has no pitch. Its earth is swept, and years of play have worn a paler strip into it.
+    static (Vector3 Color, float Lean) Swept(TurfLook around, float x, float z)
     {
         var place = new Vector3(x, 0, z);
         float ragged = 0.5f * Noise.Layered(place * 0.9f, 4);

@@ -3,8 +3,15 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
+/// <summary>What is written or waved around the field: sponsors' boards and cushions, flags and banners. Also the rows of floodlights.</summary>
 static class SignPaints
 {
+    public const int CushionCount = 4;
+    public const int BannerCount = 8;
+
+    // Each flag of the fans stands twice in its row. A wider one would have flat pixels, and blur from afar.
+    public const int FlagCount = 2 * 8;
+
     static readonly (SKColor Ground, SKColor Mark)[] fanColours =
     [
         (new(20, 40, 130), SKColors.White),
@@ -55,11 +62,10 @@ static class SignPaints
         }
     }
 
-    public const int Cushions = 4;
-
-    public static void Rope(SKCanvas canvas, int height)
+    /// <summary>The cushions that lie on the rope.</summary>
+    public static void Cushions(SKCanvas canvas, int height)
     {
-        const int width = Size / Cushions;
+        const int width = Size / CushionCount;
         SKColor pink = new(214, 24, 98);
         SKColor navy = new(20, 30, 84);
         (string Words, SKColor Ground, SKColor Letters)[] pieces =
@@ -69,7 +75,7 @@ static class SignPaints
             ("ZORVANTA", pink, SKColors.White),
             ("MANGO MOBILE", SKColors.White, navy),
         ];
-        for (int i = 0; i < Cushions; i++)
+        for (int i = 0; i < CushionCount; i++)
         {
             var (words, ground, letters) = pieces[i];
             Rect(canvas, i * width, 0, width, height, ground);
@@ -78,12 +84,11 @@ static class SignPaints
         }
     }
 
-    // Colours that fans wave. Each stands there twice, so that it is sharp from afar.
     public static void Flags(SKCanvas canvas, int height)
     {
-        const float wide = Size / 16f;
+        const float wide = Size / (float)FlagCount;
         Action<SKColor>[] marks = [Sash, Disc, Stripes, Cross, Disc, Sash, Stripes, Cross];
-        for (int i = 0; i < 2 * fanColours.Length; i++)
+        for (int i = 0; i < FlagCount; i++)
         {
             var (ground, mark) = fanColours[i % fanColours.Length];
             Rect(canvas, i * wide, 0, wide, height, ground);
@@ -127,8 +132,8 @@ static class SignPaints
     {
         string[] words = ["HIT IT HERE!", "SIX PLEASE", "HOWZAT!", "WE BELIEVE", "ONE MORE RUN", "HELLO MUM", "BOWL HIM OUT", "12TH MAN"];
         SKColor[] letters = [new(190, 30, 40), new(20, 50, 140), new(20, 20, 24), new(16, 100, 60)];
-        const float wide = Size / 8f;
-        for (int i = 0; i < words.Length; i++)
+        const float wide = Size / (float)BannerCount;
+        for (int i = 0; i < BannerCount; i++)
         {
             var sheet = i % 3 == 1 ? new SKColor(250, 206, 60) : new SKColor(232, 228, 216);
             Rect(canvas, i * wide, 0, wide, height, sheet);

@@ -30,7 +30,7 @@ static class SpectatorPicture
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         codec.GetPixels(info, out byte[] pixels);
         ClearAround(pixels);
-        Measure(MemoryMarshal.Cast<byte, Rgba>(pixels.AsSpan()), info.Width, info.Height);
+        StoreExtents(MemoryMarshal.Cast<byte, Rgba>(pixels.AsSpan()), info.Width, info.Height);
         return new PictureData(info.Width, info.Height, pixels);
     }
 
@@ -44,7 +44,7 @@ static class SpectatorPicture
 
     // The first pixel of each person's place isn't seen. It tells how far he reaches to the left, to the right and up, where 255 is the
     // whole place.
-    static void Measure(Span<Rgba> pixels, int width, int height)
+    static void StoreExtents(Span<Rgba> pixels, int width, int height)
     {
         int wide = width / Persons;
         int high = height / Poses;

@@ -32,7 +32,7 @@ enum Trim
     Parlours,
     Balustrade,
     Valance,
-    Gables,
+    PavilionPieces,
     Stairs,
     Cushions,
 }
@@ -44,7 +44,8 @@ static class Trims
 
     public static int High => table.Sum(static entry => entry.Rows);
 
-    // The rows in pixels; then the metres that the whole width of the picture covers, and the metres of a row's height.
+    // The rows in pixels; then the metres that the whole width of the picture covers, and the metres of a row's height. Where single pieces
+    // stand side by side, each counts as one metre, so that a place along the row names a piece.
     static readonly (Trim Trim, int Rows, float Length, float Height)[] table =
     [
         (Trim.Plain, 16, 1, 1),
@@ -52,7 +53,7 @@ static class Trims
         (Trim.Boards2, 64, 32, 1),
         (Trim.Boards3, 64, 32, 1),
         (Trim.Boards4, 64, 32, 1),
-        (Trim.Seats, 128, 28, 1.76f),
+        (Trim.Seats, 128, BuildingPaints.SeatCount / 2, 1.76f),
         (Trim.Concrete, 96, 24, 1.5f),
         (Trim.Boxes, 128, 48, 3),
         (Trim.Metal, 64, 16, 1),
@@ -65,18 +66,18 @@ static class Trims
         (Trim.Net, 48, 16, 1),
         (Trim.Leaves, 176, 8, 1),
         (Trim.Palms, 176, Palm.FrondPatterns, 1),
-        (Trim.Flags, 64, 16, 1),
+        (Trim.Flags, 64, SignPaints.FlagCount, 1),
         (Trim.Lamps, 64, 32, 1),
         (Trim.Grass, 48, 24, 3),
         (Trim.Pickets, 64, 16, 1),
-        (Trim.Banners, 32, 8, 1),
+        (Trim.Banners, 32, SignPaints.BannerCount, 1),
         (Trim.Roofing, 192, 32, 9.6f),
         (Trim.Parlours, 160, PavilionPaints.Rooms, 3.5f),
         (Trim.Balustrade, 64, PavilionPaints.Rails, 1.5f),
         (Trim.Valance, 32, 8, 0.5f),
-        (Trim.Gables, 256, 8, 1),
+        (Trim.PavilionPieces, 256, PavilionPieces.Columns, 1),
         (Trim.Stairs, 128, PavilionPaints.Landings, 4.2f),
-        (Trim.Cushions, 48, SignPaints.Cushions, 0.26f),
+        (Trim.Cushions, 48, SignPaints.CushionCount, 0.26f),
     ];
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();

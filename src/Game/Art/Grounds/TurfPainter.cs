@@ -32,7 +32,7 @@ static class TurfPainter
     }
 
     /// <summary>The colour of the grass and the way it leans, at a place in metres.</summary>
-    public static (Vector3 Color, float Band) At(TurfLook look, float x, float z)
+    public static (Vector3 Color, float Lean) At(TurfLook look, float x, float z)
     {
         if (look.Mowing == Mowing.Street)
             return (Street(look, x, z), 0);
@@ -49,7 +49,7 @@ static class TurfPainter
         float thirst = Noise.Layered(place * 0.11f + new Vector3(0, 0, 9), 3) + 0.4f * Noise.At(place * 0.7f);
         color *= new Vector3(1 + 0.16f * thirst, 1, 1 - 0.20f * thirst);
 
-        // It is worn where bowlers run, and thin where a pitch was not long ago.
+        // The grass is worn where bowlers run, and thin where a pitch was not long ago.
         float worn = 0.10f * SoftStep.Between(0.05f, 0.45f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) + 0.45f * age;
         worn += RunUp(x, z) * (0.45f + 0.5f * Noise.Layered(place * 0.8f, 3));
         color = Vector3.Lerp(color, look.Dry * (1 + 0.3f * Noise.Layered(place * 1.7f, 3)), Math.Clamp(worn * look.Wear * 2, 0, 0.85f));

@@ -31,8 +31,15 @@ sealed class Motorbike
         bike.AddEngine();
         bike.AddBody();
         bike.AddLamps();
-        foreach (float way in (float[])[-1, 1])
-            bike.AddSide(way);
+        foreach (float side in (float[])[-1, 1])
+        {
+            bike.AddFork(side);
+            bike.AddHandlebar(side);
+            bike.AddFootboard(side);
+            bike.AddExhaust(side);
+            bike.AddSuspension(side);
+            bike.AddSideBox(side);
+        }
         return bike.mesh.Model(8, 8, static canvas => canvas.Clear(SKColors.White));
     }
 
@@ -88,8 +95,8 @@ sealed class Motorbike
     {
         Vector3 shaft = new(0, 3.6f, 0.2f);
         Shape(iron, 0.7f, shaft, Vector3.UnitX, [(-0.95f, 0), (-0.95f, 1.2f), (-0.75f, 1.4f), (0.75f, 1.4f), (0.95f, 1.2f), (0.95f, 0)]);
-        foreach (float way in (float[])[-1, 1])
-            Shape(chrome, 1, shaft, Vector3.UnitX * way, [(0.95f, 1), (1.12f, 0.9f), (1.2f, 0.55f), (1.22f, 0)]);
+        foreach (float side in (float[])[-1, 1])
+            Shape(chrome, 1, shaft, Vector3.UnitX * side, [(0.95f, 1), (1.12f, 0.9f), (1.2f, 0.55f), (1.22f, 0)]);
         Bar(iron, 0.7f, new(0, 3.5f, -3.4f), new(0, 3.5f, -0.6f), 0.95f);
         foreach (float lean in (float[])[-0.48f, 0.48f])
         {
@@ -123,8 +130,8 @@ sealed class Motorbike
             [(0, 0), (0.1f, 0.6f), (0.6f, 1.1f), (3, 1.3f), (9, 1.3f), (12.4f, 1.12f), (13.8f, 0.8f), (14.1f, 0)],
             0.6f
         );
-        Guard(front, 0.5f, 2.6f, 0.84f);
-        Guard(rear, 0.75f, 3.3f, 0.98f);
+        Mudguard(front, 0.5f, 2.6f, 0.84f);
+        Mudguard(rear, 0.75f, 3.3f, 0.98f);
     }
 
     void AddLamps()
@@ -136,47 +143,65 @@ sealed class Motorbike
         Shape(new(214, 22, 22), 0.8f, new(0, 5.7f, -12.3f), -Vector3.UnitZ, [(0, 0.42f), (0.35f, 0.4f), (0.5f, 0.25f), (0.53f, 0)]);
     }
 
-    void AddSide(float way)
-    {
-        Vector3 At(float x, float y, float z) => new(way * x, y, z);
-        var slide = Vector3.Lerp(front, head, 0.48f) + At(0.95f, 0, 0);
-        Bar(iron, 0.6f, front + At(0.95f, 0, 0), slide, 0.3f);
-        Bar(chrome, 1, slide, head + At(0.95f, 0.2f, 0), 0.21f);
-        Bar(chrome, 1, head + At(0, 0.1f, 0), head + At(1.1f, 0.1f, 0), 0.28f);
-        Bar(chrome, 1, At(0.95f, 8.7f, 6.9f), At(0.86f, 8.7f, 8.1f), 0.13f);
+    // What the bike has on both sides. The side is -1 or 1.
 
-        Vector3 bend = At(1.5f, 10.35f, 6.3f);
-        Vector3 grip = At(2.05f, 10.42f, 5.95f);
-        Bar(chrome, 1, head + At(0.5f, 0.2f, 0), bend, 0.15f);
+    static Vector3 At(float side, float x, float y, float z) => new(side * x, y, z);
+
+    void AddFork(float side)
+    {
+        var slide = Vector3.Lerp(front, head, 0.48f) + At(side, 0.95f, 0, 0);
+        Bar(iron, 0.6f, front + At(side, 0.95f, 0, 0), slide, 0.3f);
+        Bar(chrome, 1, slide, head + At(side, 0.95f, 0.2f, 0), 0.21f);
+        Bar(chrome, 1, head + At(side, 0, 0.1f, 0), head + At(side, 1.1f, 0.1f, 0), 0.28f);
+        Bar(chrome, 1, At(side, 0.95f, 8.7f, 6.9f), At(side, 0.86f, 8.7f, 8.1f), 0.13f);
+    }
+
+    void AddHandlebar(float side)
+    {
+        Vector3 bend = At(side, 1.5f, 10.35f, 6.3f);
+        Vector3 grip = At(side, 2.05f, 10.42f, 5.95f);
+        Bar(chrome, 1, head + At(side, 0.5f, 0.2f, 0), bend, 0.15f);
         Bar(chrome, 1, bend, grip, 0.15f);
         Shape(chrome, 1, bend - Vector3.UnitZ * 0.15f, Vector3.UnitZ, OvalProfile(0.15f, 0.15f), sides: 12);
-        Bar(rubber, 0.2f, grip, At(3.4f, 10.35f, 4.95f), 0.21f);
-        Shape(new(255, 150, 30), 0.8f, At(1.25f, 8.1f, 7.5f), Vector3.UnitZ, OvalProfile(0.3f, 0.28f), sides: 16);
+        Bar(rubber, 0.2f, grip, At(side, 3.4f, 10.35f, 4.95f), 0.21f);
+        Shape(new(255, 150, 30), 0.8f, At(side, 1.25f, 8.1f, 7.5f), Vector3.UnitZ, OvalProfile(0.3f, 0.28f), sides: 16);
+    }
 
-        // All three rest their feet on a long board over the exhaust.
-        Bar(rubber, 0.3f, At(1.65f, 2.25f, -8.8f), At(1.65f, 2.25f, 3.8f), 0.5f, 0.5f);
-        Bar(chrome, 1, At(2.12f, 2.2f, -8.8f), At(2.12f, 2.2f, 3.8f), 0.12f);
-        Bar(chrome, 1, At(0.8f, 4.4f, 1.9f), At(1.3f, 1.75f, 2.4f), 0.28f);
+    // All three riders rest their feet on a long board over the exhaust.
+    void AddFootboard(float side)
+    {
+        Bar(rubber, 0.3f, At(side, 1.65f, 2.25f, -8.8f), At(side, 1.65f, 2.25f, 3.8f), 0.5f, 0.5f);
+        Bar(chrome, 1, At(side, 2.12f, 2.2f, -8.8f), At(side, 2.12f, 2.2f, 3.8f), 0.12f);
+    }
+
+    void AddExhaust(float side)
+    {
+        Bar(chrome, 1, At(side, 0.8f, 4.4f, 1.9f), At(side, 1.3f, 1.75f, 2.4f), 0.28f);
         Shape(
             chrome,
             1,
-            At(1.3f, 1.62f, 2.6f),
+            At(side, 1.3f, 1.62f, 2.6f),
             -Vector3.UnitZ,
             [(0, 0), (0.05f, 0.28f), (6, 0.28f), (7, 0.46f), (14.4f, 0.5f), (14.4f, 0.36f), (13.6f, 0.34f), (13.6f, 0)]
         );
+    }
 
-        Bar(iron, 0.6f, At(1, 3.1f, -9), At(0.9f, 2.8f, -3), 0.26f);
-        Bar(chrome, 1, At(1.05f, 3.2f, -8.8f), At(1.05f, 5.9f, -7.6f), 0.16f);
-        Shape(iron, 0.5f, At(1.05f, 3.9f, -8.5f), new(0, 2.7f, 1.2f), [.. Coil()], sides: 14);
+    void AddSuspension(float side)
+    {
+        Bar(iron, 0.6f, At(side, 1, 3.1f, -9), At(side, 0.9f, 2.8f, -3), 0.26f);
+        Bar(chrome, 1, At(side, 1.05f, 3.2f, -8.8f), At(side, 1.05f, 5.9f, -7.6f), 0.16f);
+        Shape(iron, 0.5f, At(side, 1.05f, 3.9f, -8.5f), new(0, 2.7f, 1.2f), [.. Coil()], sides: 14);
+    }
+
+    void AddSideBox(float side) =>
         Shape(
             paint,
             0.85f,
-            At(0.75f, 4.9f, -5.4f),
+            At(side, 0.75f, 4.9f, -5.4f),
             Vector3.UnitZ,
             [.. OvalProfile(1.6f, 0.42f).Select(static spot => (spot.At + 1.6f, spot.Radius))],
             2.3f
         );
-    }
 
     static IEnumerable<(float, float)> Coil()
     {
@@ -195,7 +220,7 @@ sealed class Motorbike
                 .Select(turn => (-turn.Cos * length, turn.Sin * radius)),
         ];
 
-    void Guard(Vector3 hub, float from, float to, float half)
+    void Mudguard(Vector3 hub, float from, float to, float half)
     {
         mesh.Gloss = 0.4f;
         mesh.Sheet(paint, 10, 24, (x, y) =>
@@ -213,9 +238,9 @@ sealed class Motorbike
         Shape(color, gloss, from, to - from, [(0, 0), (0, radius), (length, radius), (length, 0)], flat, 16);
     }
 
-    void Shape(SKColor color, float gloss, Vector3 foot, Vector3 way, (float At, float Radius)[] outline, float flat = 1, int sides = 24)
+    void Shape(SKColor color, float gloss, Vector3 foot, Vector3 axis, (float At, float Radius)[] outline, float flat = 1, int sides = 24)
     {
         mesh.Gloss = gloss;
-        mesh.Turned(color, foot, way, outline, flat, sides);
+        mesh.Turned(color, foot, axis, outline, flat, sides);
     }
 }

@@ -32,6 +32,7 @@ interface IBattingController : IBallListener
 
     float GetCurBatsmanConfidence();
 
+    /// <summary>Sends these two in, as whole players: their kit, name, hand and face.</summary>
     void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker);
 
     void UpdateBatsmenScore();
@@ -82,6 +83,8 @@ interface IBattingController : IBallListener
     );
 
     void BallCaughtByFielder(IFielder fielder, IBall ball);
+
+    /// <summary>The ball is back with the bowler or the keeper, so nobody runs any more.</summary>
     void BallReachedGaurd();
     void BallThrownToStump();
     void OverThrow();

@@ -14,6 +14,8 @@ interface IConfidenceMeter
     void BallReachedSixer() { }
     void BatsmanDefended() { }
     void BallMissed() { }
+
+    /// <summary>The ball has hit the striker's head or body.</summary>
     void BatsmanHurted() { }
     void Wicket() { }
     void WideOrNoBall() { }

@@ -40,6 +40,7 @@ sealed class Bowling
     /// <summary>Whether bowlers of this type sometimes bowl a no-ball, namely once in <see cref="NoBallProbablity"/> balls.</summary>
     public bool NoBall => type.NoBallOneIn > 0;
 
+    /// <summary>One ball in this many is a no-ball.</summary>
     public int NoBallProbablity => type.NoBallOneIn;
 
     public PitchTarget? ForcePitchTarget { get; set; }

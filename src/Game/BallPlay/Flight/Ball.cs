@@ -63,6 +63,8 @@ public sealed class Ball : Component, IBall
     public double ThrowTime { get; private set; }
 
     public bool IsStopped { get; private set; } = true;
+
+    /// <summary>Whether somebody has it in his hands.</summary>
     public bool IsHolded { get; private set; }
     public bool IsAtRest => !IsHolded && VelocitySqrMagnitude < 1;
 

@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>The commentators.</summary>
-interface ICommentryManager
+interface ICommentator
 {
     void Play(Comment comment);
 

@@ -55,7 +55,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
 
     BattingController Batting => field ??= Require<BattingController>();
     IConfidenceMeter Confidence => field ??= Require<IConfidenceMeter>();
-    ICommentryManager Commentary => field ??= Require<ICommentryManager>();
+    ICommentator Commentary => field ??= Require<ICommentator>();
     IMatchConditions Match => field ??= Require<IMatchConditions>();
     IScorecard Score => field ??= Require<IScorecard>();
 

@@ -24,6 +24,7 @@ sealed class StumpController : Component, IStumpController
 
     public Vector3 BallStumpHitPosition { get; private set; }
 
+    /// <summary>The wicket that was hit last.</summary>
     public StumpLocation HittedStump { get; private set; }
 
     public double StumpHitTime { get; private set; }
@@ -85,8 +86,10 @@ sealed class StumpController : Component, IStumpController
         BallDetector.Enable(!enable);
     }
 
+    /// <summary>Tells who stands at the striker's wicket and can take a throw there.</summary>
     public void SetUpperStumpGaurd(IPlayer? player) => upperStumpGaurd = player;
 
+    /// <summary>Tells who stands at the bowler's wicket and can take a throw there.</summary>
     public void SetLowerStumpGaurd(IPlayer? player) => lowerStumpGaurd = player;
 
     public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) =>

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.BallPlay.Training;
 /// <summary>
 /// Stands in for all that the nets lack. A recipe adds it last, so that the real things are found first where there are any.
 /// </summary>
-sealed class EmptyGround : Component, IScorecard, ICommentryManager, IDeliveryCamera, IField, IReplayStatus
+sealed class EmptyGround : Component, IScorecard, ICommentator, IDeliveryCamera, IField, IReplayStatus
 {
     public XMLGamePlayers.Player Striker => default;
     public XMLGamePlayers.Player NonStriker => default;

@@ -93,6 +93,7 @@ sealed class QuickMatchPage : BeachPage
         Manager.WriteTeams();
     }
 
+    /// <summary>The player has watched an advert, and may play this many overs.</summary>
     void WatchVideoSucess(string placementName)
     {
         foreach (var (count, placement) in videos)

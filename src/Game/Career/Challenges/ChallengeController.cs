@@ -11,7 +11,7 @@ sealed class ChallengeController : MenuPage
 {
     const float CardWidth = 880;
 
-    readonly ChallengeParcer parcer = new();
+    readonly ChallengeParcer parser = new();
     ChallengesCellData? shown;
 
     protected override string Title => "CHALLENGE";
@@ -21,7 +21,7 @@ sealed class ChallengeController : MenuPage
 
     public void LoadChallenge()
     {
-        if (parcer.LoadChallenge() is not { } challenge)
+        if (parser.LoadChallenge() is not { } challenge)
             return;
         Loader.Keep(challenge); // The match looks for it there.
         Loader.LoadChallenge(challenge);
@@ -34,9 +34,9 @@ sealed class ChallengeController : MenuPage
     // Without a record of its own it takes the challenge that was chosen last.
     protected override void OnStart()
     {
-        if (parcer.LoadChallenge() == null)
+        if (parser.LoadChallenge() == null)
             Loader.GetCurrentChallenge()?.Save(ChallengeParcer.XML_FILE);
-        if (parcer.LoadChallenge() is { } challenge)
+        if (parser.LoadChallenge() is { } challenge)
             shown = ChallengesCellData.Of(Host, 1, challenge, ChallengeState.Open);
     }
 

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// <summary>
 /// Follows the ball from the delivery until it is dead. While it is loose, the duties are shared out again several times a second.
 /// </summary>
-sealed class BallPursuit(FielderController side, IFieldingReferee referee, ICommentryManager commentary, SoundManager? sounds)
+sealed class BallPursuit(FielderController side, IFieldingReferee referee, ICommentator commentary, SoundManager? sounds)
 {
     enum Phase
     {

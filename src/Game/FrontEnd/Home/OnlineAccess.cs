@@ -11,8 +11,6 @@ namespace Zorvanta.Game.FrontEnd.Home;
 /// <summary>Opens the online parts of the game. All need a connection to the game server, and some an account.</summary>
 sealed class OnlineAccess(Component home)
 {
-    const string NoConnection = "PLEASE CHECK YOUR INTERNET CONNECTION...";
-
     Host Host => home.Host;
 
     /// <summary>For live events, the career and the duel.</summary>
@@ -20,8 +18,8 @@ sealed class OnlineAccess(Component home)
     {
         if (Account.IsGuest)
             OfferLogIn(signInMessage);
-        else if (ClientManager.instance != null)
-            WhenConnected(() => TeamLoading.Enter(Host, format), "PLEASE CHECK YOUR INTERNET CONNECTION!");
+        else
+            WhenConnected(() => TeamLoading.Enter(Host, format));
     }
 
     public void WhenSignedIn(Action enter)
@@ -32,7 +30,7 @@ sealed class OnlineAccess(Component home)
             WhenConnected(enter);
     }
 
-    public void WhenConnected(Action enter, string otherwise = NoConnection)
+    public void WhenConnected(Action enter)
     {
         if (ClientManager.instance is { } client)
             client.WaitForConnection(Answer, home);
@@ -44,7 +42,7 @@ sealed class OnlineAccess(Component home)
             if (isOnline)
                 enter();
             else
-                MessageBox.Warn(Host, "", otherwise);
+                MessageBox.Warn(Host, "", "PLEASE CHECK YOUR INTERNET CONNECTION!");
         }
     }
 

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Sound;
 namespace Zorvanta.Game.Presentation.Commentary;
 
 /// <summary>The commentator. He says one line at a time, in the language and at the volume of the settings.</summary>
-sealed class CommentryManager : Component, ICommentryManager
+sealed class CommentryManager : Component, ICommentator
 {
     const float HindiPitch = 0.9f;
     const float CutOffSeconds = 0.08f;

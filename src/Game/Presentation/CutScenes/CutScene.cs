@@ -16,7 +16,7 @@ abstract class CutScene : Component
 
     protected CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
     protected IBroadcastMatch Match => field ??= Require<IBroadcastMatch>();
-    protected ICommentryManager Commentary => field ??= Require<ICommentryManager>();
+    protected ICommentator Commentary => field ??= Require<ICommentator>();
     protected BattingLineup Batting => field ??= Require<BattingController>().Lineup;
     protected SoundManager Sounds => field ??= Require<SoundManager>();
 

@@ -35,7 +35,7 @@ public sealed partial class DRSController : Component, IDRSController
     IReferee match = null!;
     IReviewReferee referee = null!;
     IUmpire mainUmpire = null!;
-    ICommentryManager commentary = null!;
+    ICommentator commentary = null!;
     IReviewScenes scenes = null!;
     DecisionBoard board = null!;
     DRSUI drsUI = null!;
@@ -138,7 +138,7 @@ public sealed partial class DRSController : Component, IDRSController
         match = Require<IReferee>();
         referee = Require<IReviewReferee>();
         mainUmpire = Require<IUmpire>();
-        commentary = Require<ICommentryManager>();
+        commentary = Require<ICommentator>();
         scenes = Require<IReviewScenes>();
         board = Require<DecisionBoard>();
         drsUI = Require<DRSUI>();

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Tests.Match.Doubles;
 
 /// <summary>Stands in where nobody speaks, and knows what would have been said.</summary>
-sealed class NoCommentary : Component, ICommentryManager
+sealed class NoCommentary : Component, ICommentator
 {
     public List<Comment> Lines { get; } = [];
 

@@ -15,7 +15,7 @@ sealed class NoScenes
         IMatchIntroScene,
         IPlayersEntryCutScene,
         IBowlerIntroCutScene,
-        IIntermediatCutScene,
+        IBetweenBallsScene,
         IDugoutManager,
         IBatsmanShowOffCutScene,
         IBowlerShowOffCutScene,

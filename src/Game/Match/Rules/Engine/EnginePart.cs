@@ -48,7 +48,7 @@ abstract class EnginePart(MatchEngine engine)
     protected IDRSController Reviews => Participants.Reviews;
     protected IReplayController Replays => Participants.Replays;
     protected ICameraManager Cameras => Participants.Cameras;
-    protected ICommentryManager Commentary => Participants.Commentary;
+    protected ICommentator Commentary => Participants.Commentary;
     protected ICurtain Curtain => Participants.Curtain;
 
     protected void TellAll(Action<IBallListener> news)

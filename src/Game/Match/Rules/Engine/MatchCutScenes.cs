@@ -11,7 +11,7 @@ sealed class MatchCutScenes(SceneDirector scene)
     public ITossScene Toss { get; } = scene.Require<ITossScene>();
     public IPlayersEntryCutScene PlayersEntry { get; } = scene.Require<IPlayersEntryCutScene>();
     public IBowlerIntroCutScene BowlerIntro { get; } = scene.Require<IBowlerIntroCutScene>();
-    public IIntermediatCutScene BetweenBalls { get; } = scene.Require<IIntermediatCutScene>();
+    public IBetweenBallsScene BetweenBalls { get; } = scene.Require<IBetweenBallsScene>();
     public IBatsmanShowOffCutScene BatsmanShowOff { get; } = scene.Require<IBatsmanShowOffCutScene>();
     public IBowlerShowOffCutScene BowlerShowOff { get; } = scene.Require<IBowlerShowOffCutScene>();
     public IBatsmanExitCutScene BatsmanExit { get; } = scene.Require<IBatsmanExitCutScene>();

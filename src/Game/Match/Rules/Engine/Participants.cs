@@ -36,7 +36,7 @@ sealed class Participants(SceneDirector scene)
     public ICameraManager Cameras { get; } = scene.Require<ICameraManager>();
     public Photographer Photographer { get; } = scene.Require<Photographer>();
     public ICurtain Curtain { get; } = scene.Require<ICurtain>();
-    public ICommentryManager Commentary { get; } = scene.Require<ICommentryManager>();
+    public ICommentator Commentary { get; } = scene.Require<ICommentator>();
     public SoundManager Sounds { get; } = scene.Require<SoundManager>();
     public ITutorialController Tutorial { get; } = scene.Require<ITutorialController>();
 

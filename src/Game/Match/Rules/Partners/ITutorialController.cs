@@ -12,6 +12,7 @@ interface ITutorialController : IBallListener
     /// <summary>The player switches the lessons on or off. This lasts while his side bats, or while it bowls.</summary>
     void EnableTutorial(bool enable) { }
 
+    /// <summary>An innings begins, with the player on this side.</summary>
     void Inititalize(Team playerTeam) { }
     void StartPlay() { }
 

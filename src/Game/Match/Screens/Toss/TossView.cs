@@ -53,7 +53,7 @@ abstract class TossView : Component, ITossScene
     internal bool CanSkip => next != null;
 
     protected MatchManager Match => field ??= Require<MatchManager>();
-    protected ICommentryManager Commentary => field ??= Require<ICommentryManager>();
+    protected ICommentator Commentary => field ??= Require<ICommentator>();
     ICurtain Curtain => field ??= Require<ICurtain>();
     private protected TossStage Stage => field ??= Object.Require<TossStage>();
 

@@ -6,7 +6,7 @@ using Zorvanta.Game.Foundation.Services;
 namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 
 /// <summary>The small scenes between two balls. Each has its script in assets/scenes, under the name of its kind.</summary>
-sealed class IntermediatCutScene : CutScene, IIntermediatCutScene
+sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
 {
     // csharpier-ignore
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];

@@ -10,6 +10,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>What the film before a match says about it, in words. Facts for which the game has no name are left out.</summary>
 sealed class MatchFacts
 {
+    // From these chances of rain on, in percent, the forecast speaks of drizzle or of rain.
     const float DRIZZLE_MIN_PROBABLITY = 30;
     const float RAIN_MIN_PROBABLITY = 50;
 

@@ -4,15 +4,18 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 namespace Zorvanta.Game.Art.Grounds;
 
 /// <summary>The single pieces of the pavilion, side by side in one row of the paint sheet.</summary>
-static class GablePaints
+static class PavilionPieces
 {
+    // The columns of the pieces, in the order of Row.
     public const int Gables = 0;
     public const int Casements = 2;
     public const int Clock = 4;
-    public const int Shaft = 5;
+    public const int Ivy = 5;
     public const int Chimney = 6;
 
-    const float Cell = Size / 8f;
+    public const int Columns = 8;
+
+    const float Cell = Size / (float)Columns;
 
     static readonly SKColor oak = new(74, 48, 38);
     static readonly SKColor stone = new(176, 160, 134);
@@ -172,13 +175,4 @@ static class GablePaints
             Rect(canvas, Cell - wide, i * 25.6f + 1, wide, 24, block);
         }
     }
-
-    static SKPaint Stroke(SKColor color, float width) =>
-        new()
-        {
-            Color = color,
-            StrokeWidth = width,
-            Style = SKPaintStyle.Stroke,
-            IsAntialias = true,
-        };
 }
