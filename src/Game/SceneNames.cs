@@ -1,6 +1,6 @@
 namespace Zorvanta.Game;
 
-/// <summary>The names of all scenes. A tournament's own scenes stand in its row of the tournament table.</summary>
+/// <summary>The names of all scenes but those of the tournaments, which <see cref="Foundation.Competition"/> has.</summary>
 public static class SceneNames
 {
     // From the start of the program to the home screen.
@@ -22,7 +22,7 @@ public static class SceneNames
     public const string LoadingMatch = "SceneLoadingMatch";
     public const string Match = "GameScene";
 
-    // Set-ups that no road leads to yet.
+    // Earlier set-ups, which still work. No button leads to them; the command line opens them by name.
     public const string TestSeries = "SceneTeamSel_Test";
     public const string OlderSetUp = "SceneTeamSelect";
     public const string OlderSavedMatch = "SceneTeamSelection";
@@ -42,12 +42,13 @@ public static class SceneNames
     public const string Challenges = "SceneChallenges";
     public const string Chapters = "SceneMyCareerChapters";
 
-    // Tournaments. The beach's name for the Asian Cup's fixtures, and a bench that no road leads to.
+    // Tournaments: the beach's name for the Asian Cup's fixtures, and a trial of the rules that only the command line opens.
     public const string BeachCupFixtures = "SceneFixtures_KVR_Cup";
     public const string TournamentPrototype = "SceneTournamentPrototype";
 
     // The nets and the beach.
     public const string Nets = "NetPracticeScene";
+    public const string BatsmanTrainer = "SceneBatsmanTrainer";
     public const string MatchSettings = "SceneMatchSettings";
     public const string TournamentSettings = "SceneTournamentSettnigs";
     public const string BeachHome = "SceneBeachHome";

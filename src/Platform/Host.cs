@@ -116,11 +116,11 @@ public sealed class Host
         int steps = Math.Max(1, (int)MathF.Ceiling(played / LongestStep));
         Time.Skip(seconds - played);
         bool hasChanged = false;
-        for (int left = steps; left > 0; left--)
+        for (int stepsLeft = steps; stepsLeft > 0; stepsLeft--)
         {
             Controls.BeginFrame();
-            FollowsPicture = left == steps;
-            if (left == 1)
+            FollowsPicture = stepsLeft == steps;
+            if (stepsLeft == 1)
                 readInput(Controls);
             Frame(played / steps);
             hasChanged |= InterfaceChanged;
@@ -156,7 +156,7 @@ public sealed class Host
     /// <summary>Lets wall-clock time pass in frames of a sixtieth of a second.</summary>
     public void Advance(float seconds)
     {
-        for (int left = (int)MathF.Ceiling(seconds * 60 - 0.001f); left > 0; left--)
+        for (int frames = (int)MathF.Ceiling(seconds * 60 - 0.001f); frames > 0; frames--)
             Frame(1 / 60f);
     }
 

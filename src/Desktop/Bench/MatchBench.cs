@@ -82,7 +82,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
     SceneTimes Play(Host host)
     {
         var scenes = new SceneTimes(host);
-        for (int left = (int)(seconds / Frame); left > 0; left--)
+        for (int frames = (int)(seconds / Frame); frames > 0; frames--)
         {
             long start = Stopwatch.GetTimestamp();
             long allocated = GC.GetAllocatedBytesForCurrentThread();
@@ -96,7 +96,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
                 inPlay.AddSince(start);
                 framesWithGarbage += allocated > 0 ? 1 : 0;
             }
-            if (drawFixedView != null && left % FixedViewEvery == 0)
+            if (drawFixedView != null && frames % FixedViewEvery == 0)
                 MeasureFixedView(drawFixedView);
         }
         return scenes;

@@ -97,7 +97,7 @@ sealed class Renderer : IDisposable
     public bool HasArrived(View next)
     {
         bool hasPlace = ground.Request(next);
-        for (int left = hasPlace ? PicturesAhead : 1; left > 0; left--)
+        for (int pictures = hasPlace ? PicturesAhead : 1; pictures > 0; pictures--)
         {
             if (figures.Request(next) && hasPlace)
                 return true;

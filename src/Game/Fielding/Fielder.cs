@@ -86,7 +86,7 @@ public sealed partial class Fielder : Component, IFielder
     public Vector3 Position => Object.Position;
     public Vector3 Forward => Object.Place.Forward;
 
-    public float Pace => legs.Pace;
+    public float Speed => legs.Speed;
 
     public StumpLocation? GuardedEnd =>
         IsKeeper ? StumpLocation.Upper
@@ -301,14 +301,14 @@ public sealed partial class Fielder : Component, IFielder
     // Duties.
 
     /// <param name="seconds">Until he has the ball. This is infinite if it beats him.</param>
-    internal void Pursue(Vector3 place, float speed, float seconds, bool atFullTilt)
+    internal void Pursue(Vector3 place, float wantedSpeed, float seconds, bool atFullTilt)
     {
-        Set(State.MoveTowardsBall, place, speed);
+        Set(State.MoveTowardsBall, place, wantedSpeed);
         meetsBallAt = Time.Now + seconds;
         RunsThrough = atFullTilt;
     }
 
-    internal void BackUp(Vector3 place, float speed) => Set(State.MoveTowardsBallPath, place, speed);
+    internal void BackUp(Vector3 place, float wantedSpeed) => Set(State.MoveTowardsBallPath, place, wantedSpeed);
 
     internal void MoveToStump(StumpLocation end, Vector3 post)
     {
@@ -319,11 +319,11 @@ public sealed partial class Fielder : Component, IFielder
 
     internal void Watch() => Set(State.IdleWatchTarget, Position, 0);
 
-    void Set(State state, Vector3 place, float speed)
+    void Set(State state, Vector3 place, float wantedSpeed)
     {
         CurrentState = state;
         target = place;
-        wantedSpeed = speed;
+        this.wantedSpeed = wantedSpeed;
         RunsThrough = false;
         covered = null;
     }
@@ -332,7 +332,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         head.Look(
             CurrentState != State.Idle && !Ball.IsStopped && !HasBall ? Ball.Position : null,
-            isRunning: Pace > FielderLegs.Jog,
+            isRunning: Speed > FielderLegs.Jog,
             isHis: IsAtTheBall
         );
         if (Time.Delta == 0 || HeldUp > 0)
@@ -396,7 +396,7 @@ public sealed partial class Fielder : Component, IFielder
     protected override void OnPhysicsStep()
     {
         Hands.Step();
-        if (Pace > 0 || CurrentState is not (State.Idle or State.Bowling))
+        if (Speed > 0 || CurrentState is not (State.Idle or State.Bowling))
             legs.GiveWay();
     }
 
@@ -433,7 +433,7 @@ public sealed partial class Fielder : Component, IFielder
 
     void GoAndWait(Vector3 place, string stance)
     {
-        bool isNear = Pace < FielderLegs.SideStep && legs.CanStepTo(place);
+        bool isNear = Speed < FielderLegs.SideStep && legs.CanStepTo(place);
         bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
         if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance) : legs.Go(place, wantedSpeed, Approach))
             legs.Face(Ball.Position, stance, squarely: true);

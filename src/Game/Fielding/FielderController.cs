@@ -79,7 +79,7 @@ public sealed class FielderController : Component, IFielderController, IField
         Pursuit.Ready();
         Team.Ready();
         Duties.Clear();
-        Cameras.Ready();
+        Cameras.AllowThrowView();
         Field.ChooseField();
         Team.Fielders.ForEach(static fielder => fielder.Ready());
     }

@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Fielding;
 /// <summary>The views for which the fielders ask.</summary>
 interface IFieldingCameras
 {
-    /// <summary>Allows one close view for the next ball.</summary>
-    void Ready();
+    /// <summary>Allows <see cref="ShowThrow"/> once for the next ball.</summary>
+    void AllowThrowView();
 
     /// <summary>A short look over the shoulder of a fielder who throws from the deep.</summary>
     void ShowThrow(SceneObject thrower, Vector3 aim);

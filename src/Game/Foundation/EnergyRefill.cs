@@ -12,8 +12,8 @@ sealed class EnergyRefill : Component
     /// <summary>Minutes and seconds until the energy is full.</summary>
     public static string GetRefillCountdown()
     {
-        int left = Math.Max((int)Math.Round(GameData.ENERGY_REFILL_WAIT_SECS - GetRemainingEnergyRefillTime().TotalSeconds), 0);
-        return $"{left / 60:00}:{left % 60:00}";
+        int seconds = Math.Max((int)Math.Round(GameData.ENERGY_REFILL_WAIT_SECS - GetRemainingEnergyRefillTime().TotalSeconds), 0);
+        return $"{seconds / 60:00}:{seconds % 60:00}";
     }
 
     /// <summary>Takes one bar, and restarts the wait for the refill. Returns false if there is none.</summary>

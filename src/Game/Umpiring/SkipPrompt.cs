@@ -18,7 +18,7 @@ sealed class SkipPrompt : Component
     const float ButtonHeight = 52;
 
     // Whoever has just started the match is still there.
-    float left = ShownSeconds;
+    float secondsLeft = ShownSeconds;
     float seen;
     float strength = HintStrength;
     bool isAsked;
@@ -38,7 +38,7 @@ sealed class SkipPrompt : Component
         var box = Layout.Hud(ui).AtBottom(ButtonHeight).AtRight(ButtonWidth);
         var state = ui.Control(text, box, out bool isPressed);
         if (state != ControlState.Normal && ui.LastUsed == InputDevice.Pointer)
-            (left, isUsed) = (ShownSeconds, true); // the mouse rests on it
+            (secondsLeft, isUsed) = (ShownSeconds, true); // the mouse rests on it
         using (ui.Fade(seen * strength))
             ui.Show(new ButtonLook(text, Icon.Next, Weight.Quiet, state), box);
         return isPressed;
@@ -47,12 +47,12 @@ sealed class SkipPrompt : Component
     protected override void OnShow(Ui ui)
     {
         if (Host.Controls.IsAnythingUsed)
-            (left, isUsed) = (ShownSeconds, true);
+            (secondsLeft, isUsed) = (ShownSeconds, true);
         else if (isAsked)
-            left -= ui.Seconds;
-        isUsed &= left > 0;
+            secondsLeft -= ui.Seconds;
+        isUsed &= secondsLeft > 0;
         isAsked = false;
-        seen = ui.Opened("skip prompt", left > 0);
+        seen = ui.Opened("skip prompt", secondsLeft > 0);
         strength = float.Lerp(HintStrength, 1, ui.Opened("skip prompt in use", isUsed));
     }
 }

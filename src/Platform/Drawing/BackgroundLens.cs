@@ -51,11 +51,11 @@ public static class BackgroundLens
     // Height, haze and depth change along, so that the arena still meets its surroundings where it did.
     static void ComeIn(Camera camera, float way, float away, Vector3 ahead)
     {
-        float left = away - way;
+        float distance = away - way;
         float depth = (1 - camera.Near / away) * camera.Far / (camera.Far - camera.Near);
-        camera.Near = (1 - depth) * camera.Far / (camera.Far / left - depth);
-        camera.Position = (camera.Position + way * ahead) with { Y = camera.Position.Y * left / away };
+        camera.Near = (1 - depth) * camera.Far / (camera.Far / distance - depth);
+        camera.Position = (camera.Position + way * ahead) with { Y = camera.Position.Y * distance / away };
         camera.BlurBeyond = MathF.Max(camera.Near, camera.BlurBeyond - way);
-        camera.Haze *= away / left;
+        camera.Haze *= away / distance;
     }
 }

@@ -9,15 +9,16 @@ sealed class BallGrip
 
     static readonly Pose closed = Close();
 
-    float left;
-    float right;
+    // How far each hand has closed, from 0 to 1.
+    float leftGrip;
+    float rightGrip;
 
     public Bone? Hand { get; set; }
 
     public void Apply(Pose shown, float seconds)
     {
-        Apply(Bone.LeftHand, ref left);
-        Apply(Bone.RightHand, ref right);
+        Apply(Bone.LeftHand, ref leftGrip);
+        Apply(Bone.RightHand, ref rightGrip);
 
         void Apply(Bone hand, ref float part)
         {

@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Physics;
 /// <summary>A ball that flies, bounces and rolls by itself. A carrier moves it with <see cref="MoveTo"/>.</summary>
 public sealed class BallBody
 {
-    // A slower ball doesn't bounce any more, but rolls.
+    // A newSpeed ball doesn't bounce any more, but rolls.
     const float LeastBounceSpeed = 6;
 
     Vector3 previous;
@@ -57,8 +57,8 @@ public sealed class BallBody
     {
         var along = Velocity with { Y = 0 };
         float speed = along.Length();
-        float left = speed - RollingDrag * seconds;
-        Velocity = left <= 0 ? Vector3.Zero : along * (left / speed);
+        float newSpeed = speed - RollingDrag * seconds;
+        Velocity = newSpeed <= 0 ? Vector3.Zero : along * (newSpeed / speed);
         Position += Velocity * seconds;
     }
 

@@ -108,7 +108,7 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>Finds a component without which this object can't work.</summary>
+    /// <summary>Finds a component of this object, not of the whole scene, without which it can't work.</summary>
     /// <exception cref="InvalidOperationException">The scene's recipe adds none.</exception>
     public T Require<T>()
         where T : class => Get<T>() ?? throw new InvalidOperationException($"The object \"{Name}\" has no {typeof(T).Name}.");

@@ -58,7 +58,7 @@ public class BearingTests
 
         bool Watch()
         {
-            var chaser = ground.Men.FirstOrDefault(static man => man is { CurrentState: Fielder.State.MoveTowardsBall, Pace: > 30 });
+            var chaser = ground.Men.FirstOrDefault(static man => man is { CurrentState: Fielder.State.MoveTowardsBall, Speed: > 30 });
             if (chaser?.Object.Require<Actor>().Motion.Current == "field_run_down")
                 stooping++;
             else if (chaser != null)

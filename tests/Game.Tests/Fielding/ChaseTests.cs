@@ -140,7 +140,7 @@ public class ChaseTests
         ground.Hit(180, away: 520, seconds: 1.3f);
         ground.Men.Single(static man => man.IsBowler).Object.Position += Vector3.UnitX * 40; // out of its way
         Assert.True(ground.PlayUntil(() => ground.Match.States.Contains(MatchManager.State.Boundary), 6));
-        Assert.NotEqual(0, ground.Men.Max(static man => man.IsBowler || man.IsKeeper ? 0 : man.Pace));
+        Assert.NotEqual(0, ground.Men.Max(static man => man.IsBowler || man.IsKeeper ? 0 : man.Speed));
         ground.PlayUntil(() => false, 2.5f);
         Assert.False(Boundary.IsOut(ground.Ball.Position, margin: -50), $"The ball has run on to {ground.Ball.Position}.");
         Assert.All(ground.Men, man => Assert.False(Boundary.IsOut(man.Position, margin: -10)));

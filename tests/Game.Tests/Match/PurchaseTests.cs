@@ -1,6 +1,7 @@
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Screens.Pause;
 using Zorvanta.Game.Match.Screens.Store;
@@ -74,6 +75,19 @@ public class PurchaseTests
         Assert.Equal((5, 1), (BatOf(striker), BatOf(partner)));
 
         int BatOf(int id) => lineup.Both.Single(batsman => batsman.Id == id).GetCurrentBatId();
+    }
+
+    [Fact]
+    public void The_coins_for_ten_sixes_come_to_both_purses()
+    {
+        using var ground = new MatchGround();
+        PreferenceUtility.EnsureBeachRecord();
+        ground.PlayUntil(() => ground.Play.IsBowlerReady);
+        var screen = ground.Host.Scenes.Find<SixCountReward>()!;
+        do screen.Offer(hasBats: true);
+        while (screen.CurrentItemId >= 0);
+        ground.Match.Engine.Sixes.WatchVideoSuccessForSixCount(GameData.WATCH_VIDEO_SIX_COUNT);
+        Assert.Equal((500, 500), (PreferenceUtility.GetCurrentCoins(), new PrefsStateSaver().GetPrefsTotalCoins()));
     }
 
     [Fact]

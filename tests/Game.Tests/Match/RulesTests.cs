@@ -1,7 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Foundation.Files;
-using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Input;
 using static Zorvanta.Game.Umpiring.Umpire.Signal;
@@ -197,7 +195,7 @@ public sealed class RulesTests : IDisposable
     }
 
     [Fact]
-    public void Three_sixes_in_a_row_are_worth_a_word_and_three_wickets_a_celebration()
+    public void Three_sixes_in_a_row_are_worth_a_word()
     {
         for (int ball = 0; ball < 3; ball++)
             Bowl(play =>
@@ -208,21 +206,24 @@ public sealed class RulesTests : IDisposable
             });
         Assert.Single(Seen.Comments, Comment.HatrickSixers);
         Assert.Equal(3, ground.Host.Preferences.Get(GameData.QM_SIX_COUNT, 0));
-        for (int ball = 0; ball < 2; ball++)
-            Bowl(play =>
-            {
-                play.Deliver();
-                play.BreakWicket();
-            });
+    }
+
+    [Fact]
+    public void A_third_wicket_in_a_row_is_celebrated_and_so_is_a_fourth()
+    {
+        BowlOut(batsmen: 2);
         Assert.Empty(Seen.Celebrations);
-        Bowl(play => RunOut(play));
-        for (int ball = 0; ball < 4; ball++)
-            Bowl(play =>
-            {
-                play.Deliver();
-                play.BreakWicket();
-            });
+        BowlOut(batsmen: 2);
         Assert.Equal(["Hat-trick", "Hat-trick"], Seen.Celebrations);
+    }
+
+    [Fact]
+    public void A_run_out_breaks_a_row_of_wickets()
+    {
+        BowlOut(batsmen: 2);
+        Bowl(play => RunOut(play));
+        BowlOut(batsmen: 2);
+        Assert.Empty(Seen.Celebrations);
     }
 
     [Fact]
@@ -291,18 +292,6 @@ public sealed class RulesTests : IDisposable
     }
 
     [Fact]
-    public void The_coins_for_ten_sixes_come_to_both_purses()
-    {
-        PreferenceUtility.EnsureBeachRecord();
-        ground.PlayUntil(() => ground.Play.IsBowlerReady);
-        var screen = ground.Host.Scenes.Find<SixCountReward>()!;
-        do screen.Offer(hasBats: true);
-        while (screen.CurrentItemId >= 0);
-        ground.Match.Engine.Sixes.WatchVideoSuccessForSixCount(GameData.WATCH_VIDEO_SIX_COUNT);
-        Assert.Equal((500, 500), (PreferenceUtility.GetCurrentCoins(), new PrefsStateSaver().GetPrefsTotalCoins()));
-    }
-
-    [Fact]
     public void Every_fifty_and_hundred_is_celebrated_once()
     {
         for (int ball = 0; ball < 36; ball++)
@@ -321,6 +310,7 @@ public sealed class RulesTests : IDisposable
     [Fact]
     public void A_review_that_finds_no_edge_saves_the_batsman_and_forgets_the_wicket()
     {
+        bool isReviewed = false;
         for (int ball = 0; ball < 20; ball++)
         {
             int wickets = ground.Score.Wickets;
@@ -332,9 +322,11 @@ public sealed class RulesTests : IDisposable
                 play.Gather(play.Keeper());
             });
             Assert.Equal(Seen.Signals.Contains(Out) ? wickets + 1 : wickets, ground.Score.Wickets);
+            isReviewed |= Seen.Signals.Contains(Umpire.Signal.Replay);
             if (ground.Score.Wickets > 8)
                 break;
         }
+        Assert.True(isReviewed);
     }
 
     static void RunOut(ScriptedPlay play, bool noball = false, bool isHome = false)
@@ -347,6 +339,16 @@ public sealed class RulesTests : IDisposable
         play.Batting.IsHomeAtStriker = isHome;
         play.Batting.CreaseDistance = 100;
         play.BreakWicket();
+    }
+
+    void BowlOut(int batsmen)
+    {
+        for (int i = 0; i < batsmen; i++)
+            Bowl(play =>
+            {
+                play.Deliver();
+                play.BreakWicket();
+            });
     }
 
     void Bowl(Action<ScriptedPlay> ball) => ground.Bowl(ball);

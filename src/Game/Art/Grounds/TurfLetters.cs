@@ -57,9 +57,9 @@ static class TurfLetters
         for (int x = 0; x < Width; x++)
         {
             var spot = new Vector3(x * 2 * HalfWidth / Width, 0, y * Tall / Height);
-            float left = 0.74f + 0.35f * Noise.Layered(spot * 0.9f, 3) + 0.10f * Noise.At(spot.X * 16, 1, spot.Z * 3);
+            float unworn = 0.74f + 0.35f * Noise.Layered(spot * 0.9f, 3) + 0.10f * Noise.At(spot.X * 16, 1, spot.Z * 3);
             ref byte alpha = ref pixels[(y * Width + x) * 4 + 3];
-            alpha = (byte)(alpha * Ramp.Clamp(left));
+            alpha = (byte)(alpha * Ramp.Clamp(unworn));
         }
     }
 

@@ -54,14 +54,14 @@ sealed class BounceDust(View view)
     {
         bool isBare =
             view.Ground is not { Footing: Footing.Grass } || (MathF.Abs(place.X) < halfPitch.X && MathF.Abs(place.Z) < halfPitch.Y);
-        float left = 1 - age / SecondsInAir;
+        float strength = 1 - age / SecondsInAir;
         foreach (var luck in dice)
         {
             var speed = way * (0.05f + 0.12f * luck.W) + new Vector3(Spread * luck.X, Rise * (0.25f + luck.Y), Spread * luck.Z);
             var at = place + speed * age - Vector3.UnitY * ((isBare ? Drift : Gravity) / 2 * age * age);
             bool isCloud = isBare && luck.W < ShareOfPuffs;
             float size = isCloud ? (0.4f + 3 * age) * (0.6f + luck.Y) : 0.1f + 0.12f * luck.Y;
-            float cover = (isCloud ? 0.45f * left : 0.8f) * left;
+            float cover = (isCloud ? 0.45f * strength : 0.8f) * strength;
             view.Particles.Add(new(at, default, size, new(isBare ? earth : grass, cover), Glows: false, IsSoft: isCloud));
         }
     }

@@ -31,11 +31,11 @@ static class Sparks
         var across = Vector3.Normalize(Vector3.Cross(off, Vector3.UnitY + 0.01f * Vector3.UnitX));
         var up = Vector3.Cross(across, off);
         float grown = size * (1 - MathF.Exp(-age / BurstShare));
-        float left = 1 - age * age;
-        float haze = float.Lerp(LeastHaze, 1, clearance) * left * left;
+        float glow = 1 - age * age;
+        float haze = float.Lerp(LeastHaze, 1, clearance) * glow * glow;
 
         // Against the sky, a spark that only faded would look grey. So it gets shorter and redder.
-        float lit = MathF.Min(3 * left, 1);
+        float lit = MathF.Min(3 * glow, 1);
         var spark = Vector3.Lerp(ember, dying, age);
 
         particles.Add(new(middle, default, size + 0.7f * grown, new(ember, 0.6f * haze), Glows: true, IsSoft: true));
@@ -45,8 +45,8 @@ static class Sparks
             float reach = RayLength * (0.35f + 0.65f * dice[i].W) * grown;
             particles.Add(
                 new(
-                    middle + way * (0.6f + 0.6f * reach + 0.5f * reach * (1 - left)),
-                    way * reach * left / 2,
+                    middle + way * (0.6f + 0.6f * reach + 0.5f * reach * (1 - glow)),
+                    way * reach * glow / 2,
                     0.08f * size,
                     new(spark, lit),
                     Glows: true,
@@ -59,7 +59,7 @@ static class Sparks
             var luck = dice[i];
             var way = WayOf(luck.X * MathF.PI, 0.1f + 0.5f * luck.Y);
             var place = middle + way * (FleckReach * grown * (0.3f + 0.7f * luck.W));
-            particles.Add(new(place, way * 0.12f * left, (0.03f + 0.05f * luck.Y) * left, new(spark, lit), Glows: true, IsSoft: true));
+            particles.Add(new(place, way * 0.12f * glow, (0.03f + 0.05f * luck.Y) * glow, new(spark, lit), Glows: true, IsSoft: true));
         }
         for (int i = 0; i < Clouds; i++)
         {

@@ -24,10 +24,10 @@ static class TrailOutline
     /// <summary>Leaves out all up to the last point that is nearer to the eye than this.</summary>
     public static void LeaveOutNear(List<Vector3> way, Vector3 eye, float distance)
     {
-        int left = way.Count;
-        while (left > 0 && Vector3.Distance(eye, way[left - 1]) >= distance)
-            left--;
-        way.RemoveRange(0, left);
+        int count = way.Count;
+        while (count > 0 && Vector3.Distance(eye, way[count - 1]) >= distance)
+            count--;
+        way.RemoveRange(0, count);
     }
 
     public static void Shorten(List<Vector3> way, float length)

@@ -3,6 +3,7 @@ using Zorvanta.Game.BallPlay.Deliveries;
 
 namespace Zorvanta.Game.BallPlay.Partners;
 
+/// <summary>The picture of a delivery, as the bowling side directs it.</summary>
 interface IDeliveryCamera
 {
     /// <summary>Whether the player looks from the striker's end, so that his swipes are turned round.</summary>
@@ -15,5 +16,6 @@ interface IDeliveryCamera
 
     void FocusPitchTargetSelection();
 
+    /// <summary>The run-up has begun, and the camera moves with it.</summary>
     void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner);
 }

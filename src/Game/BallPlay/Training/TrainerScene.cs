@@ -13,8 +13,6 @@ namespace Zorvanta.Game.BallPlay.Training;
 /// </summary>
 sealed class TrainerScene : Component
 {
-    public const string Name = "SceneBatsmanTrainer";
-
     static readonly Dictionary<string, (Vector3 Eye, Vector3 Target, float Field)> views = new()
     {
         ["bowler"] = (new(0, 42, -190), new(0, 8, 60), 24),
@@ -37,7 +35,8 @@ sealed class TrainerScene : Component
         jerseyNum = 18,
     };
 
-    public static SceneRecipe Recipe { get; } = new(Name, Build, static (host, _) => GroundLoader.Of(host).Prepare(GroundAndSky.Home));
+    public static SceneRecipe Recipe { get; } =
+        new(SceneNames.BatsmanTrainer, Build, static (host, _) => GroundLoader.Of(host).Prepare(GroundAndSky.Home));
 
     protected override void OnCreate()
     {

@@ -224,7 +224,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         bool trickles = !isCatch && line.Length() < SlowBallSpeed;
         if (!meeting.IsInTime)
             pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, float.PositiveInfinity, atFullTilt: false);
-        else if (trickles && (!wickets.IsRunOn || (pursuer.Pace < FielderLegs.Jog && toHim.Length() < 20)))
+        else if (trickles && (!wickets.IsRunOn || (pursuer.Speed < FielderLegs.Jog && toHim.Length() < 20)))
             Stand(toHim, FielderLegs.Sprint);
         else if (trickles || (meeting.Spare < Interceptions.ComfortableSeconds / 2 && toHim.Length() > 2 * Fielder.HandsAhead))
             pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, meeting.Seconds, atFullTilt: true);

@@ -40,7 +40,7 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     public Meeting MeetingOf(Fielder fielder, float luck = 0)
     {
         Meeting? first = null;
-        var (from, forward, pace) = (fielder.Position, fielder.Forward, fielder.Pace);
+        var (from, forward, pace) = (fielder.Position, fielder.Forward, fielder.Speed);
         float start = MathF.Max(ReadingTime, fielder.HeldUp) - luck;
         LookUp();
         for (int i = 0; See(i) is var (seconds, place, isInReach, isOut) && seconds < BallForecast.SecondsAhead; i++)

@@ -26,9 +26,9 @@ sealed class FieldObstacles
     /// <summary>Where a runner heads on his way to a place: to the place itself, or to a point beside the first obstacle.</summary>
     public Vector3 Around(SceneObject runner, Vector3 place)
     {
-        float left = Vector3.Distance(runner.Position, place);
-        var ahead = (place - runner.Position) / left;
-        if (First(runner.Position, ahead, MathF.Min(left - 2, SeeingDistance)) is not var (obstacle, aside))
+        float distance = Vector3.Distance(runner.Position, place);
+        var ahead = (place - runner.Position) / distance;
+        if (First(runner.Position, ahead, MathF.Min(distance - 2, SeeingDistance)) is not var (obstacle, aside))
             return place;
         var right = new Vector3(ahead.Z, 0, -ahead.X);
         return obstacle.Position - right * MathF.CopySign(PassingDistance + 1, aside);

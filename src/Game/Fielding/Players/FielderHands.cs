@@ -129,7 +129,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     BallTake.Fit? EasiestTake(float wait)
     {
         var toBody = Quaternion.Inverse(man.Object.Rotation);
-        var place = man.Position + man.Forward * (man.Pace * wait);
+        var place = man.Position + man.Forward * (man.Speed * wait);
         BallTake.Fit? best = null;
         foreach (var take in side.Takes)
         {
@@ -157,14 +157,14 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             case Style.AtLeftStumps when !isReturn || !man.StumpsAreOnHisLeft:
                 return false;
             case Style.Keeping or Style.AtStumps or Style.AtLeftStumps or Style.Standing or Style.Stretching:
-                return man.Pace < FielderLegs.Canter;
+                return man.Speed < FielderLegs.Canter;
         }
         if (!man.RunsThrough || !HasRoomFor(take))
             return false;
         if (take.Kind == Style.Running)
-            return man.Pace > FielderLegs.Jog;
+            return man.Speed > FielderLegs.Jog;
         bool isWorthIt = take.IsPickUp ? IsWorthASlide(coming) : isCatch;
-        return isWorthIt && man.Pace > FielderLegs.Canter;
+        return isWorthIt && man.Speed > FielderLegs.Canter;
     }
 
     bool HasRoomFor(BallTake take) => !Boundary.IsOut(man.Position + man.Forward * take.Motion.BodyAt(take.Motion.Length).Z);
@@ -181,7 +181,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     /// <summary>When a four is only just going to beat him, he still slides for it.</summary>
     BallTake.Fit? LastHope()
     {
-        if (man.CurrentState != State.MoveTowardsBall || man.Pace < FielderLegs.Canter || !side.Forecast.EndsAtRope)
+        if (man.CurrentState != State.MoveTowardsBall || man.Speed < FielderLegs.Canter || !side.Forecast.EndsAtRope)
             return null;
         var slide = Array.Find(side.Takes, static take => take is { Kind: Style.Sliding, IsPickUp: true })!;
         var hands = man.Position + Vector3.Transform(slide.Moment.Place, man.Object.Rotation);
@@ -214,11 +214,11 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     void Adjust()
     {
         var (take, _, _, arms) = taking!.Value;
-        float left = take.Moment.Time - actor.Motion.Time;
-        float part = MathF.Min(Time.Step / MathF.Max(left, Time.Step), 1);
+        float seconds = take.Moment.Time - actor.Motion.Time;
+        float part = MathF.Min(Time.Step / MathF.Max(seconds, Time.Step), 1);
         man.Object.Rotation = Quaternion.Slerp(man.Object.Rotation, takingTurn, MathF.Min(2 * part, 1));
         var hands = man.Position + Vector3.Transform(take.Moment.Place + arms - take.Motion.BodyAt(actor.Motion.Time).Point, takingTurn);
-        var off = (side.Forecast.After(left) - hands) with { Y = 0 };
+        var off = (side.Forecast.After(seconds) - hands) with { Y = 0 };
         if (off.Length() < GraspDistance)
             man.Object.Position += off * part;
     }

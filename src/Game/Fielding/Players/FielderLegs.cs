@@ -67,7 +67,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     bool isStepping;
 
     /// <summary>How fast he moves forward now.</summary>
-    public float Pace { get; private set; }
+    public float Speed { get; private set; }
 
     /// <summary>His own way of running.</summary>
     public string RunMotion { get; set; } = "field_run_2";
@@ -83,29 +83,29 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     /// <summary>From now on, a motion moves him.</summary>
     public void Plant()
     {
-        Pace = 0;
+        Speed = 0;
         isTurning = false;
         isStepping = false;
     }
 
     /// <summary>Moves towards a place, round whoever is in the way. Returns true once he is there.</summary>
     /// <param name="brakes">False if he should pass the place at full speed.</param>
-    public bool Go(Vector3 place, float speed, string? motion = null, bool brakes = true)
+    public bool Go(Vector3 place, float wantedSpeed, string? motion = null, bool brakes = true)
     {
         place = traffic.Beside(Body, place);
         var way = place - Body.Position;
-        float left = way.Length();
-        if (left < ArrivedDistance)
+        float distance = way.Length();
+        if (distance < ArrivedDistance)
         {
             Plant();
             return true;
         }
-        float aside = TurnTo(traffic.Around(Body, place), speed > Walk ? QuickTurn : CalmTurn);
-        float wanted = brakes ? MathF.Min(speed, MathF.Sqrt(2 * Braking * left)) : speed;
-        wanted *= Math.Clamp(1.3f - aside / 100, 0.15f, 1); // he slows down for a turn
-        Pace = Math.Clamp(wanted, Pace - Braking * Seconds, Pace + Acceleration * Seconds);
-        Body.Position += (left < LastStepDistance ? way / left : Body.Place.Forward) * MathF.Min(Pace * Seconds, left);
-        Stride(motion ?? Gait(speed), MathF.Max(Pace, speed * 0.6f));
+        float aside = TurnTo(traffic.Around(Body, place), wantedSpeed > Walk ? QuickTurn : CalmTurn);
+        float safeSpeed = brakes ? MathF.Min(wantedSpeed, MathF.Sqrt(2 * Braking * distance)) : wantedSpeed;
+        safeSpeed *= Math.Clamp(1.3f - aside / 100, 0.15f, 1); // he slows down for a turn
+        Speed = Math.Clamp(safeSpeed, Speed - Braking * Seconds, Speed + Acceleration * Seconds);
+        Body.Position += (distance < LastStepDistance ? way / distance : Body.Place.Forward) * MathF.Min(Speed * Seconds, distance);
+        Stride(motion ?? Gait(wantedSpeed), MathF.Max(Speed, wantedSpeed * 0.6f));
         return false;
     }
 
@@ -117,7 +117,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     public void GiveWay() => Body.Position = traffic.Beside(Body, Body.Position);
 
     /// <summary>Changes to another way of running in mid-stride, so that the same foot comes down next.</summary>
-    void Stride(string motion, float pace)
+    void Stride(string motion, float speed)
     {
         var now = actor.Motion;
         if (now.Current != motion && now.Pace > 0)
@@ -125,7 +125,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
             var motions = Motions.Of(actor.Host);
             now.Play(motion, RiseSeconds, now.Time / motions[now.Current].Length * motions[motion].Length, HandsFirstSeconds);
         }
-        actor.Stride(motion, pace, RiseSeconds);
+        actor.Stride(motion, speed, RiseSeconds);
     }
 
     /// <summary>Takes short steps to a place with his eyes and chest towards something. Returns true if he needs none.</summary>
@@ -134,13 +134,13 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     public bool StepTo(Vector3 place, Vector3 facing, bool isUnderBall = false, string? stance = null)
     {
         var way = traffic.Beside(Body, place) - Body.Position;
-        float left = way.Length();
-        isStepping = left > (isStepping ? ArrivedDistance : LeastWayToMove);
-        Pace = 0;
+        float distance = way.Length();
+        isStepping = distance > (isStepping ? ArrivedDistance : LeastWayToMove);
+        Speed = 0;
         if (!isStepping)
             return true;
         TurnTo(facing, CalmTurn);
-        Body.Position += way * MathF.Min(SideStep * Seconds / left, 1);
+        Body.Position += way * MathF.Min(SideStep * Seconds / distance, 1);
         float right = Vector3.Dot(way, Body.Place.Right);
         float ahead = Vector3.Dot(way, Body.Place.Forward);
         bool isAside = MathF.Abs(right) > MathF.Abs(ahead);
@@ -163,15 +163,15 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     /// <param name="brakes">Whether he stops as soon as he can.</param>
     public bool PullUp(string? motion = null, bool brakes = false)
     {
-        if (Pace == 0)
+        if (Speed == 0)
             return true;
-        var next = Body.Position + Body.Place.Forward * (Pace * Seconds);
-        bool hasRoom = !Boundary.IsOut(next) && traffic.IsClear(Body, Pace * Pace / Easing / 2);
-        Pace = MathF.Max(0, Pace - (hasRoom && !brakes ? Easing : Braking) * Seconds);
-        if (Pace == 0)
+        var next = Body.Position + Body.Place.Forward * (Speed * Seconds);
+        bool hasRoom = !Boundary.IsOut(next) && traffic.IsClear(Body, Speed * Speed / Easing / 2);
+        Speed = MathF.Max(0, Speed - (hasRoom && !brakes ? Easing : Braking) * Seconds);
+        if (Speed == 0)
             return true;
         Body.Position = next;
-        actor.Stride(Pace > Run ? RunMotion : motion ?? Gait(Pace), MathF.Max(Pace, Walk));
+        actor.Stride(Speed > Run ? RunMotion : motion ?? Gait(Speed), MathF.Max(Speed, Walk));
         return false;
     }
 
@@ -222,8 +222,8 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         return way.LengthSquared() < 4 ? 0 : Turn.Between(Body.Place.Forward, way);
     }
 
-    string Gait(float speed) =>
-        speed > Run ? RunMotion
-        : speed > 1.3f * Walk ? LowJog
+    string Gait(float wantedSpeed) =>
+        wantedSpeed > Run ? RunMotion
+        : wantedSpeed > 1.3f * Walk ? LowJog
         : "field_walk_in";
 }

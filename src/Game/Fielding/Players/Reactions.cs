@@ -84,7 +84,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
             || MathF.Max(Ball.Height, crossing.Y) > HighestBall
         )
             return false;
-        if (man.GuardedEnd != null || man.Pace < FielderLegs.Canter)
+        if (man.GuardedEnd != null || man.Speed < FielderLegs.Canter)
             return false;
         var toBall = (crossing - man.Position) with { Y = 0 };
         float far = toBall.Length();
@@ -145,7 +145,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     {
         float heldUp = hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction));
         double from = Time.Now + MathF.Max(hands.Gathering, heldUp);
-        while ((!legs.PullUp(pullsUp ? "field_let_go" : null) && (pullsUp || man.Pace > FielderLegs.Jog)) || Time.Now < from)
+        while ((!legs.PullUp(pullsUp ? "field_let_go" : null) && (pullsUp || man.Speed > FielderLegs.Jog)) || Time.Now < from)
             yield return Wait.Frame;
         legs.Plant();
         actor.Act(feeling, pullsUp ? SlowFeelingSeconds : QuickFeelingSeconds);

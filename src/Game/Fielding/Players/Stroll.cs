@@ -32,7 +32,7 @@ sealed class Stroll(Fielder man, FielderController side, FielderLegs legs, Field
             man.IsKeeper ? side.Field.KeeperPlace.Position
             : man.IsBowler ? man.Position with { Z = BowlersMarkZ }
             : home;
-        if (legs.Pace > FielderLegs.Walk)
+        if (legs.Speed > FielderLegs.Walk)
             legs.PullUp();
         else if (Vector3.Distance(place, man.Position) > FielderLegs.FewStepsDistance)
             legs.Go(place, FielderLegs.Walk, man.IsBowler && hands.HoldingHand == Bone.RightHand ? "bowl_walk_back" : "walk");

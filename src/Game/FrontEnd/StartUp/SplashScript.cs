@@ -38,9 +38,9 @@ public sealed class SplashScript : Component, ILoadingPage
         while (AwaitsTitle = !title.IsCompleted)
             yield return Wait.Frame;
         Opacity = 1;
-        for (float left = 1; left > 0; left -= Time.Delta)
+        for (float strength = 1; strength > 0; strength -= Time.Delta)
         {
-            Opacity = left;
+            Opacity = strength;
             yield return Wait.Frame;
         }
         Opacity = 0;

@@ -44,7 +44,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     RelayCamera replayCamera = null!;
     FocusPuller focus = null!;
 
-    /// <summary>Screens that fly away from the picture start at this camera.</summary>
+    /// <summary>
+    /// Screens that fly away from the picture start at this camera. The view that follows a ball after the stroke is never one of them.
+    /// </summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
 
     public BowlerCamera BowlerCamera { get; private set; } = null!;
@@ -166,7 +168,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     // A long throw is seen over the thrower's shoulder, at most once a ball. Then the view of the ball goes on.
 
-    public void Ready() => BodyCamera.Ready();
+    public void AllowThrowView() => BodyCamera.Ready();
 
     public void ShowThrow(SceneObject thrower, Vector3 aim) =>
         BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, ThrowFov);
@@ -190,7 +192,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
             return;
         }
-        EnableStumpsHitCamera(umpire);
+        EnableClose(StumpsHitCamera);
         if (appealType is AppealType.bowled or AppealType.runout_upper)
             StumpsHitCamera.LookAt(StumpsHitCamera.BowledFocusPosition, strikerStumps, WicketFov);
         else if (appealType == AppealType.runout_lower)

@@ -20,11 +20,11 @@ sealed class SoftMove(float seconds)
     public Vector3 Towards(Vector3 wanted, float step)
     {
         float pull = 2 / seconds;
-        float left = MathF.Exp(-pull * step);
+        float remaining = MathF.Exp(-pull * step);
         var away = Now - wanted;
         var drift = (speed + away * pull) * step;
-        speed = (speed - drift * pull) * left;
-        Now = wanted + (away + drift) * left;
+        speed = (speed - drift * pull) * remaining;
+        Now = wanted + (away + drift) * remaining;
         return Now;
     }
 }

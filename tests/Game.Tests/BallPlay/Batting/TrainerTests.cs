@@ -47,8 +47,8 @@ public class TrainerTests
     {
         var host = new Host(new());
         host.Preferences.Set("trainer_action", action.ToString());
-        ZorvantaGame.Begin(host, TrainerScene.Name);
-        while (host.Scenes.Current != TrainerScene.Name)
+        ZorvantaGame.Begin(host, SceneNames.BatsmanTrainer);
+        while (host.Scenes.Current != SceneNames.BatsmanTrainer)
         {
             host.Frame(0);
             Thread.Sleep(1);

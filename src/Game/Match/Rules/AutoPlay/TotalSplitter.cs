@@ -20,12 +20,12 @@ static class TotalSplitter
     {
         List<int> weights = [.. Enumerable.Range(0, Math.Max(fragmentCount, 0)).Select(_ => Utility.Random(1, parts))];
         int sum = weights.Sum();
-        int left = total;
+        int remaining = total;
         return weights.ConvertAll(weight =>
         {
             // Rounded up in whole numbers, so the total is always used up.
-            int value = Math.Min((weight * total + sum - 1) / sum, left);
-            left -= value;
+            int value = Math.Min((weight * total + sum - 1) / sum, remaining);
+            remaining -= value;
             return value;
         });
     }

@@ -33,8 +33,8 @@ sealed class RunCalls(Batsman striker, BattingController batting, FielderControl
     {
         if (striker.CurrentState != Batsman.State.Run || fielding.Pursuit.Holder is not { } holder)
             return false;
-        float left = fielding.Wickets.SecondsToHome(striker.Ends.TargetStump);
-        return left > Running.RunTime / 2 && left > Interceptions.SecondsToBreak(holder) + 0.1f;
+        float secondsToHome = fielding.Wickets.SecondsToHome(striker.Ends.TargetStump);
+        return secondsToHome > Running.RunTime / 2 && secondsToHome > Interceptions.SecondsToBreak(holder) + 0.1f;
     }
 
     public IEnumerator<Wait> TurnBack()

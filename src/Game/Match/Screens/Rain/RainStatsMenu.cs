@@ -69,12 +69,12 @@ sealed class RainStatsMenu : RainScreen, IRainWait
     {
         if (!IsOpen)
             return;
-        int left = (int)Math.Round(GameData.RAIN_WAIT_SECS - GetRemainingTime().TotalSeconds);
-        left = IsRainOver() ? 0 : Math.Max(left, 0);
-        if (left != secondsLeft)
-            RemainingTime = $"WAIT FOR {left / 60:00}:{left % 60:00}s";
-        secondsLeft = left;
-        if (left == 0)
+        int seconds = (int)Math.Round(GameData.RAIN_WAIT_SECS - GetRemainingTime().TotalSeconds);
+        seconds = IsRainOver() ? 0 : Math.Max(seconds, 0);
+        if (seconds != secondsLeft)
+            RemainingTime = $"WAIT FOR {seconds / 60:00}:{seconds % 60:00}s";
+        secondsLeft = seconds;
+        if (seconds == 0)
             OnSkipRainSuccessful();
     }
 

@@ -64,8 +64,8 @@ sealed class Fireworks(Place stage, TeamColors team)
         var (luck, heart) = (Luck(number), HeartOf(number));
         if (age < 0)
         {
-            float left = -age / Climb;
-            Add(sky, heart with { Y = heart.Y * (1 - left * left) }, new(0, 22 * left, 0), 1.8f, new(gold, 0.9f));
+            float climbAhead = -age / Climb;
+            Add(sky, heart with { Y = heart.Y * (1 - climbAhead * climbAhead) }, new(0, 22 * climbAhead, 0), 1.8f, new(gold, 0.9f));
             return;
         }
         var color = colors[number % colors.Length];
