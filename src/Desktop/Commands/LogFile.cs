@@ -42,7 +42,7 @@ static class LogFile
             }
             catch (IOException)
             {
-                // There was no room for its last lines.
+                // The disk had no room for the last lines.
             }
         }
 

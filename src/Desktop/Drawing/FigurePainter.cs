@@ -158,7 +158,7 @@ sealed class FigurePainter(GpuStore store)
 
     public static bool IsLeftOut(in Shot shot, Prop prop) => Vector3.Distance(prop.Place.Translation, shot.Lens.Eye) < Nearest(shot, prop);
 
-    // He and his shadow on the ground lie in a ball around the middle between them.
+    // A person and his shadow on the ground lie in a ball around the middle between them.
     static bool ShadesPicture(in Shot shot, Vector3 hips)
     {
         var key = shot.View.Light.Key;

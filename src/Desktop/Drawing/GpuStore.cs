@@ -127,7 +127,7 @@ sealed class GpuStore : IDisposable
             return Keep(key, new GpuPicture(levels, sampling));
     }
 
-    // This is a method of its own, so that its caller doesn't allocate a closure in every frame.
+    // A method of its own, so that its caller doesn't allocate a closure in every frame.
     static Task<(Vertex[], ushort[])> Fetch(MeshData mesh) => Task.Run(() => mesh.Arrays);
 
     static Parcel SendFor(PictureData picture, Sampling sampling) => new(Task.Run(new PictureLevels(picture, sampling).Fill));

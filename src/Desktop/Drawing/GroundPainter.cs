@@ -276,7 +276,7 @@ sealed class GroundPainter(GpuStore store)
         Rlgl.DisableBackfaceCulling();
         store.Picture(ground.People, Sampling.Clamp | Sampling.Holes).Bind(0);
         shot.Shaders.Crowd.Use();
-        // This makes edges smooth where the picture has several samples a pixel.
+        // Alpha makes edges smooth where the picture has several samples a pixel.
         Gl.Enable(Gl.AlphaToCoverage);
         Gl.Enable(Gl.AlphaToOne);
         foreach (var block in ground.Seats)

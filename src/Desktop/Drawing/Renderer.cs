@@ -143,7 +143,7 @@ sealed class Renderer : IDisposable
         store.NextFrame(view);
     }
 
-    // They are small, and so they are smooth at every level.
+    // Inset pictures are small, and so they are smooth at every level.
     void DrawInsets(View view, Target target)
     {
         var window = new Vector2(target.Width, target.Height);

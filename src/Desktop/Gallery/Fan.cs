@@ -6,6 +6,7 @@ using static Zorvanta.Game.Art.Costumes.Pattern;
 
 namespace Zorvanta.Desktop.Gallery;
 
+/// <summary>What a spectator brings to the ground.</summary>
 enum Keepsake
 {
     Nothing,

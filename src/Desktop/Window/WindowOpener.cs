@@ -14,7 +14,7 @@ static unsafe class WindowOpener
         "Zorvanta needs OpenGL 3.3, which this screen doesn't offer: install or update the graphics driver"
         + " (without a graphics card: Mesa), and in a virtual machine switch its 3D support on.";
 
-    // There is no OpenGL at all, not this version, or not with colours and depth.
+    // The errors for no OpenGL at all, not in this version, and not with colours and depth.
     static readonly int[] driverErrors = [65542, 65543, 65545];
 
     public static void Open(string title, int width, int height, ConfigFlags flags)

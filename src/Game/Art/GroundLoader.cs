@@ -70,7 +70,7 @@ public sealed class GroundLoader : Component
         ShowWhenReady();
     }
 
-    // This happens after the cameras' steps. Otherwise, light that is turned for one picture would flash in the next one.
+    // The ground changes after the cameras' steps. Otherwise, light that is turned for one picture would flash in the next one.
     protected override void OnShow(Ui ui) => ShowWhenReady();
 
     void ShowWhenReady()

@@ -41,7 +41,7 @@ static class ScoreCorners
 
     public static Box Map(Ui ui) => Layout.Hud(ui).AtRight(MapWidth).AtTop(MapHeight).Moved(0, -Space.Tight);
 
-    /// <summary>This place lies before the stands, where it hides nobody.</summary>
+    /// <summary>The place below the map lies before the stands, where it hides nobody.</summary>
     public static Box BelowMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(0, MapHeight + Space.Near);
 
     public static Box BesideMap(Ui ui, float width, float height) => Map(ui).AtRight(width).AtTop(height).Moved(-MapWidth - Space.Gap);

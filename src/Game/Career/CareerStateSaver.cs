@@ -33,7 +33,7 @@ public sealed class CareerStateSaver
         }
         catch (JsonException e)
         {
-            // This copy is made because the next save overwrites the file.
+            // The file is copied because the next save overwrites it.
             var host = Host.Current;
             host.Data.Write(UnreadableFile, host.Data.Read(XML_FILE) ?? []);
             host.Log.Warn($"{XML_FILE} can't be read, and is kept as {UnreadableFile}: {e.Message}");

@@ -191,7 +191,7 @@ sealed class MyCareerManager : Component, ICareerPage
                 Fetch(LookAgain, Refused);
         });
 
-        // It may be only the answer that got lost.
+        // Perhaps the request has arrived, and only the answer got lost.
         void LookAgain(MyCareerState? copy)
         {
             if (copy == null)

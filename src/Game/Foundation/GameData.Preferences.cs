@@ -11,7 +11,7 @@ public static partial class GameData
     public const string GUEST_USERNAME = "GUEST$"; // What it holds for a guest. No account can have this name.
     public const string S_CUR_USERID = nameof(S_CUR_USERID);
 
-    // This is a name in the system's store of secrets, and never a key of the preference store.
+    // The password has this name in the system's store of secrets. It is never in the preference store.
     public const string S_CUR_PASSWORD = nameof(S_CUR_PASSWORD);
     public const string S_PREFS_TOTAL_COINS = nameof(S_PREFS_TOTAL_COINS);
     public const string S_PREFS_TOTAL_XPS = nameof(S_PREFS_TOTAL_XPS);

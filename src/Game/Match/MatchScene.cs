@@ -19,6 +19,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match;
 
+/// <summary>The part of a match that needs no players on the field.</summary>
 static class MatchScene
 {
     /// <summary>Adds the referee, the scorecard and the screens. The adverts find some of them by their tags.</summary>

@@ -62,7 +62,7 @@ sealed class NetPracticeAIBatsman : Component, IAIBatsman
             batsman.Strokes.PlayShot(shot.playType, angle);
     }
 
-    /// <summary>He steps across as long as that brings his bat nearer to the ball's line.</summary>
+    /// <summary>The batsman steps across as long as that brings his bat nearer to the ball's line.</summary>
     IEnumerable<Wait> StepAcross(HitTrigger bat, Func<Vector3, float> offLine)
     {
         var grab = bat.GrabPoint;

@@ -3,6 +3,7 @@ using Zorvanta.Game.BallPlay.Partners;
 
 namespace Zorvanta.Game.Umpiring;
 
+/// <summary>Both umpires, as the match engine directs them.</summary>
 interface IUmpire : IBallListener
 {
     /// <summary>The head of the umpire at the bowler's end. Fielders appeal to him.</summary>

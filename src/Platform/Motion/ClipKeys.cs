@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Zorvanta.Platform.Motion;
 
+/// <summary>The values of one channel at one second of a clip.</summary>
 sealed record PoseKey(float Time, float[] Values);
 
+/// <summary>Something that happens at one second of a clip, such as a throw, and the place on the body where it does.</summary>
 sealed record ClipCue(string Name, float Time, string? Spot);
 
 /// <summary>One motion as written: the keys of every channel.</summary>

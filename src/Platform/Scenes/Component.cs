@@ -80,6 +80,6 @@ public abstract class Component : ISuspendable
 
     internal void PutOn(SceneObject target) => holder = target;
 
-    // This isn't part of the property, because that is read thousands of times a frame and must stay small enough to be inlined.
+    // A method of its own, because the property is read thousands of times a frame, and must stay small enough to be inlined.
     InvalidOperationException NotOnAnObject() => new($"{GetType().Name} isn't on an object yet.");
 }

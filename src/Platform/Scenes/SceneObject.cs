@@ -96,7 +96,7 @@ public sealed class SceneObject
         return component;
     }
 
-    // This isn't part of the property, because that is read thousands of times a frame and must stay small enough to be inlined.
+    // A method of its own, because the property is read thousands of times a frame, and must stay small enough to be inlined.
     Vector3 CarriedBy(SceneObject parent) => parent.Position + Vector3.Transform(LocalPosition * parent.WorldScale, parent.Rotation);
 
     public T? Get<T>()
@@ -128,7 +128,7 @@ public sealed class SceneObject
         Host.Scenes.ForgetDestroyed();
     }
 
-    /// <summary>This is stored, because every step of every component asks for it.</summary>
+    /// <summary>Stores whether the object is awake, because every step of every component asks for it.</summary>
     void WakeOrRest()
     {
         bool isAwake = isOn && !IsDestroyed && Parent is not { IsAwake: false };

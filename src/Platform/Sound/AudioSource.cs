@@ -19,7 +19,7 @@ public sealed class AudioSource : Component
 
     public SoundGroup Group { get; set; } = SoundGroup.BatAndBall;
 
-    /// <summary>It takes effect when the clip is next played.</summary>
+    /// <summary>Whether the clip begins again at its end. A change takes effect when the clip is next played.</summary>
     public bool Loops { get; set; }
 
     /// <summary>Seconds in which its own clip fades in.</summary>

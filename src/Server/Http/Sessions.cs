@@ -26,7 +26,7 @@ static class Sessions
         if (options.KeyCertificate != "")
             keys.ProtectKeysWithCertificate(X509Certificate2.CreateFromPemFile(options.KeyCertificate));
         else if (options.ConnectionString == "")
-            // It warns of an unencrypted file, which nobody else can read.
+            // The key manager warns of an unencrypted file, which nobody else can read.
             services.AddLogging(static log => log.AddFilter(typeof(XmlKeyManager).FullName, LogLevel.Error));
         services
             .AddAuthentication(Scheme)

@@ -78,7 +78,7 @@ static class BodyParts
             {
                 Name = "eye",
                 Patch = Atlas.Eye,
-                // They aren't mirrored, so that the catch-light lies on the same side of both pupils.
+                // The eyes aren't mirrored, so that the catch-light lies on the same side of both pupils.
                 ToView = p => Anatomy.Head.ToHead(p) - new Vector3(MathF.CopySign(Eye.Pupil, p.X), 0, Eye.Middle.Z),
                 FromView = p => Anatomy.Head.FromHead(p + new Vector3(Eye.Pupil, 0, Eye.Middle.Z)),
                 Low = new(-Eye.Radius, Eye.Radius),
@@ -130,7 +130,7 @@ static class BodyParts
             - 0.5f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.04f, 0.11f, 0), new(0.12f, 0.13f, 0.2f))
             - 0.45f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(0.065f, 0.02f, 0), new(0.05f, 0.07f, 0.09f))
             - 0.4f * Ramp.Hill(p - new Vector3(0, 1.48f, 0), new(0.10f, 0.06f, 0.12f)),
-        // This also avoids a dark patch under the head.
+        // The neck's part also avoids a dark patch under the head.
         DarkestAt = p =>
             0.45f
             + 0.50f * Ramp.Hill(BodySide.ToArm(p) - new Vector3(-0.075f, 0.06f, 0), new(0.12f, 0.20f, 0.18f))

@@ -24,7 +24,7 @@ sealed class Glints
     const float ScreenTop = 3;
     const float MostAmber = 0.6f;
 
-    // They are grouped by sectors of the ground, so that those beside the picture needn't be drawn.
+    // Glints are grouped by sectors of the ground, so that those beside the picture needn't be drawn.
     const int Sectors = 16;
 
     readonly List<Glint> all = [];

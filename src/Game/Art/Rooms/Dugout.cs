@@ -71,7 +71,7 @@ static class Dugout
         );
     }
 
-    // It hangs over the back of the free seat.
+    // The towel hangs over the back of the free seat.
     static void AddTowel(RoomMesh mesh, Func<float, float, Vector3> at) => mesh.Sheet(SKColors.White, 8, 16, at, DugoutPaint.Towel);
 
     static float Fold(float across, float along) => 0.08f * MathF.Sin(across * 9 + along * 4);

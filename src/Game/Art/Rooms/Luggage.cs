@@ -61,7 +61,7 @@ static class Luggage
         mesh.Rod(Tone.Chalk, top + way * 0.7f, top + way * (length - 0.7f), 0.05f, 6);
     }
 
-    // It rises in a bow over one side of the bag.
+    // The handle rises in a bow over one side of the bag.
     static void AddHandle(RoomMesh mesh, SKColor color, Vector3 middle, Vector3 way, Vector3 side, float reach)
     {
         for (int i = 0; i < 8; i++)

@@ -45,7 +45,7 @@ static class Podium
 
     public static BodyModel Make(Competition style, string title, string teamId, string teamName, TeamColors colors)
     {
-        // It is built like the rooms, to be seen from -z, and turned round at the end.
+        // The podium is built like the rooms, to be seen from -z, and turned round at the end.
         var mesh = new RoomMesh();
         var dark = style.Main.Darker(0.6f);
         mesh.Box(dark, new(-HalfWidth, 0, -Front), new(HalfWidth, Floor - 0.05f, -Back));
@@ -83,7 +83,7 @@ static class Podium
     static void Upright(RoomMesh mesh, SKRect painting, float half, float low, float high, float z) =>
         mesh.Patch(Part(painting), new(-half, low, z), new(-half, high, z), new(half, high, z), new(half, low, z));
 
-    // It fills the arch, so that the cup stands out against one colour. The arch hides its corners.
+    // The wall fills the arch, so that the cup stands out against one colour. The arch hides its corners.
     static void AddWall(RoomMesh mesh)
     {
         float low = 0;

@@ -25,7 +25,7 @@ public static class Crests
         Chief,
     }
 
-    // This sign isn't a path, but a real ball with its seam and its shadow.
+    // The ball's sign isn't a path, but a real ball with its seam and its shadow.
     const string Ball = "Ball";
 
     readonly record struct Design(Shield Shield, Division Division, string Charge);

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>The trophies as poster drawings, made from the same models as the cups that the players lift.</summary>
 public static class TrophySigns
 {
-    // They are seen a little from above, and lit from the upper left.
+    // Trophies are seen a little from above, and lit from the upper left.
     const float TiltRadians = 0.2f;
 
     static readonly Vector3 light = Vector3.Normalize(new(-0.8f, 0.45f, 0.6f));

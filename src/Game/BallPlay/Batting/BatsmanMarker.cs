@@ -9,6 +9,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
+/// <summary>The ring on the grass around a batsman who runs: green or red.</summary>
 sealed class BatsmanMarker : Component
 {
     const float Radius = 7;

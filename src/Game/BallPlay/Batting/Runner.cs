@@ -28,7 +28,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
 
     const float PaceSeconds = 0.4f;
 
-    // He turns for another run faster than the motion does, but never in less than this time.
+    // A batsman turns for another run faster than the motion does, but never in less than this time.
     const float TurnSpeed = 1.6f;
     const float LeastTurnSeconds = 0.2f;
 

@@ -145,7 +145,7 @@ sealed class Bowler : Component, IPlayer
         Play(ForHisArm(Idle));
     }
 
-    /// <summary>He has bowled somebody, and celebrates.</summary>
+    /// <summary>The bowler has hit the stumps, and celebrates.</summary>
     public void Bowled() => Play(Celebration);
 
     public static string RunUpName(BowlingType type, BowlingSide side) =>

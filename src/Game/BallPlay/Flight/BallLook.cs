@@ -148,7 +148,7 @@ sealed class BallLook : Component
         Host.View.Props.RemoveAll(prop => prop == Prop);
     }
 
-    // This comes after the cameras: the ball's size depends on how much they show.
+    // The ball is drawn after the cameras have moved, because its size depends on how much they show.
     protected override void OnShow(Ui ui)
     {
         if (Prop != null)

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
+/// <summary>Foresees where the ball will land, and where it can be caught or met.</summary>
 public sealed class BallPrediction(Ball ball)
 {
     // Each step covers about one unit, so this many cross the whole ground.

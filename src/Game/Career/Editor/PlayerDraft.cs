@@ -53,7 +53,7 @@ sealed class PlayerDraft
 
     public string Nationality => GameData.MYCAREER_COUNTRY_NAMES[GameData.MYCAREER_COUNTRIES[Country]];
 
-    /// <summary>It is long enough.</summary>
+    /// <summary>Whether the last name is long enough.</summary>
     public bool HasLastName => LastName.Trim().Length > 4;
 
     public bool IsLeftHanded => GameData.MY_CAREER_BATTINGSTYLES[BattingStyle] == "LEFT";

@@ -7,7 +7,7 @@ public enum Retirement
     NotYet,
     Possible,
 
-    /// <summary>He must tell the press before he plays again.</summary>
+    /// <summary>The player must tell the press before he plays again.</summary>
     Forced,
 
     Announced,

@@ -44,7 +44,7 @@ sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
         {
             ui.Show(new SweepLook(accent), ui.Window.AtLeft(820 - ui.Window.Left));
 
-            // He stands on the window's lower edge, whatever its shape.
+            // The speaker stands on the window's lower edge, whatever its shape.
             ui.Show(new PortraitLook(Portrait), new Box(40, ui.Window.Bottom - PortraitHeight, PortraitWidth, PortraitHeight));
         }
 

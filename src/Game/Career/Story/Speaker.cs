@@ -1,5 +1,6 @@
 namespace Zorvanta.Game.Career.Story;
 
+/// <summary>Who speaks to the player in the career's story, and in which mood.</summary>
 enum Speaker
 {
     DAD_WORRIED,

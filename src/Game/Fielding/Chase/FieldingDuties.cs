@@ -30,7 +30,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
 
     const float TryDistance = 50;
 
-    // He wants to be under a high ball this many seconds before it comes down.
+    // A fielder wants to be under a high ball this many seconds before it comes down.
     const float EarlySeconds = 0.9f;
 
     const float SlowBallSpeed = 28;

@@ -23,7 +23,7 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     const float ReachAcross = 4;
     const float ReachUp = 14;
 
-    // He waits for a ball that is faster than this instead of running into it, if that costs no more than this many seconds.
+    // A fielder waits for a ball that is faster than this instead of running into it, if that costs no more than this many seconds.
     const float FierceSpeed = 110;
     const float PatienceSeconds = 0.5f;
 

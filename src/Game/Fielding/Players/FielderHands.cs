@@ -169,7 +169,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
 
     bool HasRoomFor(BallTake take) => !Boundary.IsOut(man.Position + man.Forward * take.Motion.BodyAt(take.Motion.Length).Z);
 
-    /// <summary>He slides to save a four, or to turn round faster after a long chase.</summary>
+    /// <summary>A fielder slides to save a four, or to turn round faster after a long chase.</summary>
     bool IsWorthASlide(Vector3 coming) =>
         Vector3.Dot(man.Forward, Vector3.Normalize(man.Position)) switch
         {

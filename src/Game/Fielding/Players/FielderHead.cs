@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>Turns a fielder's head and eyes to something, on top of his motion.</summary>
 sealed class FielderHead(Actor actor)
 {
-    // He doesn't turn his head to what is nearer than this to it, squared. A ball at his feet is farther away.
+    // A fielder doesn't turn to what is nearer to his head than this, squared. A ball at his feet is farther away.
     const float MAX_TARGET_CLOSEUP_SQR_DISTANCE = 50;
 
     const float EyeHeight = 16;

@@ -27,14 +27,14 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float QuickFeelingSeconds = 0.2f;
     const float SlowFeelingSeconds = 0.4f;
 
-    // He dives after a ball that will cross the boundary within the first time, but not within the second. It must be no farther from him,
+    // A fielder dives after a ball that will cross the boundary within the first time, but not within the second. It must be no farther from him,
     // and no higher, than this.
     const float DiveBeforeSeconds = 0.55f;
     const float TooLateSeconds = 0.4f;
     const float FarthestDive = 60;
     const float HighestBall = 6;
 
-    // He can't dive if he runs along the boundary. This is the least cosine between his way and the shortest way to it.
+    // A fielder can't dive if he runs along the boundary. This is the least cosine between his way and the shortest way to it.
     const float LeastCosineToRope = 0.75f;
 
     const float DiveDistance = 26;

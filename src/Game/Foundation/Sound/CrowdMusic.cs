@@ -20,7 +20,7 @@ sealed class CrowdMusic : Component
         "sounds/match/audience_whistle",
     ];
 
-    // It has a random stream of its own, because what is heard must not change what happens.
+    // The songs have random numbers of their own, because what is heard must not change what happens.
     readonly Random dice = new();
 
     int last;

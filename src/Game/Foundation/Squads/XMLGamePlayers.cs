@@ -85,7 +85,7 @@ public sealed partial class XMLGamePlayers : Component
             Host.Log.Warn($"The {teamType} team \"{id}\" can't play: it has {side.Squad.Count} players.");
     }
 
-    /// <summary>This is read once a scene, because only this component changes squads in the meantime.</summary>
+    /// <summary>The squads are read once a scene, because only this component changes them in the meantime.</summary>
     SquadDocument ReadDocument()
     {
         string name = MatchSetup.FormatIn(Host.Preferences) switch

@@ -3,6 +3,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Stadiums;
 
+/// <summary>Turns its object slowly round, for ever.</summary>
 sealed class AutoRotate : Component
 {
     /// <summary>In degrees per second of game time.</summary>

@@ -62,7 +62,7 @@ sealed class AdCampaigns(IReadOnlyList<Campaign> results)
 
     public string GetEngagementURL(string unitName) => Running(unitName).FirstOrDefault(static c => c.ads_url != "")?.ads_url ?? "";
 
-    /// <summary>This also finds a campaign that has been switched off.</summary>
+    /// <summary>The id of this unit's campaign, even if it has been switched off.</summary>
     public string GetCampaignIdFromUnitName(string unitName) => Named(unitName).FirstOrDefault()?.campaign_id ?? "";
 
     public bool IsIndianCampaign(string unitName) =>

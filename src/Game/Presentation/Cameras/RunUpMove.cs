@@ -21,7 +21,7 @@ static class RunUpMove
     {
         float top = PitchOf(headOfStriker - eye);
         float view = (PitchOf(bowlersMark - eye) - top) / (FeetOfBowler - HeadOfStriker);
-        // It turns halfway to a bowler who comes from the side.
+        // The camera turns halfway to a bowler who comes from the side.
         float yaw = Turn.Between(Vector3.UnitZ, bowlersMark - eye) / 2;
         var look = Vector3.Transform(Vector3.UnitZ, Turn.By(top + (0.5f - HeadOfStriker) * view, yaw));
         return (eye - look * (eye.Y / look.Y), view);

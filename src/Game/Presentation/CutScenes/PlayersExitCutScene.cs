@@ -13,7 +13,7 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
     /// <summary>Stands for the result while the match isn't over.</summary>
     public const string NoResult = "NOTOVER";
 
-    // This team celebrates with a dance.
+    // Bangladesh celebrates with a dance.
     const string DancingTeam = "BAN";
 
     static readonly Matrix4x4 stumpGrip =

@@ -109,7 +109,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
             Countdown = EnergyRefill.GetRefillCountdown();
         else
         {
-            // This also happens if nobody knows how long the player has been waiting. Otherwise, he would wait for ever.
+            // The energy is also refilled if nobody knows how long the player has been waiting. Otherwise, he would wait for ever.
             Host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
             UpdateTopBar();
             ClearCountdown();

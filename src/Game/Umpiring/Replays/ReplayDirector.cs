@@ -9,7 +9,7 @@ sealed class ReplayDirector
     /// <summary>The seconds of the recording that go by behind the curtain.</summary>
     public const float OpeningTime = 1;
 
-    // This long before a wicket breaks, the throw is on its way to it.
+    // This many seconds before a wicket breaks, the throw is on its way to it.
     const float ThrowBeforeSeconds = 0.8f;
 
     readonly ReplayCamera camera;

@@ -23,7 +23,7 @@ sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, p
     // From behind the middle stump one sees the ball pass both right-handers and left-handers.
     static readonly CameraPose behindStumps = new(new(0, 8.5f, 114), new(0, 6.5f, 80));
 
-    // This looks over the heads of fielders who stand in front of it.
+    // This camera looks over the heads of fielders who stand in front of it.
     static readonly CameraPose alongCrease = new(new(-118, 42, 92), new(0, 6, 91));
 
     // csharpier-ignore

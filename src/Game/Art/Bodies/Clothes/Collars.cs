@@ -93,17 +93,17 @@ static class Collars
         var hem = edge + normal * (cut.IsOnShirt ? 0.0018f + 0.3f * room : 0.0042f);
         return
         [
-            // It goes down to the cloth. Otherwise one could look in under it from behind a bowed back.
+            // The collar goes down to the cloth. Otherwise one could look in under it from behind a bowed back.
             edge - normal * 0.010f - down * 0.004f,
             hem,
-            // This point close behind the edge keeps it crisp.
+            // A point close behind the edge keeps the fold crisp.
             Vector3.Lerp(hem, fold, 0.05f)
                 + normal * 0.0006f,
             Vector3.Lerp(hem, fold, 0.40f) + normal * 0.0008f,
             Vector3.Lerp(hem, fold, 0.82f) + normal * 0.0022f + outwards * 0.001f,
             fold + new Vector3(0, 0.002f, 0),
             fold - outwards * 0.003f,
-            // It covers the rim of the cloth, which would show beside the neck.
+            // The collar covers the rim of the cloth, which would show beside the neck.
             Neckline.On(cut.Cloth, angle, wider - 0.005f) + new Vector3(0, 0.003f, 0),
         ];
     }

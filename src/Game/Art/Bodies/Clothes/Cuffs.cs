@@ -38,7 +38,7 @@ static class Cuffs
         Name = "sleeve linings",
         Handmade = level => Sew(inside, level),
         Pull = Joints.Torso,
-        // It is lit like the end of the sleeve. What faces only the arm would look like a black hole around it.
+        // The cuff is lit like the end of the sleeve. What faces only the arm would look like a black hole around it.
         Facing = (p, _) => p.X > 0 ? Skeleton.RightArm : Skeleton.LeftArm,
         DarkestAt = _ => 0.85f,
         Shades = false,

@@ -96,7 +96,7 @@ static class Shirt
         );
         if (MathF.Abs(shirt) < 0.03f)
             shirt -= Folds(p, arm);
-        // It lies deeper under the collar, or it would come through when a shoulder is raised. At the back the collar ends higher.
+        // The cloth lies deeper under the collar, or it would come through when a shoulder is raised. At the back the collar ends higher.
         if (p.Y > 1.40f)
             shirt +=
                 0.0035f

@@ -15,7 +15,7 @@ static class ShirtFolds
     const float Broad = 1.9f;
 
     public static readonly Drape[] Trunk = Both(
-        // It falls straight from the chest, in pipes that open towards the hem.
+        // The shirt falls straight from the chest, in pipes that open towards the hem.
         [
             Pipe(-0.175f, 1.20f, 0.036f, 0.05f),
             Pipe(-0.085f, 1.12f, 0.030f, -0.04f),
@@ -47,7 +47,7 @@ static class ShirtFolds
             Drag(-0.330f, 1.300f, -0.400f, 1.020f, 0.036f, -0.10f),
             Pipe(0.640f, 1.08f, 0.036f, 0.04f),
         ],
-        // It has slid up from the belt, and lies in rolls around the waist.
+        // The shirt has slid up from the belt, and lies in rolls around the waist.
         [
             Drag(0.285f, 1.120f, 0.050f, 1.075f, 0.028f, -0.20f),
             Drag(0.290f, 1.045f, 0.020f, 1.010f, 0.030f, -0.16f),

@@ -81,7 +81,7 @@ static class Pads
         var pad = shell.Distance(p.Y, m.X, m.Z) + 0.010f * (1 - thickness);
         // The upper edge is bound, and no cane reaches it.
         pad -= 0.0095f * Ramp.Mix(Roll(p), 0.75f, SoftStep.Between(top - 0.034f, top - 0.018f, p.Y));
-        // It ends in the middle of the leg, so that no bend of the knee ever opens a gap behind it.
+        // The pad ends in the middle of the leg, so that no bend of the knee ever opens a gap behind it.
         pad = Solid.Common(pad, MathF.Max(-BeforeEdge(p), p.Y - top), 0.014f);
         // The pads never touch, however close the legs stand.
         pad = Solid.Common(pad, 0.006f - m.X, 0.004f);

@@ -49,7 +49,7 @@ static class Helmet
         Shades = false,
     };
 
-    /// <summary>It hangs behind, in two blocks of foam.</summary>
+    /// <summary>The guard of the nape hangs behind, in two blocks of foam.</summary>
     public static readonly Part NapeGuard = new()
     {
         Name = "nape guard",
@@ -126,7 +126,7 @@ static class Helmet
         var m = BodySide.Fold(Head.ToHead(p));
         var under = UnderRim(m);
         var aroundGuard = Solid.Ellipsoid(m with { X = 0 }, new(0, -0.030f, -0.010f), new(1, 0.039f, 0.024f));
-        // It is narrower on the brow, where it would look like two black spots above the ends of a peak.
+        // The rubber is narrower on the brow, where it would look like two black spots above the ends of a peak.
         var width = Ramp.Mix(0.0083f, 0.0050f, SoftStep.Between(0.028f, 0.050f, m.Z));
         return MathF.Max(Solid.Join(under + width, aroundGuard, 0.010f), MathF.Min(under, 0.076f - m.X));
     }

@@ -126,7 +126,7 @@ static class BeachGround
         site.Surfaces.Part();
     }
 
-    // They frame the batsman, bent towards him by the wind.
+    // Palms frame the batsman, bent towards him by the wind.
     static void AddLeaningPalms(Site site, float[] angles)
     {
         site.Surfaces.Part(holes: true);

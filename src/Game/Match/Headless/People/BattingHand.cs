@@ -82,7 +82,7 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
         host.Ui.Hands.Press(Key.Space);
     }
 
-    /// <summary>He presses RUN some time after it has lit up, even if it has gone out by then.</summary>
+    /// <summary>The player presses RUN some time after it has lit up, even if it has gone out by then.</summary>
     void FollowButton(float seconds, float delay)
     {
         if (!run.IsShown || !run.StartsRun)

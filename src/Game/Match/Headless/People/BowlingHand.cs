@@ -13,9 +13,11 @@ namespace Zorvanta.Game.Match.Headless.People;
 /// <summary>Bowls for a simulated person: drags the marker, and stops the speed meter.</summary>
 sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
 {
-    // He lets go after this time, even if the line isn't right.
     const float DragUnitsPerSecond = 60;
+
+    // The player lets go after this time, even if the line isn't right.
     const float LongestDragSeconds = 4;
+
     const float ClickSeconds = 0.08f;
 
     // How far the meter moves while his finger comes down. He allows for it.
@@ -29,7 +31,7 @@ sealed class BowlingHand(Host host, Skill skill, Habits habits, Luck luck)
     const float CloseEnough = 0.3f;
     const float ShortestTouchSeconds = 0.8f;
 
-    // He thinks of this many lengths, and takes the one that his field covers best.
+    // The player thinks of this many lengths, and takes the one that his field covers best.
     const int LengthsConsidered = 3;
 
     const float CanvasPerPitchUnit = 60 / 7f;

@@ -4,6 +4,7 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
 
+/// <summary>Whom the computer lets bowl next.</summary>
 static class BowlingChoice
 {
     const float LeastBowlingSkill = 50;

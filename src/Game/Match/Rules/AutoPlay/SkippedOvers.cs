@@ -21,7 +21,7 @@ sealed class SkippedOvers(MatchEngine engine) : EnginePart(engine)
         Engine.BallEnd.CloseCompletedOver();
         if (Mode.WhyInningsEnds() != null)
             return false;
-        // This ball may have been the one after which only five overs are left.
+        // The last ball may have been the one after which only five overs are left.
         bool isRest = Scorer.BallsRemaining <= AutoScoreHelper.FiveOvers;
         Participants.Simulator.Fill(isRest ? AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY : mode);
         TakeSimulatedScore();

@@ -8,6 +8,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
+/// <summary>Enters a ball that is over, and clears the field for the next one.</summary>
 sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>Enters the ball on the scorecard and saves the match. Returns whether skipped overs were simulated as well.</summary>

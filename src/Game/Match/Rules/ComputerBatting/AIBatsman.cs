@@ -199,7 +199,7 @@ sealed class AIBatsman : Component, IAIBatsman
         return planned + arrears;
     }
 
-    /// <summary>He edges the ball because he doesn't step to it. He takes no step until his next plan.</summary>
+    /// <summary>The batsman edges the ball because he doesn't step to it. He takes no step until his next plan.</summary>
     ChosenShot? Edge(ShotChoice choice)
     {
         minPlayableAngle = NeverStepsDegrees;

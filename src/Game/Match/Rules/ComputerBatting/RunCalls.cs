@@ -14,7 +14,7 @@ sealed class RunCalls(Batsman striker, BattingController batting, FielderControl
 
     RunningBetweenWickets Running => batting.Running;
 
-    // This is the last ball of a chase, and the run in progress doesn't win the match.
+    // Whether the last ball of a chase is in play, and the run in progress doesn't win the match.
     bool NeedsRunOffLastBall => plan.NeededOffLastBall > (Running.IsUnderWay ? 1 : 0);
 
     public IEnumerator<Wait> MakeRun()

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Match.Rules.Rain;
 /// <summary>The weather of a match: whether it turns bad, when, and how much. It only changes during the chase.</summary>
 public sealed class Weather
 {
-    /// <summary>This probability marks a match that rain has stopped.</summary>
+    /// <summary>Stands in place of a probability, and marks a match that rain has stopped.</summary>
     public const float Stopped = -99;
 
     const float RealRain = 50;

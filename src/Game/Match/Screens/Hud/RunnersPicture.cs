@@ -24,7 +24,7 @@ sealed class RunnersPicture
     const float ArrowWidth = 64;
     const float ArrowHeight = 44;
 
-    // It shows both wickets, with room for a stride behind each.
+    // The picture shows both wickets, with room for a stride behind each.
     const float Away = 430;
     const float Above = 95;
     const float FieldOfView = 5.9f;

@@ -218,7 +218,7 @@ sealed class TossStage : Component
 
     bool CanBegin(Actor person) => person.CanBeSeen || (person.Body == null && !BodyLoader.Of(Host).IsBusy);
 
-    // They look a little past each other, so that the camera sees their faces.
+    // The captains look a little past each other, so that the camera sees their faces.
     static Vector3 BesideFaceOf(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
 
     void Film(Shot next)

@@ -84,7 +84,7 @@ sealed class DugoutManager : Component, IDugoutManager
         bats = Object.Add<StageSet>();
     }
 
-    // They are dressed as soon as somebody has left the bench, long before it is shown.
+    // The men on the bench are dressed as soon as somebody has left the bench, long before it is shown.
     protected override void OnFrame()
     {
         if (!Host.HasWindow || team.id == "" || seatedFor == (Batting.Batsman1.Id, Batting.Batsman2.Id))

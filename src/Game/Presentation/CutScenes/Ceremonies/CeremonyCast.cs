@@ -18,7 +18,7 @@ sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
 
     const int Eleven = 11;
 
-    /// <summary>They wear what they had on the field, but a captain who keeps wicket takes his helmet off.</summary>
+    /// <summary>The players wear what they had on the field, but a captain who keeps wicket takes his helmet off.</summary>
     public static CeremonyCast CaptainFirst(Team team, bool isStreetMatch) =>
         Of(
             team,

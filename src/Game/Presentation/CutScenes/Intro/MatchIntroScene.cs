@@ -93,7 +93,7 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
     /// <summary>Skips the toss as well. The side that was chosen before the match bats first.</summary>
     public void SkipIntro() => Match.StartGame();
 
-    // This also decides the rain of the match, so it must come before anybody can skip.
+    // Decides the rain of the match as well, so it must come before anybody can skip.
     void FillDetails()
     {
         Match.SetRainProbability();

@@ -243,7 +243,7 @@ public sealed class Performer : Component
         Object.Rotation *= Turn.Yaw(Math.Clamp(Turn.Between(Object.Place.Forward, point - Object.Position), -most, most));
     }
 
-    // He needs half the time of a fade to stop.
+    // An actor needs half the time of a fade to stop.
     bool HasArrived(Vector3 goal) => Vector3.Distance(Object.Position, goal) <= MathF.Max(pace * FadeSeconds / 2, 1.5f);
 
     void LetGo()

@@ -49,7 +49,7 @@ sealed class UltraEdgeBatsman
     // His eyes follow the ball with this delay, so that they are open and his face is seen.
     const float EyesDelay = 0.08f;
 
-    // He fears that he has touched the ball.
+    // The batsman fears that he has touched the ball.
     static readonly Expression fright = Expression.Of(Mood.Alarmed) with { Jaw = 15, Firmness = 1 };
 
     readonly SteadyGaze gaze = new();
