@@ -23,7 +23,7 @@ sealed class DressingAhead : Component
     ScoreController Scorer => field ??= Require<ScoreController>();
     ICurtain Curtain => field ??= Require<ICurtain>();
 
-    // Both orders, because the toss isn't decided yet.
+    // Both sides may bat first, because the toss isn't decided yet.
     protected override void OnStart()
     {
         var squads = Require<XMLGamePlayers>();
@@ -43,7 +43,7 @@ sealed class DressingAhead : Component
         TidyUpBehindCurtain();
     }
 
-    // Once each time it closes, and not during its first frames, which have pictures to paint.
+    // Tidies up once each time the curtain closes, but not in its first frames, which have pictures to paint.
     void TidyUpBehindCurtain()
     {
         if (!Curtain.IsClosed)

@@ -12,14 +12,16 @@ sealed class LegPoser(int side)
     const float MostStretch = 0.995f;
     const float MostHeelDegrees = 62;
 
-    // The same while the hips are behind the foot. A higher heel would look like a dancer's.
-    const float MostHeelDegreesBefore = 22;
+    // The same for a foot in front of the hips. A higher heel would look like a dancer's.
+    const float MostHeelDegreesInFront = 22;
 
     const float MostToeBendDegrees = 36;
 
+    // How far a leg leans before its raised foot turns with it, and how far the foot then turns for each degree.
     const float FreeLeanDegrees = 8;
     const float TurnPerLeanDegree = 1.6f;
 
+    // How far a shin leans aside before the foot tips onto its edge, and how far it tips at most.
     const float FreeSideLeanDegrees = 16;
     const float MostEdgeDegrees = 26;
 
@@ -46,8 +48,8 @@ sealed class LegPoser(int side)
 
         if (tilt >= 0 && TooFar(rig, AnkleOver(ball, yaw, tilt, 0)))
         {
-            var before = Before(rig.Place(thigh) - ball, yaw) * SoftStep.Between(0.5f, 0.1f, lift);
-            var (low, high) = (tilt, MathF.Max(tilt, float.Lerp(MostHeelDegrees, MostHeelDegreesBefore, before)));
+            var inFront = InFront(rig.Place(thigh) - ball, yaw) * SoftStep.Between(0.5f, 0.1f, lift);
+            var (low, high) = (tilt, MathF.Max(tilt, float.Lerp(MostHeelDegrees, MostHeelDegreesInFront, inFront)));
             for (var halving = 0; halving < 10; halving++)
             {
                 var middle = (low + high) / 2;
@@ -57,7 +59,7 @@ sealed class LegPoser(int side)
                     high = middle;
             }
             tilt = high;
-            ball -= Missing(rig, AnkleOver(ball, yaw, tilt, 0)) * before;
+            ball -= Missing(rig, AnkleOver(ball, yaw, tilt, 0)) * inFront;
         }
 
         // When the toes can't bend any farther, the shoe stands on its tip.
@@ -95,7 +97,7 @@ sealed class LegPoser(int side)
 
     static float Lying(Quaternion pelvis) => SoftStep.Between(0.7f, 0.35f, Vector3.Transform(Vector3.UnitY, pelvis).Y);
 
-    static float Before(Vector3 hip, Quaternion yaw) =>
+    static float InFront(Vector3 hip, Quaternion yaw) =>
         SoftStep.Between(0.1f, -0.3f, Vector3.Dot(hip, Vector3.Transform(Vector3.UnitZ, yaw)) / hip.Length());
 
     Vector3 Missing(Rig rig, Vector3 ankle)

@@ -7,6 +7,8 @@ static class SecondKit
 {
     // How different two shirts look, where black and white are 1.7 apart.
     const float TooNear = 0.39f;
+
+    // How different a name must be from its shirt, on the same scale.
     const float Readable = 0.5f;
 
     public static Costume Against(this Costume visitors, Costume hosts) =>

@@ -8,6 +8,7 @@ static class TrailOutline
     // Where the direction changes by more than this cosine, the line has a corner.
     const float CornerCosine = 0.985f;
 
+    /// <summary>Drops all before the last corner, such as a bounce.</summary>
     public static void BeginAtCorner(List<Vector3> way)
     {
         for (int i = way.Count - 2; i > 0; i--)
@@ -30,6 +31,7 @@ static class TrailOutline
         way.RemoveRange(0, count);
     }
 
+    /// <summary>Keeps only this length of the line, up to the ball.</summary>
     public static void Shorten(List<Vector3> way, float length)
     {
         for (int i = way.Count - 1; i > 0; i--)

@@ -8,6 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>The two pictures of a body, painted patch by patch. Colours need twice the sharpness of the relief.</summary>
 sealed class BodyPictures
 {
+    // How far the relief may lean from the smooth surface.
     const float Steepest = 0.26f;
 
     // The underside of a fold is dark anyway, and would look like a scratch if it were steeper.

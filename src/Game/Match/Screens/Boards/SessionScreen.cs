@@ -9,6 +9,7 @@ namespace Zorvanta.Game.Match.Screens.Boards;
 /// <summary>The state of the match, shown for some seconds between the innings and when rain stops play.</summary>
 sealed class SessionScreen() : Screen(ScreenLayer.Panel)
 {
+    /// <summary>Called when the screen has closed.</summary>
     public delegate void CALLBACK();
 
     readonly List<InningsSummary> summaries = [];
