@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Screens;
 /// <summary>Stands where somebody will soon stand, and tells how far he is dressed. A short wait passes without it.</summary>
 sealed class DressingNote : IProgress<float>
 {
-    const float Patience = 1;
+    const float PatienceSeconds = 1;
     const float Width = 300;
     const float Top = 780;
 
@@ -19,7 +19,7 @@ sealed class DressingNote : IProgress<float>
     /// <param name="x">His middle.</param>
     public void Show(Ui ui, float x)
     {
-        if (ui.Since("dressing") < Patience)
+        if (ui.Since("dressing") < PatienceSeconds)
             return;
         var box = new Box(x - Width / 2, Top, Width, Space.Control);
         ui.Write($"Getting dressed  {LoadingPanel.Percent(done)}", box.CutTop(Space.Wide), Face.Row, Tone.Chalk, Align.Center);

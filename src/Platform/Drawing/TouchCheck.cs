@@ -7,7 +7,7 @@ namespace Zorvanta.Platform.Drawing;
 public sealed class TouchCheck
 {
     const float StepSeconds = 0.1f;
-    const float Near = 2.6f;
+    const float NearDistance = 2.6f;
 
     readonly Vector4[] palette = new Vector4[Skeleton.Count * 3];
     readonly Vertex[] vertices;
@@ -88,14 +88,14 @@ public sealed class TouchCheck
         var middle = palm.Aggregate(Vector3.Zero, static (sum, skin) => sum + skin.Place) / palm.Count;
         foreach (var vertex in vertices)
         {
-            if (IsOfArm((Bone)vertex.Bones.R, arm) || Vector3.Distance(Carry(vertex, vertex.Position, 1), middle) > Near)
+            if (IsOfArm((Bone)vertex.Bones.R, arm) || Vector3.Distance(Carry(vertex, vertex.Position, 1), middle) > NearDistance)
                 continue;
             var cloth = (Place: Carry(vertex, vertex.Position, 1), Out: Vector3.Normalize(Carry(vertex, vertex.Normal, 0)));
             if (Vector3.Dot(cloth.Out, cloth.Place - inside) > 0) // the inside of the cloth doesn't count
                 body.Add(cloth);
         }
         if (body.Count == 0)
-            return (Near, "all of it");
+            return (NearDistance, "all of it");
         return palm.Select(skin =>
             {
                 var nearest = body.MinBy(cloth => Vector3.DistanceSquared(cloth.Place, skin.Place));

@@ -6,8 +6,8 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>Remembers moving values by name, as long as they are asked for in every frame. It runs in wall-clock time.</summary>
 sealed class Animator
 {
-    const int Crowded = 400;
-    const float LongestFrame = 0.1f;
+    const int CrowdedCount = 400;
+    const float LongestFrameSeconds = 0.1f;
 
     readonly Dictionary<ControlName, Memory> births = [];
     readonly Dictionary<ControlName, Memory> values = [];
@@ -20,7 +20,7 @@ sealed class Animator
 
     public void Advance(float wallSeconds)
     {
-        Seconds = Math.Clamp(wallSeconds, 0, LongestFrame);
+        Seconds = Math.Clamp(wallSeconds, 0, LongestFrameSeconds);
         now += Seconds;
         frame++;
         ForgetUnused(births);
@@ -56,7 +56,7 @@ sealed class Animator
 
     void ForgetUnused(Dictionary<ControlName, Memory> memories)
     {
-        if (memories.Count < Crowded)
+        if (memories.Count < CrowdedCount)
             return;
         foreach (var (name, memory) in memories)
             if (memory.Frame < frame - 1)

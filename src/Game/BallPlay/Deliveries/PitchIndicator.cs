@@ -18,7 +18,7 @@ sealed partial class PitchIndicator : Component
 
     const float SELECTION_WAIT_TIME = 1;
     const float PITCH_SELECTION_MIN_TIME = 0.5f;
-    const float LineTime = 0.55f;
+    const float LineSeconds = 0.55f;
 
     const float ReminderSeconds = 3;
 
@@ -105,7 +105,7 @@ sealed partial class PitchIndicator : Component
         selected = fixPitchLocation = IsActive = false;
         remindedUntil = 0;
         shownAt = Time.Now;
-        waitTime = Time.Now + LineTime;
+        waitTime = Time.Now + LineSeconds;
         randomLocation = RandomLocation();
         if (!automatic)
             Position = Utility.AnyOf(randomLocations); // this isn't only for looks, because the player's hand begins here
@@ -141,7 +141,7 @@ sealed partial class PitchIndicator : Component
         if (!autoSelect && !selected && Time.Now > waitTime)
         {
             StepLine();
-            waitTime = Time.Now + LineTime;
+            waitTime = Time.Now + LineSeconds;
         }
     }
 

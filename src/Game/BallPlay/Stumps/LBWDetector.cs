@@ -12,7 +12,7 @@ sealed class LBWDetector
     public const float PLAYER_DETECTION_SQR_RANGE = 25;
 
     const float HalfWidth = 1.5f;
-    const float Top = 7.47f;
+    const float TopOfStumps = 7.47f;
 
     static readonly Vector3 rangePoint = new(0, 4.3f, 100.75f);
 
@@ -28,5 +28,5 @@ sealed class LBWDetector
     public bool IsPositionWithinLegStump(bool isLeftHandBatsman, Vector3 position) =>
         isLeftHandBatsman ? position.X > -HalfWidth : position.X < HalfWidth;
 
-    public bool IsPositionInLine(Vector3 position) => position.Y <= Top && MathF.Abs(position.X) <= HalfWidth;
+    public bool IsPositionInLine(Vector3 position) => position.Y <= TopOfStumps && MathF.Abs(position.X) <= HalfWidth;
 }

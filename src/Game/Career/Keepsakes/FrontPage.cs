@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Career.Keepsakes;
 readonly record struct FrontPage(NewsLayout Layout, string Headline, PhotoLook Photo, Report Report) : ILook
 {
     const float Margin = 44;
-    const float Tilt = -1.6f;
+    const float TiltDegrees = -1.6f;
 
     static readonly SKColor paper = new(243, 237, 222);
     static readonly SKColor ink = new(30, 28, 32);
@@ -35,7 +35,7 @@ readonly record struct FrontPage(NewsLayout Layout, string Headline, PhotoLook P
     public void Paint(SKCanvas canvas, float width, float height)
     {
         var edition = editions[Layout];
-        canvas.RotateDegrees(Tilt, width / 2, height / 2);
+        canvas.RotateDegrees(TiltDegrees, width / 2, height / 2);
         canvas.Lift(18, 0.8f);
         canvas.Box(10, 8, width, height, paper.Mix(ink, 0.25f));
         canvas.Box(0, 0, width, height, Brush.Ramp(0, 0, paper, width, height, paper.Mix(ink, 0.1f)));

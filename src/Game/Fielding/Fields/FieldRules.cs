@@ -21,16 +21,16 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
 
     public const float FieldersRoom = 24;
 
-    const float Lane = 18;
+    const float HalfLaneWidth = 18;
     const float PitchLength = 125;
     const float LaneLength = 340;
     const string Restricted = "YOU CANNOT PLACE FIELDER IN THE RESTRICTED ZONE";
 
     static readonly Zone[] zones =
     [
-        new(new(-Lane, 0, -PitchLength), new(Lane, 0, PitchLength), "YOU CANNOT PLACE FIELDER INSIDE THE PITCH AREA"),
-        new(new(-Lane, 0, PitchLength), new(Lane, 0, LaneLength), Restricted),
-        new(new(-Lane, 0, -LaneLength), new(Lane, 0, -PitchLength), Restricted),
+        new(new(-HalfLaneWidth, 0, -PitchLength), new(HalfLaneWidth, 0, PitchLength), "YOU CANNOT PLACE FIELDER INSIDE THE PITCH AREA"),
+        new(new(-HalfLaneWidth, 0, PitchLength), new(HalfLaneWidth, 0, LaneLength), Restricted),
+        new(new(-HalfLaneWidth, 0, -LaneLength), new(HalfLaneWidth, 0, -PitchLength), Restricted),
         new(new(162, 0, Creases.Popping - 26), new(Ring, 0, Creases.Popping + 26), "YOU CANNOT PLACE FIELDER CLOSE OR BEHIND THE UMPIRE"),
     ];
 

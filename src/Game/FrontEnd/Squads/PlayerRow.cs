@@ -23,7 +23,7 @@ readonly record struct PlayerRow(
 ) : ILook
 {
     const float NumberWidth = 44;
-    const int Great = 80;
+    const int GreatSkill = 80;
 
     public static float Bleed => 12;
 
@@ -44,7 +44,7 @@ readonly record struct PlayerRow(
     }
 
     public static SKColor ColorOf(int skill) =>
-        skill >= Great ? Tone.Good
+        skill >= GreatSkill ? Tone.Good
         : skill >= ElevenRules.Skilled ? Tone.Chalk
         : Tone.Muted;
 

@@ -14,7 +14,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 sealed class PanZoomCamera
 {
     const float Distance = 2300;
-    const float Tilt = 52;
+    const float TiltDegrees = 52;
 
     // The field of view, in degrees for the height of the canvas.
     const float WidestView = 28.6f;
@@ -43,7 +43,7 @@ sealed class PanZoomCamera
     float wantedView = WidestView;
     float lastPinch;
 
-    public Camera Lens { get; } = new() { Rotation = Turn.By(Tilt, 0) };
+    public Camera Lens { get; } = new() { Rotation = Turn.By(TiltDegrees, 0) };
 
     /// <summary>0 shows the whole ground, and 1 is as near as it gets.</summary>
     public float Zoomed => Math.Clamp((WidestView - view) / (WidestView - NarrowestView), 0, 1);

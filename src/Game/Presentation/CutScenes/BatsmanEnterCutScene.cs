@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// <summary>A new batsman walks in. In the last match of his career, he walks through a guard of honour.</summary>
 sealed class BatsmanEnterCutScene : EntranceCutScene, IBatsmanEnterCutScene
 {
-    const float PhotoMoment = 4.5f;
+    const float PhotoAtSecond = 4.5f;
 
     public void StartBatsmenEnterScene(string flag, XMLGamePlayers.Player player, Action callback)
     {
@@ -18,7 +18,7 @@ sealed class BatsmanEnterCutScene : EntranceCutScene, IBatsmanEnterCutScene
     {
         if (Retires(player.id))
         {
-            TakePhotos(PhotoMoment);
+            TakePhotos(PhotoAtSecond);
             Runner.Play("RetireBatsmanEnter", callback, batsman);
         }
         else

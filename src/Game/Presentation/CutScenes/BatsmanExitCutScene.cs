@@ -9,7 +9,7 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
 {
     const int SHAME_RUNS = 0;
     const int FRUSTRATION_RUNS = 50;
-    const float PhotoMoment = 17;
+    const float PhotoAtSecond = 17;
     const float ApplauseSeconds = 6;
 
     public enum BatsmanMood
@@ -42,7 +42,7 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
     void Retire(BatsmanScore card, PlayerCaption caption, Action callback)
     {
         Sounds.PlaySound(SoundManager.SoundType.Retired);
-        TakePhotos(PhotoMoment);
+        TakePhotos(PhotoAtSecond);
         Runner.Play("RetireBatsmanExit", Finish, BatsmanOf(card.id), caption);
 
         void Finish()

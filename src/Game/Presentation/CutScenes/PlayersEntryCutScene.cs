@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// <summary>An innings begins: the fielders come on to the field, and then the opening batsmen.</summary>
 sealed class PlayersEntryCutScene : EntranceCutScene, IPlayersEntryCutScene
 {
-    const float PhotoMoment = 5;
+    const float PhotoAtSecond = 5;
 
     public void StartFieldersEntryScene(Action callback)
     {
@@ -23,7 +23,7 @@ sealed class PlayersEntryCutScene : EntranceCutScene, IPlayersEntryCutScene
         Commentary.Queue(Comment.BatsmenEntry);
         if (Retires(striker.id) || Retires(nonStriker.id))
         {
-            TakePhotos(PhotoMoment);
+            TakePhotos(PhotoAtSecond);
             Runner.Play("RetireBatsmenEntry", callback, BatsmanOf(Retires(striker.id) ? striker.id : nonStriker.id));
         }
         else

@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>How far a six has gone, in the words of the screen. It depends on the kind of shot, plus or minus a few metres.</summary>
 sealed class SixDistance
 {
-    const float UsualShowTime = 9;
-    const float LongSix = 75;
+    const float UsualShowSeconds = 9;
+    const float LongSixMetres = 75;
 
     static readonly float[] metresOfLevel = [63.5f, 68.5f, 80.5f, 95.5f, 108.5f];
 
@@ -17,7 +17,8 @@ sealed class SixDistance
     /// <summary>
     /// When the replay shows the distance, in seconds. A long six has it from the boundary on. Most other replays are over by then.
     /// </summary>
-    public float ShowTime(float reachedBoundary) => sixDistance >= LongSix ? MathF.Min(reachedBoundary, UsualShowTime) : UsualShowTime;
+    public float ShowTime(float reachedBoundary) =>
+        sixDistance >= LongSixMetres ? MathF.Min(reachedBoundary, UsualShowSeconds) : UsualShowSeconds;
 
     /// <summary>A six that was no shot of this kind keeps the distance of the last one.</summary>
     public string Measure(Result result, float strikerConfidence)

@@ -12,7 +12,7 @@ sealed class DRSCamera
     const float ZoomedShare = 0.5f;
     const float GrowthPerSecond = 0.012f;
 
-    const float ZoomTime = 1.8f;
+    const float ZoomSeconds = 1.8f;
 
     Vector3 middle;
     float height;
@@ -32,7 +32,7 @@ sealed class DRSCamera
     public void Focus(float seconds)
     {
         float part =
-            float.Lerp(FirstShare, ZoomedShare, Ease.Cross(Ease.Part(seconds, 0, ZoomTime))) + GrowthPerSecond * MathF.Min(seconds, 8);
+            float.Lerp(FirstShare, ZoomedShare, Ease.Cross(Ease.Part(seconds, 0, ZoomSeconds))) + GrowthPerSecond * MathF.Min(seconds, 8);
         Eye.FieldOfView = ViewAngle.Over(height / part, Vector3.Distance(Eye.Position, middle));
     }
 }

@@ -8,7 +8,7 @@ public sealed class Weather
     /// <summary>Stands in place of a probability, and marks a match that rain has stopped.</summary>
     public const float Stopped = -99;
 
-    const float RealRain = 50;
+    const float RealRainPercent = 50;
 
     /// <summary>0 is no rain, less than 50 is drizzle, and more is rain that stops play.</summary>
     public float Probability { get; set; }
@@ -57,7 +57,7 @@ public sealed class Weather
         else if (RainOver <= oversComplete)
         {
             BallsSinceTurn++;
-            if (Probability >= RealRain)
+            if (Probability >= RealRainPercent)
             {
                 IsCloudy = true;
                 IsRaining |= BallsSinceTurn >= 2;

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Match.Screens.Selection;
 /// <summary>A player in a list from which one is chosen.</summary>
 abstract class SelectorItem(XMLGamePlayers.Player profile)
 {
-    const float Skilled = 50;
+    const float GoodSkill = 50;
 
     public XMLGamePlayers.Player Profile { get; } = profile;
 
@@ -33,8 +33,8 @@ abstract class SelectorItem(XMLGamePlayers.Player profile)
         Profile switch
         {
             { isWicketKeeper: true } => Icon.Glove,
-            { battingSkill: < Skilled, bowlingSkill: > Skilled } => Icon.Ball,
-            { battingSkill: > Skilled, bowlingSkill: > Skilled } => Icon.AllRounder,
+            { battingSkill: < GoodSkill, bowlingSkill: > GoodSkill } => Icon.Ball,
+            { battingSkill: > GoodSkill, bowlingSkill: > GoodSkill } => Icon.AllRounder,
             _ => Icon.Bat,
         };
 }

@@ -32,7 +32,7 @@ sealed class CrowdMood : Component
     const float ForesightSeconds = 1.5f;
 
     const float HighBallHeight = 30;
-    const float NearRope = 60;
+    const float NearRopeDistance = 60;
 
     Voice clapping;
     bool isBowlerRunningIn;
@@ -98,7 +98,7 @@ sealed class CrowdMood : Component
         if (Ball.IsStopped || Ball.Thrower != PlayerType.Batsman)
             return 0;
         if (Ball.GroundPitchCount == 0 && Ball.Height > HighBallHeight)
-            return Boundary.IsOut(Ball.NextTargetPosition, NearRope) ? SixTension : HighBallTension;
+            return Boundary.IsOut(Ball.NextTargetPosition, NearRopeDistance) ? SixTension : HighBallTension;
         return Boundary.IsOut(Ball.Position + Ball.Velocity * ForesightSeconds) ? GroundedBallTension : 0;
     }
 }

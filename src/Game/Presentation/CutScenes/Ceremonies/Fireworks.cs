@@ -19,10 +19,10 @@ sealed class Fireworks(Place stage, TeamColors team)
     const int StarPieces = 3;
     const int FountainSparks = 110;
     const int Scraps = 1100;
-    const float ShellsApart = 0.19f;
-    const float Climb = 0.8f;
-    const float Burn = 2.3f;
-    const float SparkLife = 1.1f;
+    const float SecondsBetweenShells = 0.19f;
+    const float ClimbSeconds = 0.8f;
+    const float BurnSeconds = 2.3f;
+    const float SparkSeconds = 1.1f;
     const float Gravity = 98.1f;
 
     static readonly Vector3 gold = new(1, 0.72f, 0.22f);
@@ -33,9 +33,9 @@ sealed class Fireworks(Place stage, TeamColors team)
     /// <param name="time">Seconds since the first rockets burst. It is negative while they climb.</param>
     public void Show(List<Particle> sky, float time)
     {
-        if (time < -Climb)
+        if (time < -ClimbSeconds)
             return;
-        for (int shell = Math.Max(0, (int)((time - Burn) / ShellsApart)); BurstOf(shell) < time + Climb; shell++)
+        for (int shell = Math.Max(0, (int)((time - BurnSeconds) / SecondsBetweenShells)); BurstOf(shell) < time + ClimbSeconds; shell++)
             Shell(sky, shell, time - BurstOf(shell));
         if (time < 0)
             return;
@@ -46,7 +46,7 @@ sealed class Fireworks(Place stage, TeamColors team)
     }
 
     /// <summary>When a rocket bursts, on the same clock. The first go up together.</summary>
-    public static float BurstOf(int shell) => shell < FirstSalvo ? 0.04f * shell : (shell - FirstSalvo + 1) * ShellsApart;
+    public static float BurstOf(int shell) => shell < FirstSalvo ? 0.04f * shell : (shell - FirstSalvo + 1) * SecondsBetweenShells;
 
     public Vector3 PlaceOf(int shell) => stage.Carry(HeartOf(shell));
 
@@ -59,25 +59,25 @@ sealed class Fireworks(Place stage, TeamColors team)
 
     void Shell(List<Particle> sky, int number, float age)
     {
-        if (age is < -Climb or > Burn)
+        if (age is < -ClimbSeconds or > BurnSeconds)
             return;
         var (luck, heart) = (Luck(number), HeartOf(number));
         if (age < 0)
         {
-            float climbAhead = -age / Climb;
+            float climbAhead = -age / ClimbSeconds;
             Add(sky, heart with { Y = heart.Y * (1 - climbAhead * climbAhead) }, new(0, 22 * climbAhead, 0), 1.8f, new(gold, 0.9f));
             return;
         }
         var color = colors[number % colors.Length];
         float radius = 75 + 55 * luck.Z;
-        float strength = MathF.Min(1, 2.2f * (1 - age / Burn));
+        float strength = MathF.Min(1, 2.2f * (1 - age / BurnSeconds));
         if (age < 0.3f)
             Add(sky, heart, default, radius * 0.9f, new(color, 0.6f - 2 * age));
         for (int star = 0; star < Stars; star++)
         {
             var own = Luck(number * Stars + star);
             var way = OnSphere(star, luck.W * MathF.Tau) * radius * (0.88f + 0.12f * own.X);
-            float twinkle = age > Burn / 2 ? 0.65f + 0.35f * MathF.Sin(age * 34 + own.Y * 40) : 1;
+            float twinkle = age > BurnSeconds / 2 ? 0.65f + 0.35f * MathF.Sin(age * 34 + own.Y * 40) : 1;
             var head = Flown(way, age);
             Add(sky, heart + head, default, 3.8f, new(color, strength * twinkle));
             for (int piece = 1; piece < StarPieces; piece++)
@@ -97,14 +97,20 @@ sealed class Fireworks(Place stage, TeamColors team)
         var mouth = Podium.Fountains[number];
         for (int spark = 0; spark < FountainSparks; spark++)
         {
-            float lived = time / SparkLife - spark / (float)FountainSparks;
+            float lived = time / SparkSeconds - spark / (float)FountainSparks;
             if (lived < 0)
                 return;
             var luck = Luck(number * 577 + spark + (int)lived * FountainSparks);
-            float age = lived % 1 * SparkLife;
+            float age = lived % 1 * SparkSeconds;
             var speed = new Vector3(11 * (luck.X - 0.5f), 62 + 24 * luck.Z, 11 * (luck.Y - 0.5f));
             var fall = new Vector3(0, -Gravity * age, 0);
-            Add(sky, mouth + (speed + fall / 2) * age, (speed + fall) * 0.022f, 0.26f, new(gold, MathF.Min(1, 3 * (1 - age / SparkLife))));
+            Add(
+                sky,
+                mouth + (speed + fall / 2) * age,
+                (speed + fall) * 0.022f,
+                0.26f,
+                new(gold, MathF.Min(1, 3 * (1 - age / SparkSeconds)))
+            );
         }
     }
 

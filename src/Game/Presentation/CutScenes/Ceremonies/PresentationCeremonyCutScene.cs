@@ -14,9 +14,9 @@ namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 /// </summary>
 sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
 {
-    const float CapPhotoDelay = 3;
-    const float CupPhotoDelay = 13.5f;
-    const float LocalCupPhotoDelay = 3.5f;
+    const float CapPhotoAtSecond = 3;
+    const float CupPhotoAtSecond = 13.5f;
+    const float LocalCupPhotoAtSecond = 3.5f;
 
     static readonly string[] knockoutRounds = ["_SF", "_QF", "_E", "_Q2"];
 
@@ -33,7 +33,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
         if (!Play("CapPresentation", CeremonyCast.ForDebut(team, Match.GetCareerBatsmanId(), Match.IsBeachMode()), callback))
             return;
         Set.HandOverCap();
-        Match.CaptureScreenshot(CapPhotoDelay, GalleryPhoto);
+        Match.CaptureScreenshot(CapPhotoAtSecond, GalleryPhoto);
     }
 
     public void StartPresentationCeremony(
@@ -74,7 +74,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
         Sounds.PlaySound(hasPodium ? SoundManager.SoundType.CupCeleb : SoundManager.SoundType.SchoolCupCeleb, loop: true);
         if (!takesPhotos)
             return;
-        float delay = hasPodium ? CupPhotoDelay : LocalCupPhotoDelay;
+        float delay = hasPodium ? CupPhotoAtSecond : LocalCupPhotoAtSecond;
         if (TeamType is "STREET" or "CLUB")
             Match.CaptureScreenshot(delay, GalleryPhoto);
         else

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <summary>Reads the scripts of cut scenes. Their language is explained in assets/scenes.md.</summary>
 sealed class SceneReader
 {
-    const float UsualLens = 50;
+    const float UsualLensDegrees = 50;
 
     readonly Dictionary<string, List<SceneRole>> groups = [];
     float lens;
@@ -80,7 +80,7 @@ sealed class SceneReader
     SceneScript ReadHeadline(ScriptLine line)
     {
         var scene = new SceneScript(line.Word("the scene's name"), line.Positive("the scene's seconds"));
-        lens = UsualLens;
+        lens = UsualLensDegrees;
         while (line.More)
         {
             if (line.Skip("lens"))

@@ -18,7 +18,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 sealed class LBWController : Component
 {
     const float SLOW_DOWN_TIME_SCALE = 0.25f;
-    const float ViewShowTime = 2;
+    const float ViewSeconds = 2;
 
     // The z at which the ball is still in the bowler's hand.
     const float ReleaseZ = -Creases.Popping;
@@ -124,7 +124,7 @@ sealed class LBWController : Component
             yield return Wait.Frame;
         trackBall = false;
         Time.Scale = GameData.DEFAULT_TIME_SCALE;
-        do yield return Wait.Seconds(ViewShowTime);
+        do yield return Wait.Seconds(ViewSeconds);
         while (camera.NextView());
         FinishReplay();
         callback(Pitching?.IsInLine == true && Impact?.IsInLine == true && Wickets?.IsInLine == true ? Result.Out : Result.NotOut);

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 /// </summary>
 sealed class TrackingMarks(Ball ball)
 {
-    const float HalfWicket = 1.14f;
+    const float HalfWicketWidth = 1.14f;
     const float LaneEdge = 0.14f;
 
     const float FadingShare = 0.5f;
@@ -49,9 +49,9 @@ sealed class TrackingMarks(Ball ball)
     BodyModel Lane =>
         field ??= GroundMarks.Stripes(
             Creases.Bowling,
-            (-HalfWicket, LaneEdge - HalfWicket, SKColors.White),
-            (LaneEdge - HalfWicket, HalfWicket - LaneEdge, laneColor),
-            (HalfWicket - LaneEdge, HalfWicket, SKColors.White)
+            (-HalfWicketWidth, LaneEdge - HalfWicketWidth, SKColors.White),
+            (LaneEdge - HalfWicketWidth, HalfWicketWidth - LaneEdge, laneColor),
+            (HalfWicketWidth - LaneEdge, HalfWicketWidth, SKColors.White)
         );
 
     BodyModel Spot => field ??= GroundMarks.Rings((0.7f, 1, Tone.Ball));
