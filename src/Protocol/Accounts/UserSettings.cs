@@ -5,6 +5,9 @@ namespace Zorvanta.Protocol;
 /// </summary>
 public sealed class UserSettings : WireRecord, IUserRequest
 {
+    /// <summary>What a new account starts with: enough for a few match fees.</summary>
+    public const int WelcomeCoins = 2000;
+
     public string user_id { get; set; } = "";
     public string current_xps { get; set; } = "";
     public string current_coins { get; set; } = "";

@@ -18,9 +18,6 @@ sealed class AccountService(
 {
     const string AppLogIn = "1";
 
-    /// <summary>Enough for a few match fees.</summary>
-    const string WelcomeCoins = "2000";
-
     static readonly string firstTotals = FirstTotals();
     static string? nobodysHash;
 
@@ -135,7 +132,7 @@ sealed class AccountService(
         var totals = new UserSettings();
         foreach (var field in typeof(UserSettings).GetProperties())
             field.SetValue(totals, "0");
-        totals.current_coins = WelcomeCoins;
+        totals.current_coins = $"{UserSettings.WelcomeCoins}";
         totals.last_unlocked_user_challenge_id = "1";
         totals.unlocked_stadium_ids = totals.unlocked_format_ids = totals.career_challenge_status = "";
         return totals.ToJson();

@@ -50,7 +50,7 @@ sealed class OnlineAccess(Component home)
         MessageBox.Show(
             Host,
             "",
-            $"{why}\nAn account is free, and starts with 2,000 coins and 20 tokens.",
+            $"{why}\nAn account is free, and starts with {LoginScreen.WelcomeGift}.",
             Tone.Ball,
             Icon.Person,
             new("LATER"),

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
@@ -14,6 +15,12 @@ namespace Zorvanta.Game.Online.Login;
 /// <summary>The forms to log in and to sign up, and the way to play as a guest.</summary>
 sealed class LoginScreen : Screen
 {
+    /// <summary>What a new account has, in words.</summary>
+    public static readonly string WelcomeGift = string.Create(
+        CultureInfo.InvariantCulture,
+        $"{UserSettings.WelcomeCoins:N0} coins and 20 tokens"
+    );
+
     const int LogIn = 0;
     const int SignUp = 1;
     const int LongestPassword = 128;
@@ -155,8 +162,7 @@ sealed class LoginScreen : Screen
         string send = tab == SignUp ? "CREATE ACCOUNT" : "CONTINUE";
         if (ui.Button(send, column.CutTop(Space.Large), Weight.Primary, Icon.Next, name: "submit") || isEntered)
             Submit();
-        string note =
-            tab == SignUp ? "A new account starts with 2,000 coins and 20 tokens." : "Your coins, statistics and career come with you.";
+        string note = tab == SignUp ? $"A new account starts with {WelcomeGift}." : "Your coins, statistics and career come with you.";
         ui.Write(note, column.CutTop(Space.Wide + Space.Tight), Face.Body, Tone.Muted);
     }
 

@@ -162,7 +162,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     {
         var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
         float yaw = Turn.YawOf(Vector3.Transform(Vector3.UnitZ, chest)) + (striker.IsLeftHand ? -BesideHitter : BesideHitter);
-        EnableClose(StumpsHitCamera);
+        ShowCloseView(StumpsHitCamera);
         StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new(0, 15, 52), Turn.Yaw(yaw)), HitterFov);
     }
 
@@ -179,7 +179,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void EnableStumpsHitCamera(Vector3 target)
     {
-        EnableClose(StumpsHitCamera);
+        ShowCloseView(StumpsHitCamera);
         StumpsHitCamera.LookAt(StumpsHitCamera.Position, target, WicketFov);
     }
 
@@ -192,7 +192,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
             return;
         }
-        EnableClose(StumpsHitCamera);
+        ShowCloseView(StumpsHitCamera);
         if (appealType is AppealType.bowled or AppealType.runout_upper)
             StumpsHitCamera.LookAt(StumpsHitCamera.BowledFocusPosition, strikerStumps, WicketFov);
         else if (appealType == AppealType.runout_lower)
@@ -205,12 +205,12 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     // The umpire's signal, and what is shown between two balls.
 
-    public void EnableUmpireCamera() => EnableClose(UmpireCamera);
+    public void EnableUmpireCamera() => ShowCloseView(UmpireCamera);
 
     public void EnableReviewCamera(Camera eye)
     {
         reviewCamera.Source = eye;
-        EnableClose(reviewCamera);
+        ShowCloseView(reviewCamera);
     }
 
     public void EnableReplayCamera(Camera? eye)
@@ -223,14 +223,14 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             CutSceneCamera.Enable(false); // otherwise its people would stand beside the players of the replay
     }
 
-    public void EnableCutSceneCamera() => EnableClose(CutSceneCamera);
+    public void EnableCutSceneCamera() => ShowCloseView(CutSceneCamera);
 
-    public void EnableFieldingProfileCamera() => EnableClose(FieldingProfileCamera);
+    public void EnableFieldingProfileCamera() => ShowCloseView(FieldingProfileCamera);
 
     public void FocusRainCover() => Require<CutSceneRunner>().Film("FocusRainCover");
 
     // Close views hide the marker of the ball.
-    void EnableClose(MatchCamera camera)
+    void ShowCloseView(MatchCamera camera)
     {
         SwitchTo(camera);
         ball?.EnableBallIndicator(false);
