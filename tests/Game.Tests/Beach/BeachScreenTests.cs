@@ -248,7 +248,7 @@ public class BeachScreenTests
         Assert.Equal(scene, menus.Open(SceneNames.MatchSettings).Scene);
     }
 
-    // He is offline, and is told so before he is welcomed.
+    // The player is offline, and is told so before he is welcomed.
     static Menus AtHome() => new Menus().Open(SceneNames.Home).Press("BEACH", "OK", "COLLECT");
 
     static Menus Toss(Menus menus) => menus.Press("HEADS").Wait().Press(menus.CanPress("BAT") ? "BAT" : "NEXT");

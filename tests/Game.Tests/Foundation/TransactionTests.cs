@@ -23,14 +23,14 @@ public class TransactionTests
         menus.Coins = 350_000;
         menus.Host.Preferences.Save();
         new TournamentUnlocks(menus.Host.Preferences).Buy(GameData.WORLD_CUP_50);
-        int left = 350_000 - TournamentUnlocks.CostOf(GameData.WORLD_CUP_50);
-        Assert.Equal(left, OnDisk.Get(GameData.S_PREFS_TOTAL_COINS, 0));
+        int coinsLeft = 350_000 - TournamentUnlocks.CostOf(GameData.WORLD_CUP_50);
+        Assert.Equal(coinsLeft, OnDisk.Get(GameData.S_PREFS_TOTAL_COINS, 0));
         Assert.Contains($"{GameData.WORLD_CUP_50}", OnDisk.GetList(GameData.PREFS_TOURNAMENTS_UNLOCKSTATUS));
 
         menus[GameData.PREFS_TOTAL_ENERGY] = 1;
         MyPluginManager.instance!.RewardVideoSucess("RewardCoins");
         MyPluginManager.instance.RewardVideoSucess("EnergyReward");
-        Assert.Equal(left + GameData.WATCH_VIDEO_REWARD_COINS, OnDisk.Get(GameData.S_PREFS_TOTAL_COINS, 0));
+        Assert.Equal(coinsLeft + GameData.WATCH_VIDEO_REWARD_COINS, OnDisk.Get(GameData.S_PREFS_TOTAL_COINS, 0));
         Assert.Equal(2, OnDisk.Get(GameData.PREFS_TOTAL_ENERGY, 0));
     }
 

@@ -144,7 +144,7 @@ public sealed class SetUpTests
         menus.Open(SceneNames.StadiumSelection).Press("RENT 2500", "YES");
         Assert.Equal((0, SceneNames.Squad, "1"), (menus.Coins, menus.Scene, menus.Text(GameData.PREFS_SELECTED_STADIUM)));
 
-        // It stays paid until a match begins there, whatever comes between.
+        // The ground stays paid until a match begins there, whatever comes between.
         var nextDay = new Menus(before: menus);
         nextDay.Host.Preferences.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, ["", "", ""]);
         Assert.Equal(SceneNames.Squad, nextDay.Open(SceneNames.StadiumSelection).Press("NEXT").Scene);

@@ -18,10 +18,10 @@ public sealed class BowlingChoiceTests : IDisposable
         for (int innings = 0; innings < 200; innings++)
         {
             var bowlers = Bowlers(0, 0, 0, 0, 0);
-            for (int left = overs, last = 0; left > 0; left--)
+            for (int oversLeft = overs, last = 0; oversLeft > 0; oversLeft--)
             {
-                var next = BowlingChoice.Next(bowlers, last, quota, left);
-                Assert.True(next.id != last && next.overs++ < quota, $"Nobody was left for over {overs - left + 1}.");
+                var next = BowlingChoice.Next(bowlers, last, quota, oversLeft);
+                Assert.True(next.id != last && next.overs++ < quota, $"Nobody was left for over {overs - oversLeft + 1}.");
                 last = next.id;
             }
         }

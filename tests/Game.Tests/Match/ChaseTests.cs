@@ -46,8 +46,8 @@ public sealed class ChaseTests
         ground.Match.Engine.Rain.Revise(40, 3);
         for (int ball = 0; ball < 17; ball++)
             ground.Hit(2);
-        for (int left = runs - 34; left > 0 && !ground.Result.IsOpen; left = 0)
-            ground.Hit(left);
+        for (int runsLeft = runs - 34; runsLeft > 0 && !ground.Result.IsOpen; runsLeft = 0)
+            ground.Hit(runsLeft);
         ground.PlayOut();
         Assert.Equal(info, ground.Result.Info);
     }

@@ -25,7 +25,7 @@ sealed class PacedMatch : IDisposable
     public int Difficulty { get; init; } = GameData.DIFF_MEDIUM;
     public bool IsBeach { get; init; } = true;
 
-    /// <summary>He sees every scene and every replay.</summary>
+    /// <summary>The player sees every scene and every replay.</summary>
     public bool IsWatched { get; init; }
 
     /// <summary>The skill of the person who plays one side; the computer when left out.</summary>

@@ -57,7 +57,7 @@ public sealed class RealMatchTests : IDisposable
         Assert.Equal((1, 1), (batting.GetStriker().GetCurrentBatId(), batting.GetNonStriker().GetCurrentBatId()));
     }
 
-    /// <summary>He knows only the first button and the right stick, and uses both all the time.</summary>
+    /// <summary>The player knows only the first button and the right stick, and uses both all the time.</summary>
     [Fact]
     public void Whoever_holds_a_pad_needs_nothing_else_from_the_toss_back_home()
     {

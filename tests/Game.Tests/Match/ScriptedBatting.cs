@@ -42,7 +42,7 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public IBatsman GetNextStriker() => ends[goesBack && crossed % 2 == 1 ? 1 : 0];
 
-    /// <summary>They run; the run counts unless the ball is over for them.</summary>
+    /// <summary>The batsmen run. The run counts unless the ball is over for them.</summary>
     public void CompleteRun()
     {
         SetOff();

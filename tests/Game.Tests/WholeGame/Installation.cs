@@ -43,7 +43,7 @@ sealed class Installation : IDisposable
     public void Wait(float seconds)
     {
         const float frame = 1 / 30f;
-        for (float left = seconds; left > 0 || Host.Ui.Hands.AreBusy; left -= frame)
+        for (float secondsLeft = seconds; secondsLeft > 0 || Host.Ui.Hands.AreBusy; secondsLeft -= frame)
         {
             SpinWait.SpinUntil(() => Host.Scenes.Coming is not { IsPrepared: false });
             Host.Controls.BeginFrame();

@@ -229,7 +229,7 @@ public class MotionPlayerTests
             foreach (var player in new[] { watching, blind })
             {
                 player.Play(clip, 0.1f);
-                for (float left = seconds; left > 0.001f; left -= 0.01f)
+                for (float secondsLeft = seconds; secondsLeft > 0.001f; secondsLeft -= 0.01f)
                 {
                     player.Step(0.01f);
                     _ = player.Pose;

@@ -77,7 +77,7 @@ static class Seaside
         return sound;
     }
 
-    /// <summary>It jumps up, holds and falls: a reedy tone, through a narrow beak.</summary>
+    /// <summary>A gull's cry jumps up, holds and falls: a reedy tone, through a narrow beak.</summary>
     static float[] Cry(Random dice, double seconds)
     {
         double top = dice.Between(1250, 1450);

@@ -47,8 +47,8 @@ public class ChallengeTests
         player.WaitForIntro();
         Assert.Equal(4, player.Energy);
         var task = player.Find<ChallengeLoader>().GetCurrentChallenge()!;
-        int left = task.challenge_remaining_balls - 2;
-        Assert.Contains(player.Host.Ui.Words, line => line.Contains($"IN {left} BALLS", StringComparison.Ordinal));
+        int ballsLeft = task.challenge_remaining_balls - 2;
+        Assert.Contains(player.Host.Ui.Words, line => line.Contains($"IN {ballsLeft} BALLS", StringComparison.Ordinal));
         var card = player.Find<ScoreController>();
         Assert.Contains($"On strike, {card.GetBatsmanScore(card.StrikerId).runs} not out", player.Host.Ui.Words);
         Assert.False(player.Play());
