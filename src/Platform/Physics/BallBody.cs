@@ -5,7 +5,7 @@ namespace Zorvanta.Platform.Physics;
 /// <summary>A ball that flies, bounces and rolls by itself. A carrier moves it with <see cref="MoveTo"/>.</summary>
 public sealed class BallBody
 {
-    // A newSpeed ball doesn't bounce any more, but rolls.
+    // A slower ball doesn't bounce any more, but rolls.
     const float LeastBounceSpeed = 6;
 
     Vector3 previous;

@@ -202,8 +202,8 @@ public sealed class Mixer
         float pan = track.Pan;
         if (track.Place is { } place)
         {
-            // The ground sounds as if microphones stood round the field: a far sound is softer, but never silent, and never in one ear alone.
-            // Even for a distant camera, no sound is farther from a microphone than this.
+            // The ground sounds as if microphones stood round the field: a far sound is softer, but never silent, and never in one ear
+            // alone. Even for a distant camera, no sound is farther from a microphone than this.
             const float farthestInUnits = 400;
             var away = place - View.Camera.Position;
             float distance = away.Length();

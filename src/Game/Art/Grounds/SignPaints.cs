@@ -3,7 +3,9 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>What is written or waved around the field: sponsors' boards and cushions, flags and banners. Also the rows of floodlights.</summary>
+/// <summary>
+/// What is written or waved around the field: sponsors' boards and cushions, flags and banners. Also the rows of floodlights.
+/// </summary>
 static class SignPaints
 {
     public const int CushionCount = 4;

@@ -24,5 +24,6 @@ public interface IBatsman : IPlayer
 
     void SetBat(int id);
 
+    /// <summary>Puts other stickers on his bat.</summary>
     void SetBatTexture(int id);
 }

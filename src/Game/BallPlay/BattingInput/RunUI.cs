@@ -19,8 +19,8 @@ sealed class RunUI : Component
     // After it was pressed, it doesn't call anybody back for this long: a hasty second press still means the run.
     const float IgnoreBackSeconds = 0.35f;
 
-    // The button glows when both batsmen would be home this long before a wicket can be broken. Half a second of that goes by before a finger is
-    // down.
+    // The button glows when both batsmen would be home this long before a wicket can be broken. Half a second of that goes by before a
+    // finger is down.
     const float SecondsToSpare = 0.6f;
 
     // A run must look safe for this long before the button glows, since a first impression is often wrong.

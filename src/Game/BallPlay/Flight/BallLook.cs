@@ -20,8 +20,8 @@ sealed class BallLook : Component
     const float LeastShare = 0.021f;
     const float MostEnlargedAtRest = 1.15f;
 
-    // The same for a ball in the field, whose marker shows where it is. Beside a fielder it looks no larger than a head. Among the spectators
-    // it has no marker, and grows a little more.
+    // The same for a ball in the field, whose marker shows where it is. Beside a fielder it looks no larger than a head. Among the
+    // spectators it has no marker, and grows a little more.
     const float LeastShareInField = 0.024f;
     const float MostEnlargedInField = 6;
     const float MostEnlargedInCrowd = 10;

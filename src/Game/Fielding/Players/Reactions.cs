@@ -27,8 +27,8 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     const float QuickFeelingSeconds = 0.2f;
     const float SlowFeelingSeconds = 0.4f;
 
-    // A fielder dives after a ball that will cross the boundary within the first time, but not within the second. It must be no farther from him,
-    // and no higher, than this.
+    // A fielder dives after a ball that will cross the boundary within the first time, but not within the second. It must be no farther
+    // from him, and no higher, than this.
     const float DiveBeforeSeconds = 0.55f;
     const float TooLateSeconds = 0.4f;
     const float FarthestDive = 60;

@@ -11,7 +11,9 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Teaches a batsman one thing in each ball: to swipe, to step across, and to loft. When to run, he is told with the first safe run.</summary>
+/// <summary>
+/// Teaches a batsman one thing in each ball: to swipe, to step across, and to loft. When to run, he is told with the first safe run.
+/// </summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
     public const string MOVE_STRIKER_TEXT = "Touch and drag anywhere on the screen to position the Batsman.";

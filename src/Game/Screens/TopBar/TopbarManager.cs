@@ -28,7 +28,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
 
     public LevelProgress Level { get; private set; }
 
-    /// <summary>Minutes and seconds until the energy is full. It is empty while it is.</summary>
+    /// <summary>Minutes and seconds until the energy is full, or nothing once it is.</summary>
     public string Countdown { get; private set; } = "";
 
     /// <summary>Adds the bar, which every <see cref="MenuPage"/> of the scene then shows.</summary>

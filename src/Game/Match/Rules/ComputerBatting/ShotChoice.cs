@@ -24,7 +24,9 @@ sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
 
     public ChosenShot? DefendNick() => Shot(finder.Block(), Result.Nick);
 
-    /// <summary>The batsman gets himself out: he misses a ball at the stumps or hits it onto them, and hits any other to a fielder.</summary>
+    /// <summary>
+    /// The batsman gets himself out: he misses a ball at the stumps or hits it onto them, and hits any other to a fielder.
+    /// </summary>
     public ChosenShot? GetOut(bool isStumpBall)
     {
         var result = Utility.AnyOf(skill.outResults);

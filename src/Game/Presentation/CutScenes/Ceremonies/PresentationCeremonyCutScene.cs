@@ -102,7 +102,9 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             Set.BringBike();
     }
 
-    /// <summary>The man of the match stands alone between the presenters, in his cap or the captain's hat, with his name and score below him.</summary>
+    /// <summary>
+    /// The man of the match stands alone between the presenters, in his cap or the captain's hat, with his name and score below him.
+    /// </summary>
     public void PresentManOfTheMatch(Side team, Player player, BatsmanScore card, Action callback)
     {
         if (Play("ManOfTheMatch", new(team, [(player, CeremonyCast.HatOf(player))]), callback, SetPlayerInfo(team, player, card)))
