@@ -7,6 +7,7 @@ namespace Zorvanta.Game.Online;
 /// </summary>
 interface IGameClientManager
 {
+    /// <summary>Answers whether the game server can be reached.</summary>
     void IsInterentAvailable(Action<bool> answer);
     void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId);
     void UpdateMyCareerMatchResult(MyCareerUserData packed);

@@ -10,6 +10,7 @@ public interface IFielder : IPlayer
     bool IsBowler { get; }
     bool IsKeeper { get; }
 
+    /// <summary>Whether he stands inside the ring, not in the deep.</summary>
     bool IsInField { get; }
 
     Vector3 Position { get; }
@@ -23,6 +24,7 @@ public interface IFielder : IPlayer
     /// <summary>Called when somebody who guards a wicket holds the ball. He breaks the wicket if a batsman isn't home.</summary>
     void CheckStumpHit(IBall ball);
 
+    /// <summary>He holds the ball until a batsman leaves his crease, and then throws. He throws after a while in any case.</summary>
     void WaitToRunOut(IBall ball, bool enableOverThrow);
 
     void UmpireDecision(bool isOut);

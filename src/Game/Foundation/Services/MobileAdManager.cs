@@ -59,6 +59,7 @@ sealed class MobileAdManager : Component
         return false;
     }
 
+    /// <summary>Shows the advert between two screens, if one is ready.</summary>
     public void ShowInterstitalAd()
     {
         if (interstitial is { IsLoaded: true })

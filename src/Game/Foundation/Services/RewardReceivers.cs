@@ -43,6 +43,7 @@ interface IGameStore
 /// <summary>The wait for the end of a shower, tag "skip_rain".</summary>
 interface IRainWait
 {
+    /// <summary>An advert was watched to its end, so the shower ends at once.</summary>
     void AdShownSuccessfull();
 }
 

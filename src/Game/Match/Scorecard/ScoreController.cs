@@ -79,6 +79,7 @@ public sealed class ScoreController : Component, IScorecard
 
     public void ShowScorePanel(bool show) => Strips.Panel.Show(show);
 
+    /// <summary>Shows the task of a challenge, or the target after rain, beside the score.</summary>
     public void TemperoryChallenge(string msg) => Strips.Panel.TemperoryChallenge(msg);
 
     // New innings.
