@@ -18,9 +18,11 @@ static class FilmCommand
         var seed = Options.WithDefault("--seed", "The same chance every time", 1);
         var size = Options.Size("Of each picture");
         var every = Options.WithDefault("--every", "Seconds from picture to picture", 1 / 6f);
-        var presses = new Option<bool>("--press-on")
+        var skips = new Option<double?>("--skip-after")
         {
-            Description = "Whoever sees it presses once after each ball, and so leaves out replays and scenes",
+            Description =
+                "Seconds after a ball's result at which whoever sees it skips the rest; without it, all replays and scenes are filmed",
+            HelpName = "SECONDS",
         };
         var rules = new Option<bool>("--full-rules") { Description = "With LBW, reviews and rain, which are off as delivered" };
         var command = new Command("film", "Film strips of a match's balls, six pictures a second")
@@ -31,7 +33,7 @@ static class FilmCommand
             seed,
             size,
             every,
-            presses,
+            skips,
             rules,
         };
         command.SetAction(given =>
@@ -42,13 +44,7 @@ static class FilmCommand
                     given.GetValue(size) ?? FilmMaker.UsualSize,
                     given.GetValue(every)
                 );
-                film.Shoot(
-                    given.GetValue(role),
-                    given.GetValue(balls),
-                    given.GetValue(seed),
-                    given.GetValue(presses),
-                    given.GetValue(rules)
-                );
+                film.Shoot(given.GetValue(role), given.GetValue(balls), given.GetValue(seed), given.GetValue(skips), given.GetValue(rules));
             })
         );
         return command;

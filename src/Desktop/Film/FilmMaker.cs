@@ -29,7 +29,7 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
     readonly List<PictureData> strip = [];
     int sheetsOfBall;
 
-    public void Shoot(SeenMatch.Role role, int balls, int seed, bool pressesOn, bool hasFullRules)
+    public void Shoot(SeenMatch.Role role, int balls, int seed, double? skipsAfter, bool hasFullRules)
     {
         ArtThreads.AreHurried = true;
         window.IsPatient = true;
@@ -38,7 +38,7 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
         host.Scenes.Load(SceneNames.Match);
         while (host.Scenes.Current != SceneNames.Match)
             Idle(host);
-        var match = new SeenMatch(host, role, seed) { PressesOn = pressesOn };
+        var match = new SeenMatch(host, role, seed) { SkipsAfter = skipsAfter };
         using var stories = File.CreateText(Path.Combine(folder.FullName, "balls.txt"));
         int ball = 0; // the first strip shows what comes before the first ball
         float sinceLast = 0;

@@ -22,7 +22,7 @@ public class PaceTests
     {
         var folder = Directory.CreateTempSubdirectory("pace-");
         var host = Open(folder.FullName, role);
-        var match = new SeenMatch(host, role, seed: 6) { PressesOn = true };
+        var match = new SeenMatch(host, role, seed: 6) { SkipsAfter = 2.5 };
         var (scenes, engine) = (host.Scenes.Require<CutSceneRunner>(), host.Scenes.Require<MatchManager>().Engine);
         scenes.ShowsScenes = host.Scenes.Require<ReplayController>().ShowsReplays = true;
         List<double> everyday = [];

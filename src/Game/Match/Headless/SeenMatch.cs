@@ -12,9 +12,6 @@ namespace Zorvanta.Game.Match.Headless;
 /// <summary>A match at its usual pace, with every scene and replay.</summary>
 public sealed class SeenMatch
 {
-    // How long a person looks at the end of a ball before he skips the rest, in game time.
-    const double FirstLookSeconds = 2.5;
-
     readonly Host host;
     readonly MatchManager match;
     readonly ScoreController scorer;
@@ -43,8 +40,10 @@ public sealed class SeenMatch
         Watches,
     }
 
-    /// <summary>Whether he skips replays and scenes after each ball, as most people do.</summary>
-    public bool PressesOn { get; init; }
+    /// <summary>
+    /// How many seconds of the game he looks at what follows a ball before he skips the rest, as most people do; null if he sees it all.
+    /// </summary>
+    public double? SkipsAfter { get; init; }
 
     /// <summary>When he skipped the rest of this ball, in wall-clock time, or 0 if he hasn't.</summary>
     public double PressedAt { get; private set; }
@@ -81,10 +80,10 @@ public sealed class SeenMatch
     public bool Step(float seconds)
     {
         if (
-            PressesOn
+            SkipsAfter is { } look
             && PressedAt == 0
             && ball is { IsDecided: true, HasEnded: false }
-            && host.Time.Now > ball.ResultTime + FirstLookSeconds
+            && host.Time.Now > ball.ResultTime + look
         )
         {
             PressedAt = host.Time.Wall;
