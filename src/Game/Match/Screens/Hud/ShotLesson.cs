@@ -19,6 +19,9 @@ sealed class ShotLesson : Component
     // In game time.
     const float Seconds = 3.5f;
 
+    // A ball that is held later than this after the stroke had to be chased: the stroke was a good one.
+    const float StraightToFielderSeconds = 1.8f;
+
     // The lesson is hidden when the ball comes this close to it in the picture.
     const float Clearance = 40;
 
@@ -33,6 +36,7 @@ sealed class ShotLesson : Component
     bool wasComing;
     bool isShown;
     double until;
+    double facedAt;
 
     Ball Ball => field ??= Require<Ball>();
     BattingController Batting => field ??= Require<BattingController>();
@@ -51,7 +55,8 @@ sealed class ShotLesson : Component
         else if (wasComing && !Controls.IsSwipeJudged && !Batting.GetStriker().IsAutoPlay)
             BallFaced(Batting.GetStriker());
         wasComing = isComing;
-        if (fate == ShotFate.OnItsWay && Ball.IsHolded && !Match.Engine.InPlay.IsDecided)
+        bool isStopped = Ball.IsHolded && Time.Now < facedAt + StraightToFielderSeconds;
+        if (fate == ShotFate.OnItsWay && isStopped && !Match.Engine.InPlay.IsDecided)
             Settle(ShotFate.Stopped);
         if (Scenes.Troupe.OnStage.Count > 0)
             until = Math.Min(until, Time.Now - Scenes.Age + SecondsInScene);
@@ -77,6 +82,7 @@ sealed class ShotLesson : Component
     {
         if (Batting.IsBallCaughtOut)
             return; // Whether he touched it is for the umpires to decide.
+        facedAt = Time.Now;
         strokes = striker.Strokes;
         ways = strokes.Selected is { } shot ? GoodDirections.Of(Batting, striker, shot) : default;
         Settle(Ball.Thrower == PlayerType.Bowler ? ShotFate.Missed : ShotFate.OnItsWay);
