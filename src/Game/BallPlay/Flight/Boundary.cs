@@ -19,9 +19,9 @@ sealed class Boundary : Component
     const float RopeHeight = 2.6f;
     const float SpeedOffBoards = 0.12f;
 
-    // A ball that runs into the rope jumps over its steep cushion, more up than forwards, and stays inside the boards.
-    const float UpwardSpeed = 42;
-    const float ForwardSpeed = 36;
+    // A ball that runs into the rope hops just over its cushion, falls on the grass behind it, and rolls out at the foot of the boards.
+    const float UpwardSpeed = 26;
+    const float ForwardSpeed = 48;
 
     /// <param name="margin">A place this far inside the rope counts as out already.</param>
     public static bool IsOut(Vector3 place, float margin = 0) => Outwards(place, margin) > 1;
