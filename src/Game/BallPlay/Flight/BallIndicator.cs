@@ -27,6 +27,7 @@ sealed class BallIndicator : Component
     BattingControls? batting;
 
     Ball Ball => field ??= Object.Require<Ball>();
+    BallLook Look => field ??= Object.Require<BallLook>();
 
     protected override void OnStart() => batting = Host.Scenes.Find<BattingControls>();
 
@@ -34,7 +35,7 @@ sealed class BallIndicator : Component
     {
         var eye = Host.View.Camera;
         float? untilSwipe = batting?.UntilSwipe;
-        if (!(Ball.IsIndicated || untilSwipe != null) || ui.SpotOf(eye, Ball.Position) is not { } spot)
+        if (!(Ball.IsIndicated || untilSwipe != null) || ui.SpotOf(eye, Look.SeenPlace) is not { } spot)
             return;
         if (untilSwipe is { } away)
             ShowRing(ui, spot, away);

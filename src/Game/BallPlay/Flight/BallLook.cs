@@ -95,6 +95,9 @@ sealed class BallLook : Component
     /// <summary>The visible ball; none without a window.</summary>
     public Prop? Prop { get; private set; }
 
+    /// <summary>The middle of the ball as it is drawn. A far one is larger than it is, and so lies higher on the grass.</summary>
+    public Vector3 SeenPlace => Prop?.Place.Translation ?? Ball.Position;
+
     /// <summary>Hides the ball, wherever it lies, for a scene that has no use for it.</summary>
     public bool IsUnseen
     {
