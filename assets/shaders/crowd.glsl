@@ -46,6 +46,8 @@ void main()
 
     // The first pixel of everybody's place tells how far he reaches to the left, to the right and up: what is empty costs time too.
     float person = floor(character.x * 31.99);
+    // Two of them have a number to hold up, a 4 and a 6. When it isn't the right one, they only cheer.
+    if (frame == 6.0 && mod(person, 16.0) < 0.5 && rimColor.w != (person < 0.5 ? 4.0 : 6.0)) frame = 7.0;
     vec3 reach = texelFetch(people, textureSize(people, 0) / ivec2(32, 8) * ivec2(person, frame), 0).rgb;
     vec2 card = vec2(mix(-reach.x, reach.y, vertexPlace.x + 0.5), mix(foot, 1.0, vertexPlace.y) * reach.z);
     spot = (vec2(person, frame) + vec2(card.x + 0.5, 1.0 - card.y)) / vec2(32.0, 8.0);

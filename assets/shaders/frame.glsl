@@ -11,7 +11,7 @@ layout(std140) uniform Frame
     vec4 key;         // towards the strongest light, size of a shadow pixel
     vec4 keyColor;    // colour, excitement of the crowd
     vec4 rim;         // towards the light from behind, how much sharper the ground's pictures are wanted
-    vec4 rimColor;
+    vec4 rimColor;    // colour, the number that the crowd holds up
     vec4 edge;        // towards the light behind those who are seen
     vec4 edgeColor;
     vec4 front;       // towards the soft light on those who are seen, 1 / length of it and the way to the eye together

@@ -48,7 +48,7 @@ struct FrameBlock
         float excitement = Excitement(view.Crowd);
         KeyColor = new(light.KeyColor, excitement);
         Rim = new(light.Rim, Sharpening(lens.Forward));
-        RimColor = new(light.RimColor, 0);
+        RimColor = new(light.RimColor, view.Crowd.Number);
         (Front, Edge, EdgeColor) = LightsOnPeople(light, lens.Forward);
         LampColor = new(light.LampColor, light.StandAir);
         SkyColor = new(light.SkyColor, light.Floodlights);

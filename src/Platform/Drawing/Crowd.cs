@@ -14,6 +14,9 @@ public sealed class Crowd
 
     public float AwayJoy { get; set; }
 
+    /// <summary>The number that people hold up: 4, 6, or 0 for none.</summary>
+    public int Number { get; set; }
+
     public Rgba Home { get; set; } = new(20, 60, 160);
 
     public Rgba Away { get; set; } = new(170, 25, 35);

@@ -13,7 +13,7 @@ public class CelebrationTests
     [Fact]
     public void What_delights_one_side_pains_the_other_until_the_bowler_runs_in()
     {
-        celebration.Begin(-1);
+        celebration.Begin(-1, number: 0);
         Wait(2, isOver: false);
 
         Assert.InRange(crowd.HomeJoy, -1, -0.8f);

@@ -15,7 +15,12 @@ sealed class Celebration(Crowd crowd)
     float wanted;
 
     /// <param name="joy">How good the event was for the home side, from −1 to 1.</param>
-    public void Begin(float joy) => wanted = joy;
+    /// <param name="number">What people hold up: 4, 6, or 0 for nothing.</param>
+    public void Begin(float joy, int number)
+    {
+        wanted = joy;
+        crowd.Number = number;
+    }
 
     /// <param name="suspense">How much the crowd expects of the ball in play, from 0 to 1.</param>
     /// <param name="isOver">Whether the bowler runs in again.</param>

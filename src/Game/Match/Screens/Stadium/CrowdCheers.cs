@@ -43,7 +43,11 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
             return; // A won match has a roar of its own.
         float volume = results.Max(VolumeFor);
         if (volume > 0)
-            Cheer(volume, match.IsPlayerTeamBatting());
+            Cheer(
+                volume,
+                match.IsPlayerTeamBatting(),
+                results.Contains(BallResult.Sixer) || results.Contains(BallResult.Byes_Sixer) ? 6 : 4
+            );
         else if (Engine.InPlay is { RunsSinceOverThrow: > 0, IsDecided: false } ball)
             sounds.Applaud(ClapsForRunSeconds, MathF.Min(1, ClapsForRunVolume * ball.RunsSinceOverThrow));
     }
@@ -70,16 +74,16 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
         RiseFor(WicketVolume, isForMost);
     }
 
-    void Cheer(float volume, bool isForMost)
+    void Cheer(float volume, bool isForMost, int number = 0)
     {
         sounds.Cheer(isForMost ? volume : volume * VisitorsShare);
-        RiseFor(volume, isForMost);
+        RiseFor(volume, isForMost, number);
     }
 
-    void RiseFor(float volume, bool isForMost)
+    void RiseFor(float volume, bool isForMost, int number = 0)
     {
         float joy = MathF.Min(0.6f + volume * 0.5f, 1);
-        celebration.Begin(isForMost ? joy : -joy);
+        celebration.Begin(isForMost ? joy : -joy, number);
         Afterglow = 1;
     }
 
