@@ -252,18 +252,19 @@ static class Fittings
     public static void BuildDugout(Site site, float angle, float outwards, int loyalty)
     {
         const float floor = 0.5f; // high enough to look over the boards
+        const float roof = 3.35f; // high enough to jump for joy below it
         float half = 4.6f / site.Rope.MetresPerDegree(outwards);
         float from = angle - half;
         float to = angle + half;
         var wall = Finish.Plain(0.05f, 0.06f, 0.10f, 0.8f);
-        site.Band(from, to, (outwards + 1.8f, 0), (outwards + 1.8f, 2.3f), wall, atTop: Finish.Plain(0.012f, 0.014f, 0.024f, 0.5f));
-        site.Band(from, to, (outwards + 0.5f, 2.55f), (outwards + 1.9f, 2.25f), Finish.Plain(0.20f, 0.22f, 0.27f));
+        site.Band(from, to, (outwards + 1.8f, 0), (outwards + 1.8f, roof - 0.25f), wall, atTop: Finish.Plain(0.012f, 0.014f, 0.024f, 0.5f));
+        site.Band(from, to, (outwards + 0.5f, roof), (outwards + 1.9f, roof - 0.3f), Finish.Plain(0.20f, 0.22f, 0.27f));
         BuildSponsors(
             site,
             from,
             to,
-            (outwards + 0.5f, 2.35f),
-            (outwards + 0.5f, 2.65f),
+            (outwards + 0.5f, roof - 0.2f),
+            (outwards + 0.5f, roof + 0.1f),
             new Finish(Trim.Boards1, new Vector3(0.4f)) { Glow = 0.3f }
         );
         site.Band(from, to, (outwards + 0.9f, 0), (outwards + 0.9f, 0.45f), Finish.Gray(Trim.Planks, 0.25f));
