@@ -38,6 +38,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float SecondsAhead = 0.3f;
     const float SecondsAheadOffBat = 0.8f;
 
+    // Somebody right before the camera of whom only what is above this height would stand in the picture, over the score, is left out. The man
+    // with the ball never is: he is nearer than this share of his distance to nobody.
+    const float ChestHeight = 13;
+    const float HipHeight = 9;
+    const float ScoreShare = 0.06f;
+    const float BeforePlay = 0.85f;
+
     static readonly Vector3 headHeight = new(0, 20, 0);
     static readonly Vector3 stumpsHeight = new(0, 7, 0);
 
@@ -58,6 +65,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         fielders = Camera.Host.Scenes.Require<FielderController>();
         var eye = Camera.Host.View.Camera;
         (Camera.Position, Camera.Rotation, Camera.FieldOfView) = (eye.Position, eye.Rotation, eye.FieldOfView);
+        Camera.NearestPerson = eye.NearestPerson;
         age = 0;
     }
 
@@ -81,6 +89,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         lens.Aim(Ball.Position, cuts, seconds);
         Camera.Rotation = lens.Rotation;
         Camera.FieldOfView = lens.FieldOfView;
+        Camera.NearestPerson = NearestWhole;
     }
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Require<CameraManager>().EnableStumpsHitCamera(stumps);
@@ -105,6 +114,23 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         foreach (var runner in batting.Lineup.Both)
             if (runner.Ends.TargetStump == end)
                 ShowWhole(runner.Object.Position);
+    }
+
+    float NearestWhole
+    {
+        get
+        {
+            float down = lens.LookDown + lens.FieldOfView * (0.5f - ScoreShare);
+            if (down <= 0)
+                return 0;
+            float away = (Camera.Position.Y - ChestHeight) / MathF.Tan(float.DegreesToRadians(down));
+            float nearest = new Vector2(away, Camera.Position.Y - HipHeight).Length();
+            var man = (fielders.Pursuit.Holder ?? fielders.Duties.Pursuer)?.Position ?? Ball.Position;
+            return MathF.Min(
+                nearest,
+                BeforePlay * MathF.Min(Vector3.Distance(Camera.Position, man), Vector3.Distance(Camera.Position, Ball.Position))
+            );
+        }
     }
 
     void ShowWicket(StumpLocation end)

@@ -35,6 +35,8 @@ sealed class GroupLens
 
     public float FieldOfView { get; private set; }
 
+    public float LookDown { get; private set; }
+
     public Quaternion Rotation { get; private set; }
 
     /// <summary>Starts a new group, seen from this place.</summary>
@@ -67,7 +69,8 @@ sealed class GroupLens
         var room = new Vector2(aspect, 1) * (FieldOfView / 2 * BallShare);
         var roomAbove = room with { Y = FieldOfView / 2 * BallShareAbove };
         var aim = Vector2.Clamp(look.Now.AsVector2(), Seen(ball) - roomAbove, Seen(ball) + room);
-        Rotation = Turn.By(-aim.Y, Turn.YawOf(ahead) + aim.X);
+        LookDown = -aim.Y;
+        Rotation = Turn.By(LookDown, Turn.YawOf(ahead) + aim.X);
     }
 
     Vector2 Seen(Vector3 point)
