@@ -1,13 +1,17 @@
 using System.Globalization;
+using SkiaSharp;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Shows for a moment how fast the last ball was.</summary>
+/// <summary>Shows for a moment how fast the last ball was. It makes way for a ball that comes there.</summary>
 sealed class BallSpeedLabel : Component
 {
+    const float RoomForBall = 40;
+
     bool isShown;
 
     public string BallSpeedText { get; private set; } = "";
@@ -16,6 +20,7 @@ sealed class BallSpeedLabel : Component
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
     BowlingSpeedIndicator Meter => field ??= Require<BowlingSpeedIndicator>();
+    Ball Ball => field ??= Require<Ball>();
     IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
 
     public void Show(float kilometresAnHour)
@@ -31,6 +36,13 @@ sealed class BallSpeedLabel : Component
         if (!IsSeen || !Camera.ShowsPlay)
             return;
         var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
-        ui.Show(plate, plate.Place(ui));
+        var box = plate.Place(ui);
+        if (
+            ui.SpotOf(Host.View.Camera, Ball.Position) is { } ball
+            && SKRect.Inflate(box, RoomForBall, RoomForBall).Contains(ball.X, ball.Y)
+        )
+            Hide();
+        else
+            ui.Show(plate, box);
     }
 }

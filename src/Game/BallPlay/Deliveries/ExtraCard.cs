@@ -10,7 +10,6 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>A card that shows why a ball was a wide or a no-ball: where it passed the stumps, or where the bowler's foot landed.</summary>
 sealed class ExtraCard : Component
 {
-    const float Top = 168;
     const float Width = 400;
     const float Height = 236;
     const float ShownSeconds = 3.5f;
@@ -43,12 +42,12 @@ sealed class ExtraCard : Component
     protected override void OnShow(Ui ui)
     {
         float seen = ui.Opened("extra", isShown && Camera.ShowsPlay);
-        float x = ui.Window.Left + Space.Margin - (1 - seen) * 80;
-        float y = ui.Window.Top + Top;
+        // Higher up it would hide the slips.
+        var box = ScoreCorners.AboveLeftThumb(ui, Width, Height).Moved((seen - 1) * 80);
         if (isNoBall)
-            ui.Show(new NoBallLook(), x, y, Width, Height, seen);
+            ui.Show(new NoBallLook(), box, seen);
         else
-            ui.Show(new WideLook(ballX, left, right), x, y, Width, Height, seen);
+            ui.Show(new WideLook(ballX, left, right), box, seen);
     }
 
     void Show()

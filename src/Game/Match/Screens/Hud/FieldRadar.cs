@@ -41,6 +41,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     readonly List<Component> batsmen = [];
     RunnersPicture runners = null!;
     SKColor ground;
+    bool isRunOver;
     HitFan? hitFan;
     Ball? ball;
 
@@ -75,11 +76,13 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
         var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
         // No fading, because the map belongs to its camera's picture and changes with it.
+        // Once a fielder has the ball and nobody runs, the map has told all, and would only hide people.
+        isRunOver = radar == Radar.Runners && !runners.IsWanted && (isRunOver || ball is { IsHolded: true });
         if (radar == Radar.Fielders)
             ShowFielders(ui, batting, fielding);
         else if (runners.IsWanted)
             runners.Show(ui);
-        else
+        else if (!isRunOver)
             ShowRunners(ui, batting, fielding);
     }
 
