@@ -76,8 +76,8 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
         var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
         // No fading, because the map belongs to its camera's picture and changes with it.
-        // Once a fielder has the ball and nobody runs, the map has told all, and would only hide people.
-        isRunOver = radar == Radar.Runners && !runners.IsWanted && (isRunOver || ball is { IsHolded: true });
+        // After the run, or once a fielder has the ball, the map has told all, and would only hide people.
+        isRunOver = radar == Radar.Runners && (isRunOver || runners.IsWanted || ball is { IsHolded: true });
         if (radar == Radar.Fielders)
             ShowFielders(ui, batting, fielding);
         else if (runners.IsWanted)
