@@ -11,16 +11,17 @@ sealed class FieldObstacles
     const float PassingDistance = 7;
     const float SeeingDistance = 34;
 
-    // If two people stood nearer to each other than this, their bodies would overlap.
+    // If two people stood nearer to each other than this, their bodies would overlap. To a wicket, one can stand nearer.
     const float ElbowRoom = 6.5f;
+    const float WicketRoom = 4.5f;
 
     readonly List<SceneObject> obstacles = [];
-    readonly List<SceneObject> people = [];
+    readonly List<(SceneObject Thing, float Room)> rooms = [];
 
     public void Add(IEnumerable<SceneObject> things)
     {
         obstacles.AddRange(things);
-        people.AddRange(obstacles.Where(static thing => thing.Get<Actor>() != null));
+        rooms.AddRange(obstacles.Select(static thing => (thing, thing.Get<Actor>() != null ? ElbowRoom : WicketRoom)));
     }
 
     /// <summary>Where a runner heads on his way to a place: to the place itself, or to a point beside the first obstacle.</summary>
@@ -37,18 +38,18 @@ sealed class FieldObstacles
     /// <summary>Whether there is no obstacle ahead of him for this distance.</summary>
     public bool IsClear(SceneObject runner, float ahead) => First(runner.Position, runner.Place.Forward, ahead + PassingDistance) == null;
 
-    /// <summary>The place itself, or the nearest one beside whoever has taken it.</summary>
+    /// <summary>The place itself, or the nearest one beside whoever or whatever stands there.</summary>
     public Vector3 Beside(SceneObject man, Vector3 place)
     {
-        foreach (var other in people)
+        foreach (var (other, room) in rooms)
         {
             var off = (place - other.Position) with { Y = 0 };
-            if (MathF.Abs(off.X) > ElbowRoom || MathF.Abs(off.Z) > ElbowRoom || other == man || !other.IsAwake)
+            if (MathF.Abs(off.X) > room || MathF.Abs(off.Z) > room || other == man || !other.IsAwake)
                 continue;
             if (off.LengthSquared() < 0.01f)
                 off = man.Place.Right;
-            if (off.Length() < ElbowRoom)
-                place = other.Position + Vector3.Normalize(off) * ElbowRoom;
+            if (off.Length() < room)
+                place = other.Position + Vector3.Normalize(off) * room;
         }
         return place;
     }
