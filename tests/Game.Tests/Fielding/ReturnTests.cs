@@ -66,6 +66,29 @@ public class ReturnTests
         Assert.InRange(farthest, 0, 0.1f);
     }
 
+    [Theory]
+    [InlineData(15)]
+    [InlineData(22)]
+    [InlineData(30)]
+    public void A_ball_that_the_keeper_has_fetched_is_soon_dead_when_the_run_ends_as_he_throws(float toRun)
+    {
+        using var ground = new FieldingGround();
+        ground.AwaitBall();
+        ground.Hit(330, away: 70, seconds: 1.8f);
+        ground.Ball.GroundPitchCount = 1; // nobody shall catch it
+        ground.Batting.Running.Run();
+        Assert.True(ground.PlayUntil(() => ground.Men.Any(static man => man is { IsKeeper: true, HasBall: true }), 5));
+        foreach (var end in new[] { StumpLocation.Upper, StumpLocation.Lower })
+        {
+            var batsman = ground.Batting.Running.GetBatsman(end).Object;
+            batsman.Position = batsman.Position with { Z = (end == StumpLocation.Upper ? 1 : -1) * (Creases.Popping - toRun) };
+        }
+        Assert.True(ground.PlayUntil(() => !ground.Batting.IsRunUnderWay, 2));
+        double home = ground.Host.Time.Now;
+        ground.PlayUntil(() => !ground.Match.Engine.DeadBalls.IsBallOpen, 10);
+        Assert.InRange(ground.Host.Time.Now - home, 0, 2.5);
+    }
+
     [Fact]
     public void When_the_bowler_fields_another_man_takes_his_wicket()
     {

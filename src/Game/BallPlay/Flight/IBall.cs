@@ -12,5 +12,7 @@ public interface IBall
 
     bool IsAtRest => false;
 
+    bool IsHolded => false;
+
     void Enable(bool enable);
 }

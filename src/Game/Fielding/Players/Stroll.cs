@@ -23,6 +23,7 @@ sealed class Stroll(Fielder man, FielderController side, FielderLegs legs, Field
         side.Pursuit.SecondsOver > (1 + number % Groups) * SecondsBetweenGroups
         && man.CurrentState is not (State.Idle or State.TakePosition or State.AcquireTarget)
         && hands.Gathering == 0
+        && !man.Arm.IsSwinging
         && !man.Reactions.IsRueing;
 
     /// <param name="home">His place in the field.</param>

@@ -28,10 +28,18 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     // From this distance, his arms sweep through the stumps.
     const float SweepDistance = 5.6f;
 
+    const string ThrowLong = "throw_long";
+    const string ThrowShort = "throw_short";
+    const string ThrowUnder = "throw_under";
+    const string BreakWicket = "stumps_break";
+
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
     public Vector3 Target { get; private set; }
+
+    /// <summary>Whether his arm is swinging with the ball. Whatever happens meanwhile, he finishes the swing.</summary>
+    public bool IsSwinging => hands.HasBall && actor.Motion.Current is (ThrowLong or ThrowShort or ThrowUnder or BreakWicket);
 
     /// <summary>The seconds from having the ball in his throwing hand until he lets it go.</summary>
     public float WindUp => man.IsInField ? 0.36f : 0.65f;
@@ -63,9 +71,9 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         }
         hands.ShiftToThrowingHand();
         actor.Act(
-            !man.IsInField ? "throw_long"
-                : Vector3.Distance(aim, man.Position) < (side.Wickets.IsRunOn ? UnderarmInRun : UnderarmWithoutRun) ? "throw_under"
-                : "throw_short",
+            !man.IsInField ? ThrowLong
+                : Vector3.Distance(aim, man.Position) < (side.Wickets.IsRunOn ? UnderarmInRun : UnderarmWithoutRun) ? ThrowUnder
+                : ThrowShort,
             0.16f
         );
         if (!man.IsInField && LooksRandom.Chance(50))
@@ -138,10 +146,16 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
             while (hands.Gathering > 0)
                 yield return Wait.Frame;
             while (!legs.Go(place, FielderLegs.Sprint))
+            {
                 yield return Wait.Frame;
+                if (!side.Wickets.AreHome(MAX_BATSMAN_CREASE_REACH_TIME))
+                    continue;
+                CheckStumpHit(); // he is too late, and waits for another chance
+                yield break;
+            }
         }
         hands.ShiftToThrowingHand();
-        actor.Act("stumps_break", 0.08f);
+        actor.Act(BreakWicket, 0.08f);
         for (var from = man.Position; actor.Motion.Time < ThrowFlight.BreakSeconds; )
         {
             yield return Wait.Frame;

@@ -17,8 +17,8 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     const float LooseBallSeconds = 15;
     const float HeldBallSeconds = 8;
 
-    // After so long, a ball is dead that lies on the ground while nobody runs.
-    const float RestingBallSeconds = 2.5f;
+    // After so long, a ball is dead that lies on the ground or in a fielder's hand while nobody runs.
+    const float RestingBallSeconds = 2;
 
     /// <summary>Whether runs or a wicket are still possible.</summary>
     public bool IsBallOpen => InPlay is { WasBowled: true, IsDecided: false } && (!InPlay.IsCalledDead || Batting.IsRunUnderWay);
@@ -63,7 +63,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         InPlay.Timeout = InPlay.Later(InPlay.IsHeld ? HeldBallSeconds : LooseBallSeconds, GiveUp);
     }
 
-    /// <summary>Ends a ball that lies still. Fielders sometimes leave a blocked ball alone.</summary>
+    /// <summary>Ends a ball with which nobody does anything. Fielders sometimes leave a blocked ball alone, or keep one.</summary>
     public void WatchRest() => InPlay.Run(CallWhenLeftAlone());
 
     void GiveUp()
@@ -81,5 +81,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             Call();
     }
 
-    bool IsLeftAlone() => Participants.Ball.IsAtRest && (!Batting.IsRunMade || AreBatsmenHome);
+    bool IsLeftAlone() =>
+        (Participants.Ball.IsAtRest || (InPlay is { IsUnderControl: true, IsCalledDead: false } && Participants.Ball.IsHolded))
+        && (!Batting.IsRunMade || AreBatsmenHome);
 }
