@@ -258,7 +258,7 @@ static class Fittings
         float to = angle + half;
         var wall = Finish.Plain(0.05f, 0.06f, 0.10f, 0.8f);
         site.Band(from, to, (outwards + 1.8f, 0), (outwards + 1.8f, roof - 0.25f), wall, atTop: Finish.Plain(0.012f, 0.014f, 0.024f, 0.5f));
-        site.Band(from, to, (outwards + 0.5f, roof), (outwards + 1.9f, roof - 0.3f), Finish.Plain(0.20f, 0.22f, 0.27f));
+        site.Band(from, to, (outwards + 0.53f, roof), (outwards + 1.9f, roof - 0.3f), Finish.Plain(0.20f, 0.22f, 0.27f));
         BuildSponsors(
             site,
             from,

@@ -37,7 +37,13 @@ public class OutcomeTests
         foreach (float angle in new[] { 135f, 225 })
             for (var four = Result.Four_Level_1; four <= Result.Four_Level_5; four++)
                 Assert.Equal("four", Hit(net, four, angle));
-        net.Advance(2);
+        float highest = 0;
+        for (int frame = 0; frame < 120; frame++)
+        {
+            net.Frame();
+            highest = MathF.Max(highest, net.Ball.Height);
+        }
+        Assert.InRange(highest, 2.6f, 5); // over the rope, and yet no six
         Assert.True(Boundary.IsOut(net.Ball.Position), "The rope threw it back.");
         Assert.False(Boundary.IsOut(net.Ball.Position, margin: -41), "It went through the boards.");
     }
