@@ -38,9 +38,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float SecondsAhead = 0.3f;
     const float SecondsAheadOffBat = 0.8f;
 
-    // Somebody right before the camera of whom only what is above this height would stand in the picture, over the score, is left out. The man
-    // with the ball never is: he is nearer than this share of his distance to nobody.
-    const float ChestHeight = 13;
+    // Whoever stands so near before the camera that his hips lie below the score is left out. The man with the ball never is: everybody who
+    // is left out is nearer than this share of his distance.
     const float HipHeight = 9;
     const float ScoreShare = 0.06f;
     const float BeforePlay = 0.85f;
@@ -123,8 +122,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             float down = lens.LookDown + lens.FieldOfView * (0.5f - ScoreShare);
             if (down <= 0)
                 return 0;
-            float away = (Camera.Position.Y - ChestHeight) / MathF.Tan(float.DegreesToRadians(down));
-            float nearest = new Vector2(away, Camera.Position.Y - HipHeight).Length();
+            float nearest = (Camera.Position.Y - HipHeight) / MathF.Sin(float.DegreesToRadians(down));
             var man = (fielders.Pursuit.Holder ?? fielders.Duties.Pursuer)?.Position ?? Ball.Position;
             return MathF.Min(
                 nearest,
