@@ -32,6 +32,10 @@ public sealed class StrokePlay
     const float StoppingSeconds = 0.3f;
     const float MostWayDownPitch = 6;
 
+    // For how much longer he holds the finish of a good stroke, and how long he then takes to get ready for a run.
+    const float FinishSeconds = 0.6f;
+    const float LoweringSeconds = 0.7f;
+
     // When the ball comes this much too high for his stroke, he plays with the blade up. A bat that hangs would hide his face.
     const float LeastHeightForBladeUp = 6;
     const string BladeUpMotion = "s_upper_cut_1";
@@ -268,6 +272,14 @@ public sealed class StrokePlay
             return;
         if (isFailed)
             Body.Play("beaten", StoppingSeconds);
+        else
+            Body.SwingAfter(FinishSeconds, LowerBat);
+    }
+
+    void LowerBat()
+    {
+        if (!batsman.IsHit && Body.Motion.Current == played && Body.Library[played] is { Next: { } next })
+            Body.PlayMotion(next, LoweringSeconds);
     }
 
     static bool IsAway(StrikeController.Result result) =>
