@@ -16,9 +16,9 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     // How long he holds the ball while both batsmen are home, before he throws it anyway.
     const float LongestHoldSeconds = 0.35f;
 
-    // Up to which distance he throws underarm, during a run and without one, and up to which he carries the ball to the stumps.
-    const float UnderarmInRun = 50;
-    const float UnderarmWithoutRun = 230;
+    // Up to which distance he throws underarm, and up to which he carries the ball to the stumps. Whoever picks a ball up draws his arm back
+    // for an overarm throw, so anything else would look like a second one.
+    const float UnderarmDistance = 50;
     const float CarryingDistance = 26;
 
     const float TurningSeconds = 0.3f;
@@ -72,7 +72,7 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
         hands.ShiftToThrowingHand();
         actor.Act(
             !man.IsInField ? ThrowLong
-                : Vector3.Distance(aim, man.Position) < (side.Wickets.IsRunOn ? UnderarmInRun : UnderarmWithoutRun) ? ThrowUnder
+                : Vector3.Distance(aim, man.Position) < UnderarmDistance ? ThrowUnder
                 : ThrowShort,
             0.16f
         );
