@@ -67,7 +67,8 @@ sealed class ShotLesson : Component
 
     protected override void OnShow(Ui ui)
     {
-        bool isWanted = isShown && look.Word != "" && PlayScreen.IsGameUIShown && !HidesBall(ui);
+        bool isOut = judged?.PendingWicket != null; // the plate that tells how takes this place
+        bool isWanted = isShown && !isOut && look.Word != "" && PlayScreen.IsGameUIShown && !HidesBall(ui);
         float seen = ui.Opened("shot lesson", isWanted);
         if (seen > 0 && !Controls.LoftButton.IsShown)
             ui.Show(look, PlaceIn(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin), seen);
