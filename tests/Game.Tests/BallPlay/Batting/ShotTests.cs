@@ -275,6 +275,23 @@ public class ShotTests
         Assert.NotEqual(0, struck);
     }
 
+    [Theory]
+    [InlineData(180)]
+    [InlineData(270)]
+    public void After_a_good_stroke_the_striker_soon_takes_his_bat_down_and_watches_the_ball(float angle)
+    {
+        var net = new Net();
+        net.Bowl(BowlingType.RightArmMediumFast, BallLength.Full);
+        Assert.True(net.SwipeWhen(ActionTime.Perfect, angle));
+        for (int frame = 0; frame < 90 && net.Ball.Thrower != PlayerType.Batsman; frame++)
+            net.Frame();
+        string stroke = net.Striker.Body.Motion.Current;
+        net.Advance(0.5f);
+        Assert.Equal(stroke, net.Striker.Body.Motion.Current);
+        net.Advance(0.7f);
+        Assert.Equal("bat_watch", net.Striker.Body.Motion.Current);
+    }
+
     [Fact]
     public void A_ball_that_nobody_plays_at_is_left_alone()
     {
