@@ -24,6 +24,9 @@ public static class DressRehearsal
 
     public static readonly Vector3 Middle = new(0, 17, 0);
 
+    // As large as the picture of the runners, which a match shows over its own.
+    static readonly Vector2 insetSize = new(0.47f, 0.163f);
+
     // Things of one colour have the smallest pictures, and rooms and benches have wide ones without a relief. Some mirror.
     static readonly BodyModel[] things =
     [
@@ -56,6 +59,10 @@ public static class DressRehearsal
         foreach (bool dims in (ReadOnlySpan<bool>)[false, true])
             view.Trails.Add(new() { Points = [before, before + Vector3.UnitX], Dims = dims });
         view.Particles.Add(new(before, Vector3.UnitY, Width: 1, Vector4.One, Glows: true));
+        var inset = new Inset { Size = insetSize, Visible = true };
+        inset.Camera.Position = HighEye;
+        inset.Camera.LookAt(Middle);
+        view.Insets.Add(inset);
         return view;
     }
 
