@@ -181,7 +181,7 @@ public sealed class ScreenTests
                 store.Get(GameData.PREFS_PITCH_TYPE, 0),
                 store.Get(GameData.PREFS_MATCH_TIME, 0),
                 store.Get(GameData.PREFS_ACTION_REPLAY, 0),
-                ground.Match.Engine.StumpHits.UMPIRE_REQUEST_REPLAY_CHANCE
+                ground.Match.Engine.RunOuts.UMPIRE_REQUEST_REPLAY_CHANCE
             )
         );
     }

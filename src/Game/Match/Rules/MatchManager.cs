@@ -195,7 +195,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void BatsmanHurt(IBall ball, BodyPart bodyPart) => Engine.ShotRules.BatsmanHurt(bodyPart);
 
-    public void BatsmanLegHitByBall(int batsmanId, IBall ball) => Engine.LegHits.BatsmanLegHitByBall(batsmanId, ball);
+    public void BatsmanLegHitByBall(int batsmanId, IBall ball) => Engine.LegBeforeWicket.BatsmanLegHitByBall(batsmanId, ball);
 
     public void BatsmenRunning() => Engine.RunRules.BatsmenRunning();
 

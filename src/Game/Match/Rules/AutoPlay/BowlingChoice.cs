@@ -37,4 +37,15 @@ static class BowlingChoice
             return byOthers + Math.Min(quota - chosen.overs - 1, after / 2) >= after;
         }
     }
+
+    /// <summary>
+    /// In an innings that is only simulated: the first who may bowl, from a random place in the list. If nobody may, it is the one at that
+    /// place.
+    /// </summary>
+    public static Score.BowlersInfo GetNextBowler(List<Score.BowlersInfo> bowlers, int currentBowlerId, int maxOversPerBowler)
+    {
+        int start = Utility.Random(0, bowlers.Count);
+        var inTurn = bowlers.Skip(start).Concat(bowlers.Take(start));
+        return inTurn.FirstOrDefault(bowler => bowler.id != currentBowlerId && bowler.overs < maxOversPerBowler, bowlers[start]);
+    }
 }

@@ -24,16 +24,6 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
 
     public void PlayUntil(int playerId, AutoScoreHelper.SWOResult end) => Play(Math.Max(end.score - score.RunsTaken, 0), end, playerId);
 
-    /// <summary>
-    /// The first who may bowl, from a random place in the list: not the last over's bowler, and nobody with a full quota.
-    /// </summary>
-    public static Score.BowlersInfo GetNextBowler(List<Score.BowlersInfo> bowlers, int currentBowlerId, int maxOversPerBowler)
-    {
-        int start = Utility.Random(0, bowlers.Count);
-        var inTurn = bowlers.Skip(start).Concat(bowlers.Take(start));
-        return inTurn.FirstOrDefault(bowler => bowler.id != currentBowlerId && bowler.overs < maxOversPerBowler, bowlers[start]);
-    }
-
     void Play(int runs, AutoScoreHelper.SWOResult end, int? stopAt)
     {
         var order = new BattingOrder(score, runs, end.wickets - score.Wickets);
@@ -66,7 +56,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
         {
             if (score.BallsComplete > 0)
                 order.Swap();
-            score.SetBowler(GetNextBowler(bowlers, score.BowlerId, score.MaxBowlerOvers).id);
+            score.SetBowler(BowlingChoice.GetNextBowler(bowlers, score.BowlerId, score.MaxBowlerOvers).id);
         }
         SetPair(order);
         score.Reset();

@@ -51,7 +51,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
     /// <summary>The batsmen change ends first, because the next bowler may be chosen at once.</summary>
     public void NextOver()
     {
-        Batting.OverComplete();
+        Engine.StrikeRotation.ChangeEnds();
         Bowling.OverComplete();
     }
 

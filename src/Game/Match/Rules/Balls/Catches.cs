@@ -32,7 +32,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         if (fielder.IsKeeper && Batting.HasMissed && InPlay.Type == BallType.GoodBall)
             Commentary.Queue(Comment.BatsmanMissedAndSafe);
 
-        bool canBeCaught = !InPlay.IsNoBall && !Progress.FreeHit && !ball.HasBounced;
+        bool canBeCaught = !Engine.FreeHits.SpareStriker && !ball.HasBounced;
         bool guardsStumps = fielder.GuardedEnd != null;
         if (canBeCaught && ball.Thrower == PlayerType.Batsman)
             Catch(fielder);

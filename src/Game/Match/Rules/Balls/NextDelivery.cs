@@ -19,8 +19,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
             return false;
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Progress.Status = GameStatus.GameStarted;
-        if (InPlay.Type == BallType.GoodBall)
-            Progress.FreeHit = false;
+        Engine.FreeHits.ReadyNextBall();
         Engine.InPlay = new(Host);
         Engine.View.EnableGameUI(true);
         ReadyField();
@@ -62,7 +61,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
     public void BallDelivered(IBall ball, bool noball)
     {
         InPlay.Type = noball ? BallType.NoBallFreeHit : BallType.GoodBall;
-        Progress.FreeHit |= noball;
+        Engine.FreeHits.BallDelivered(noball);
         InPlay.Enter(State.BallDelivered);
         Engine.RunRules.AddRuns(0);
         Scorer.AddBalls(1);

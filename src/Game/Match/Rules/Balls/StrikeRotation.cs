@@ -2,7 +2,10 @@ using Zorvanta.Game.Match.Rules.Engine;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>Who faces the next ball. Each batsman's end follows from the runs: see <see cref="BallPlay.Batting.BatsmanEnds"/>.</summary>
+/// <summary>
+/// Who faces the next ball. Each batsman's end follows from the runs, see <see cref="BallPlay.Batting.BatsmanEnds"/>, and from the change of
+/// ends after an over.
+/// </summary>
 sealed class StrikeRotation(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>The batsman at the striker's end when the ball is over will face the next one, and is saved as the striker.</summary>
@@ -16,4 +19,7 @@ sealed class StrikeRotation(MatchEngine engine) : EnginePart(engine)
         Scorer.SetNonStriker(Scorer.StrikerId);
         Scorer.SetStriker(next);
     }
+
+    /// <summary>After an over, the other batsman faces the new bowler. The one who made an odd number of runs off its last ball keeps the strike.</summary>
+    public void ChangeEnds() => Batting.OverComplete();
 }

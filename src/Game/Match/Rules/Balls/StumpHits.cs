@@ -2,11 +2,9 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Rules.Engine;
 using static Zorvanta.Game.Match.Rules.MatchManager;
-using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
@@ -16,12 +14,6 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>A wicket is broken by the delivery, by a ball off the striker's bat, or by a fielder who tries for a run-out.</summary>
 sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Squared: a batsman whose bat is this far inside the crease is clearly home.</summary>
-    public const float BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE = 400;
-
-    /// <summary>How often a close run-out goes to the third umpire, in percent. The beach has no third umpire.</summary>
-    public int UMPIRE_REQUEST_REPLAY_CHANCE => Engine.IsBeach ? 0 : 100;
-
     public void StumpHit(IStump stump)
     {
         if (InPlay.IsDead)
@@ -85,8 +77,8 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
             Confidence.WideOrNoBall();
         Participants.Sounds.PlaySound(SoundManager.SoundType.StumpHit);
         if (wasFielded)
-            CheckRunOut(stump.Location);
-        else if (Progress.FreeHit)
+            Engine.RunOuts.WicketBroken(stump.Location);
+        else if (Engine.FreeHits.SpareStriker)
             BallOutcomes.Decide(new(), 2, BallResult.BatsmanMissed);
         else if (stump.Location == StumpLocation.Lower)
             BallOutcomes.Decide(new(), 2, BallResult.None);
@@ -101,50 +93,5 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Batting.Bowled();
         InPlay.PendingWicket = (Scorer.StrikerId, WicketType.Bowled);
         BallOutcomes.Decide(OutcomeSequence.Wicket(ReplayType.Bowled) with { Delay = 2, Says = Comment.Out }, 1, BallResult.Wicket_Bowled);
-    }
-
-    void CheckRunOut(StumpLocation end)
-    {
-        bool isHome = Batting.BatsmanInsideCrease(end);
-        bool isClose = Batting.BatsmanCreaseDistance(end) < BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE;
-        Fielding.CancelRetrieve();
-        bool nobodyRuns = !Batting.IsRunMade && end == StumpLocation.Lower;
-        if (nobodyRuns || (isHome && !isClose))
-        {
-            BallOutcomes.Decide(new(), 2, BallResult.Attempt_StumpHit);
-            return;
-        }
-        Fielding.Appeal(Umpires.LookTarget, end == StumpLocation.Lower ? AppealType.runout_lower : AppealType.runout_upper);
-        int runner = Batting.GetBatsman(end).Id;
-        if (Mode.HasReviews && isClose && UMPIRE_REQUEST_REPLAY_CHANCE >= Utility.Random(1, 101))
-        {
-            var decision = isHome ? DRS.Result.NotOut : DRS.Result.Out;
-            Reviews.ShowResult(runner, decision, decision, WicketType.RunOut, ReplayType.StumpHit);
-        }
-        else if (isHome)
-            NotRunOut();
-        else
-            RunOut(runner);
-        // Queued last, because the outcome has just queued the line about the broken wicket.
-        Commentary.Queue(Comment.FieldingTeamAppeal);
-    }
-
-    void NotRunOut()
-    {
-        var notOut = OutcomeSequence.TurnedDown(InPlay.ExtraSignal) with { Interrupts = false };
-        var after = InPlay switch
-        {
-            { IsNoBall: true } => notOut with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy },
-            { IsWide: true } => notOut with { Scene = Scene.BowlerNotHappy },
-            _ => notOut with { Replay = ReplayType.StumpHit, Scene = Scene.CaptainNotHappy },
-        };
-        BallOutcomes.Decide(after, 1, [.. InPlay.ExtraResult, BallResult.Attempt_StumpHit]);
-    }
-
-    void RunOut(int batsmanId)
-    {
-        InPlay.PendingWicket = (batsmanId, WicketType.RunOut);
-        var wicket = OutcomeSequence.Wicket(InPlay.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, InPlay.ExtraSignal);
-        BallOutcomes.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. InPlay.ExtraResult, BallResult.Wicket_StumpHit]);
     }
 }

@@ -81,7 +81,9 @@ sealed class MatchEngine
     public Boundaries Boundaries => field ??= new(this);
     public Catches Catches => field ??= new(this);
     public StumpHits StumpHits => field ??= new(this);
-    public LegHits LegHits => field ??= new(this);
+    public RunOuts RunOuts => field ??= new(this);
+    public LegBeforeWicket LegBeforeWicket => field ??= new(this);
+    public FreeHits FreeHits => field ??= new(this);
     public ReviewVerdicts ReviewVerdicts => field ??= new(this);
     public DeadBalls DeadBalls => field ??= new(this);
     public BallOutcomes BallOutcomes => field ??= new(this);

@@ -14,9 +14,7 @@ sealed class MatchProgress
     /// <summary>Whether the human player's side bats or bowls in this innings.</summary>
     public Team PlayerTeam { get; set; }
 
-    /// <summary>
-    /// Whether the striker can only be run out off the next ball. A no-ball sets this, and it lasts until a good ball has been bowled.
-    /// </summary>
+    /// <summary>Kept by <see cref="Balls.FreeHits"/>.</summary>
     public bool FreeHit { get; set; }
 
     public string TossStatus { get; set; } = "";

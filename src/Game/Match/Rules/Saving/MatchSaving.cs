@@ -1,4 +1,3 @@
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Rules.Results;
@@ -41,7 +40,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
                 Scorer.GetScore(),
                 Players(),
                 Engine.Rain.ExtraInfo(),
-                IsNextBallFree,
+                Engine.FreeHits.IsNextBallFree,
                 MatchId,
                 Engine.Purchases.Write
             );
@@ -73,8 +72,6 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
         Saver.RemoveCurrentMatchData(ref saved);
         Saver.SaveMatchState(saved);
     }
-
-    bool IsNextBallFree => Progress.FreeHit && InPlay.Type != BallType.GoodBall;
 
     TeamPlayersInfo Players() =>
         new(

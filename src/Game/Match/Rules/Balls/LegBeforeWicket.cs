@@ -10,7 +10,7 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 namespace Zorvanta.Game.Match.Rules.Balls;
 
 /// <summary>The ball hits the striker's pads: leg before wicket, or not.</summary>
-sealed class LegHits(MatchEngine engine) : EnginePart(engine)
+sealed class LegBeforeWicket(MatchEngine engine) : EnginePart(engine)
 {
     public void BatsmanLegHitByBall(int batsmanId, IBall ball)
     {
@@ -18,7 +18,7 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
             return; // It can touch both legs.
         Confidence.BallMissed();
         InPlay.HasHitBatsman = true;
-        if (Progress.FreeHit)
+        if (Engine.FreeHits.SpareStriker)
         {
             if (InPlay.IsNoBall)
                 BallOutcomes.Decide(new(InPlay.NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
@@ -38,7 +38,7 @@ sealed class LegHits(MatchEngine engine) : EnginePart(engine)
     {
         Fielding.BallHitPads();
         InPlay.Timeout?.Cancel();
-        BallOutcomes.SetBallResult(Progress.FreeHit ? Wait : End, 2, BallResult.HitPads);
+        BallOutcomes.SetBallResult(Engine.FreeHits.SpareStriker ? Wait : End, 2, BallResult.HitPads);
 
         void Wait() => InPlay.ContinueAfter(3, End);
 

@@ -1,0 +1,69 @@
+using Zorvanta.Game.BallPlay;
+using Zorvanta.Game.BallPlay.Stumps;
+using Zorvanta.Game.Fielding;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules.Engine;
+using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
+using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
+using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
+
+namespace Zorvanta.Game.Match.Rules.Balls;
+
+/// <summary>A fielder has broken a wicket: the batsman who runs there is out unless he is home. A close call goes to the third umpire.</summary>
+sealed class RunOuts(MatchEngine engine) : EnginePart(engine)
+{
+    /// <summary>Squared: a batsman whose bat is this far inside the crease is clearly home.</summary>
+    public const float BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE = 400;
+
+    /// <summary>How often a close call goes to the third umpire, in percent. The beach has no third umpire.</summary>
+    public int UMPIRE_REQUEST_REPLAY_CHANCE => Engine.IsBeach ? 0 : 100;
+
+    public void WicketBroken(StumpLocation end)
+    {
+        bool isHome = Batting.BatsmanInsideCrease(end);
+        bool isClose = Batting.BatsmanCreaseDistance(end) < BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE;
+        Fielding.CancelRetrieve();
+        bool nobodyRuns = !Batting.IsRunMade && end == StumpLocation.Lower;
+        if (nobodyRuns || (isHome && !isClose))
+        {
+            BallOutcomes.Decide(new(), 2, BallResult.Attempt_StumpHit);
+            return;
+        }
+        Fielding.Appeal(Umpires.LookTarget, end == StumpLocation.Lower ? AppealType.runout_lower : AppealType.runout_upper);
+        int runner = Batting.GetBatsman(end).Id;
+        if (Mode.HasReviews && isClose && UMPIRE_REQUEST_REPLAY_CHANCE >= Utility.Random(1, 101))
+            AskThirdUmpire(runner, isHome);
+        else if (isHome)
+            NotOut();
+        else
+            Out(runner);
+        // Queued last, because the outcome has just queued the line about the broken wicket.
+        Commentary.Queue(Comment.FieldingTeamAppeal);
+    }
+
+    // His answer comes back to ReviewVerdicts.
+    void AskThirdUmpire(int batsmanId, bool isHome)
+    {
+        var decision = isHome ? DRS.Result.NotOut : DRS.Result.Out;
+        Reviews.ShowResult(batsmanId, decision, decision, WicketType.RunOut, ReplayType.StumpHit);
+    }
+
+    void NotOut()
+    {
+        var notOut = OutcomeSequence.TurnedDown(InPlay.ExtraSignal) with { Interrupts = false };
+        var after = InPlay switch
+        {
+            { IsNoBall: true } => notOut with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy },
+            { IsWide: true } => notOut with { Scene = Scene.BowlerNotHappy },
+            _ => notOut with { Replay = ReplayType.StumpHit, Scene = Scene.CaptainNotHappy },
+        };
+        BallOutcomes.Decide(after, 1, [.. InPlay.ExtraResult, BallResult.Attempt_StumpHit]);
+    }
+
+    void Out(int batsmanId)
+    {
+        InPlay.PendingWicket = (batsmanId, WicketType.RunOut);
+        var wicket = OutcomeSequence.Wicket(InPlay.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, InPlay.ExtraSignal);
+        BallOutcomes.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. InPlay.ExtraResult, BallResult.Wicket_StumpHit]);
+    }
+}
