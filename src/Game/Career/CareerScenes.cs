@@ -7,6 +7,7 @@ using Zorvanta.Game.Career.Looks;
 using Zorvanta.Game.Career.PressMeet;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Career.Story;
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.FrontEnd.Home;
@@ -47,7 +48,7 @@ static class CareerScenes
         AddCamera(scene);
 
         var page = scene.Add("career");
-        page.Tag = MyCareerManager.Tag;
+        page.Tag = ReceiverTags.Career;
         page.Add<InitBGM>();
         page.Add<XMLGamePlayers>();
         page.Add<MyCareerManager>();

@@ -12,8 +12,6 @@ namespace Zorvanta.Game.Career;
 /// <summary>The career page: it keeps the record in step with the server, opens the home or the editor, and leads to the match.</summary>
 sealed class MyCareerManager : Component, ICareerPage
 {
-    public const string Tag = "myc_manager";
-
     readonly CareerStateSaver saver = new();
     readonly SavedMyCareerMatchChecker savedMatch = new();
     ClientManager client = null!;

@@ -59,11 +59,11 @@ static class MatchScene
         SettingsUIManager.AddTo(scene, isGameScene: true);
         GameSceneStoreManager.AddTo(scene);
 
-        var rain = Tagged(scene, "rain wait", "skip_rain");
+        var rain = Tagged(scene, "rain wait", ReceiverTags.RainWait);
         rain.Add<RainDLS>();
         rain.Add<RainStatsMenu>();
 
-        Tagged(scene, "match services", "misc_manager")
+        Tagged(scene, "match services", ReceiverTags.MatchServices)
             .Add<MiscManager>(services =>
             {
                 services.autoScoreMenu = scene.Require<AutoScoreMenu>();

@@ -14,14 +14,14 @@ sealed class FixtureManager
 {
     const string NationalTeams = "ODI";
 
-    readonly SavedTournamentChecker checker;
+    readonly SavedTournament saved;
     bool isPaid;
 
     FixtureManager(TournamentKind kind, TournamentState.State state)
     {
         Kind = kind;
         Tournament = new(kind.Rules, state);
-        checker = new(kind);
+        saved = new(kind);
     }
 
     public TournamentKind Kind { get; }
@@ -47,7 +47,7 @@ sealed class FixtureManager
     public static FixtureManager? Open(TournamentKind kind)
     {
         MatchSetup.Choose(Preferences, format: kind.Competition.MatchFormat);
-        var manager = new SavedTournamentChecker(kind).IsStarted ? LoadDataFromXML(kind) : GenerateFixtures(kind);
+        var manager = new SavedTournament(kind).IsStarted ? LoadDataFromXML(kind) : GenerateFixtures(kind);
         manager?.UpdateMatchResults();
         return manager;
     }
@@ -56,7 +56,7 @@ sealed class FixtureManager
     public string TeamTypeOf(string team)
     {
         if (!Kind.Rules.IsSeries)
-            return Kind.Rules.FieldOf(Tournament.MyTeamName).TeamType;
+            return Kind.Rules.TeamsFor(Tournament.MyTeamName).TeamType;
         bool isMine = team == Tournament.MyTeamName;
         return (isMine ? Tournament.State.player_team_type : Tournament.State.oppo_team_type) ?? NationalTeams;
     }
@@ -69,13 +69,14 @@ sealed class FixtureManager
         new TournamentStateSaver(Kind).SaveData(Tournament);
         WriteProgress();
 
-        bool isNoted = Kind.Rules.IsSeries || Preferences.Get(Kind.Competition.WinnerKey, "") != "";
-        WinnerToShow = !wasOver || isNoted ? Tournament.Outcome : null;
+        // The winner of a final between two other teams isn't always noted. Then he is shown only on the visit that decides the final.
+        bool isWinnerNoted = Kind.Rules.IsSeries || Preferences.Get(Kind.Competition.WinnerKey, "") != "";
+        WinnerToShow = !wasOver || isWinnerNoted ? Tournament.Outcome : null;
 
-        // A game that was stopped just after it had entered a match has left that match among the saved ones.
+        // If the game was stopped just after it had entered a match, that match is still among the saved ones.
         if (MatchTicket.Read(Kind.Competition).FixtureIn(Tournament) is { isFinished: true })
-            checker.RemoveMatchFormat();
-        IsMatchInProgress = checker.IsMatchOnGoing();
+            saved.RemoveSavedMatch();
+        IsMatchInProgress = saved.IsMatchOnGoing();
     }
 
     /// <summary>Sends the player to his next match, or back into it. Does nothing if he has none.</summary>
@@ -107,17 +108,17 @@ sealed class FixtureManager
 
     void PayAndClear()
     {
-        // An earlier version of the game may have paid the beach and stopped. Its file then has the receipt.
-        if (Kind.Purses.HasFlag(CoinBalances.Beach))
+        // An earlier version of the game paid the beach first, and may have been stopped then. The receipt prevents a second payment.
+        if (Kind.PrizeBalances.HasFlag(CoinBalances.Beach))
         {
             PreferenceUtility.EnsureBeachRecord();
             new PrefsStateSaver().AddCoinsOnce(Prize, receipt: Kind.Competition.Kind);
         }
-        if (Kind.Purses.HasFlag(CoinBalances.Account))
+        if (Kind.PrizeBalances.HasFlag(CoinBalances.Account))
             PreferenceUtility.AddCoins(Prize);
         if (Kind.Rules.IsSeries)
             Competition.NoteSeriesScore(Preferences, nextMatch: 0, wins: 0, losses: 0);
-        checker.ClearTournamentState();
+        saved.ClearTournamentState();
     }
 
     static FixtureManager GenerateFixtures(TournamentKind kind)
@@ -146,9 +147,9 @@ sealed class FixtureManager
             state.oppo_team_type = chosen.OpponentTeamType;
         }
         var manager = new FixtureManager(kind, state);
-        manager.checker.ClearTournamentState();
+        manager.saved.ClearTournamentState();
         manager.Tournament.GenerateFixtures();
-        manager.RestoreSetUp();
+        manager.WriteSetUp();
         return manager;
     }
 
@@ -160,12 +161,12 @@ sealed class FixtureManager
             return null;
         }
         var manager = new FixtureManager(kind, state);
-        manager.RestoreSetUp();
+        manager.WriteSetUp();
         return manager;
     }
 
-    // Other modes may have changed the same preferences since the last visit.
-    void RestoreSetUp()
+    // All modes share these preferences, so another one may have changed them since the last visit.
+    void WriteSetUp()
     {
         var state = Tournament.State;
         MatchSetup.Choose(

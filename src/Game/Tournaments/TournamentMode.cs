@@ -21,16 +21,12 @@ sealed class TournamentMode : MatchMode
             ? (Preferences.Get(Competition.PREFS_ODIS_PW, 0), Preferences.Get(Competition.PREFS_ODIS_OW, 0))
             : null;
 
-    // The preference is shared by all tournaments, so this tournament's own record decides, as it was when the match began.
-    public override bool IsFinal =>
-        isFinal ??=
-            Kind is { } kind && new TournamentStateSaver(kind).LoadTournamentState()?.state is { } state
-                ? new Tournament(kind.Rules, state).IsFinalNext
-                : Kind != null && Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
+    // All tournaments share the preference, so this tournament's own record decides. It is read once, before the result changes it.
+    public override bool IsFinal => isFinal ??= ReadIsFinal();
 
     public override string NextScene => Competition.Of(Setup.Format)?.FixturesScene ?? SceneNames.LoadingHome;
 
-    // Null for formats that keep no record.
+    // Null for a format under which no tournament plays its matches.
     TournamentKind? Kind => TournamentKinds.Of(Setup.Format) is { } kind && kind.Competition.MatchFormat == Setup.Format ? kind : null;
 
     /// <summary>A series goes to the side with more wins, whoever wins its last match.</summary>
@@ -47,6 +43,15 @@ sealed class TournamentMode : MatchMode
     {
         if (Kind is { } kind)
             UpdateTournamentResult(new(kind), match.Result);
+    }
+
+    bool ReadIsFinal()
+    {
+        if (Kind is not { } kind)
+            return false;
+        return new TournamentStateSaver(kind).LoadTournamentState()?.state is { } state
+            ? new Tournament(kind.Rules, state).IsFinalNext
+            : Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
     }
 
     void UpdateTournamentResult(SaveTournamentResult writer, PlayerResult result)

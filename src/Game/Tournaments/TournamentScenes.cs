@@ -17,6 +17,8 @@ static class TournamentScenes
             scenes.Register(new(kind.Competition.SetUpScene, scene => BuildSetUp(scene, kind)));
             scenes.Register(new(kind.Competition.FixturesScene, scene => BuildFixtures(scene, kind)));
         }
+
+        // The Asia Cup is played on the beach, which has its own name for the same fixtures scene.
         scenes.Register(new(SceneNames.BeachCupFixtures, scene => BuildFixtures(scene, TournamentKinds.AsiaCup)));
         scenes.Register(new(SceneNames.TournamentPrototype, scene => scene.Add("prototype").Add<PrototypeScreen>()));
     }

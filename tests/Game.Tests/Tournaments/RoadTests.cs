@@ -82,7 +82,7 @@ public sealed class RoadTests
             (Fortune.WinsAll, _) or (Fortune.TiesFirstAndFinal, true) => ("CHAMPIONS", 2),
             (Fortune.TiesFirstAndFinal, _) or (_, true) => ("RUNNERS-UP", 1),
             _ => (
-                $"{player.Kind.Rules.Fields[0].Groups[0].Length}TH {(player.Kind.Rules.Fields[0].Groups.Length > 1 ? "IN GROUP" : "PLACE")}",
+                $"{player.Kind.Rules.TeamSets[0].Groups[0].Length}TH {(player.Kind.Rules.TeamSets[0].Groups.Length > 1 ? "IN GROUP" : "PLACE")}",
                 0
             ),
         };

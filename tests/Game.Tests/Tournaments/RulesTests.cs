@@ -44,7 +44,7 @@ public sealed class RulesTests
     {
         var rules = TournamentKinds.Plc.Rules;
         string[] teams = [.. Drawn(rules, team).Tables[0].Select(row => row.teamName)];
-        Assert.Equal((type, 8, regulars), (rules.FieldOf(team).TeamType, teams.Length, teams.Count(rules.FieldOf(team).Contains)));
+        Assert.Equal((type, 8, regulars), (rules.TeamsFor(team).TeamType, teams.Length, teams.Count(rules.TeamsFor(team).Contains)));
         Assert.Contains(team, teams);
         Assert.Empty(teams.Except(TeamList.ByType[type].Split(' ')));
     }
@@ -116,7 +116,7 @@ public sealed class RulesTests
     [InlineData("D", "WWL", "AB CD BD AD", "A")]
     public void The_playoffs_give_the_top_two_a_second_chance(string team, string results, string ties, string champion)
     {
-        var playOffs = new Knockout(Brackets.PlayOffs, [], namesLosers: true);
+        var playOffs = new Knockout(KnockoutBrackets.PlayOffs, [], namesLosers: true);
         playOffs.SetPlayOffsRound([TableOf("ABCDE")]);
         Play(playOffs, team, results);
         Assert.Equal((ties, champion), (Pairs(playOffs.Fixtures), playOffs.Outcome!.Winner));
@@ -125,7 +125,7 @@ public sealed class RulesTests
     [Fact]
     public void The_last_eight_are_seeded_across_the_groups()
     {
-        var stages = new Knockout(Brackets.LastEight, [], namesLosers: false);
+        var stages = new Knockout(KnockoutBrackets.LastEight, [], namesLosers: false);
         stages.SetPlayOffsRound([TableOf("ABCDE"), TableOf("abcde")]);
         Play(stages, "a", "");
         Assert.Equal("Ad Bc Cb Da AB CTBD TBDTBD", Pairs(stages.Fixtures));

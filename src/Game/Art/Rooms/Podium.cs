@@ -43,11 +43,11 @@ static class Podium
     static readonly SKRect wall = SKRect.Create(0, 380, 1240, 620);
     static readonly SKRect carpet = SKRect.Create(1568, 380, 480, 512);
 
-    public static BodyModel Make(Competition style, string title, string teamId, string teamName, TeamColors colors)
+    public static BodyModel Make(Competition competition, string title, string teamId, string teamName, TeamColors colors)
     {
         // The podium is built like the rooms, to be seen from -z, and turned round at the end.
         var mesh = new RoomMesh();
-        var dark = style.Main.Darker(0.6f);
+        var dark = competition.Main.Darker(0.6f);
         mesh.Box(dark, new(-HalfWidth, 0, -Front), new(HalfWidth, Floor - 0.05f, -Back));
         mesh.Patch(
             Part(carpet),
@@ -59,23 +59,23 @@ static class Podium
         foreach (float left in (float[])[-HalfWidth, Lane])
         {
             mesh.Box(dark, new(left, Floor, 0), new(left + HalfWidth - Lane, Step, 9));
-            mesh.Box(style.Accent, new(left - 0.1f, Step - 0.5f, -0.1f), new(left + HalfWidth - Lane + 0.1f, Step - 0.1f, 9));
+            mesh.Box(competition.Accent, new(left - 0.1f, Step - 0.5f, -0.1f), new(left + HalfWidth - Lane + 0.1f, Step - 0.1f, 9));
         }
         mesh.Box(dark, new(-HalfWidth, 0, -Front - 0.9f), new(HalfWidth, BoardHeight, -Front));
         Upright(mesh, board, HalfWidth, 0, BoardHeight, -Front - 1);
         AddWall(mesh);
         for (int i = 0; i < ArchPieces; i++)
-            AddToArch(mesh, i, style.Accent);
+            AddToArch(mesh, i, competition.Accent);
         mesh.TurnRound();
         return mesh.Model(Width, Height, canvas =>
         {
             canvas.Clear(dark);
             canvas.Box(0, 0, 8, 8, SKColors.White);
-            Paint(canvas, arch, () => PaintArch(canvas, style, title));
+            Paint(canvas, arch, () => PaintArch(canvas, competition, title));
             Paint(canvas, board, () => canvas.PaintNameBoard(board.Width, board.Height, teamId, teamName, colors));
-            Paint(canvas, wall, () => PaintWall(canvas, style));
+            Paint(canvas, wall, () => PaintWall(canvas, competition));
             Paint(canvas, carpet, () =>
-                canvas.Box(carpet.Width * 0.44f, 0, carpet.Width * 0.12f, carpet.Height, style.Accent.Darker(0.35f))
+                canvas.Box(carpet.Width * 0.44f, 0, carpet.Width * 0.12f, carpet.Height, competition.Accent.Darker(0.35f))
             );
         });
     }
@@ -126,28 +126,28 @@ static class Podium
         canvas.Restore();
     }
 
-    static void PaintArch(SKCanvas canvas, Competition style, string title)
+    static void PaintArch(SKCanvas canvas, Competition competition, string title)
     {
         var (middle, height) = (arch.Width / 2, arch.Height);
-        canvas.Clear(style.Accent);
-        canvas.Box(0, 9, arch.Width, height - 18, Brush.Down(0, style.Main, height, style.Main.Darker(0.35f)));
+        canvas.Clear(competition.Accent);
+        canvas.Box(0, 9, arch.Width, height - 18, Brush.Down(0, competition.Main, height, competition.Main.Darker(0.35f)));
         canvas.Write(title, middle, height / 2, Face.Hero with { Size = 104, Width = 100 }, SKColors.White, Align.Center, 760);
         for (float away = 460; away < middle; away += 130)
         {
-            canvas.Emblem(style, middle - away, height / 2, 76);
-            canvas.Emblem(style, middle + away, height / 2, 76);
+            canvas.Emblem(competition, middle - away, height / 2, 76);
+            canvas.Emblem(competition, middle + away, height / 2, 76);
         }
     }
 
-    static void PaintWall(SKCanvas canvas, Competition style)
+    static void PaintWall(SKCanvas canvas, Competition competition)
     {
         var (middle, height) = (wall.Width / 2, wall.Height);
         float heart = height * 0.52f;
-        canvas.Clear(style.Main.Darker(0.62f));
-        using var ray = Brush.Fill(style.Main.Darker(0.42f));
+        canvas.Clear(competition.Main.Darker(0.62f));
+        using var ray = Brush.Fill(competition.Main.Darker(0.42f));
         for (float angle = 0; angle < 360; angle += 15)
             canvas.DrawArc(SKRect.Create(-middle, heart - wall.Width, 2 * wall.Width, 2 * wall.Width), angle, 7.5f, true, ray);
-        canvas.Box(0, 0, wall.Width, height, Brush.Glow(middle, heart, 330, style.Main));
-        canvas.Emblem(style, middle, heart, 230);
+        canvas.Box(0, 0, wall.Width, height, Brush.Glow(middle, heart, 330, competition.Main));
+        canvas.Emblem(competition, middle, heart, 230);
     }
 }

@@ -12,34 +12,34 @@ static class TournamentSigns
     static readonly TypeStyle ribbonWords = Face.Head with { Size = 24 };
 
     /// <summary>The emblem with the tournament's short name on a ribbon below it.</summary>
-    public static void NamedEmblem(this SKCanvas canvas, Competition style, float x, float y, float size)
+    public static void NamedEmblem(this SKCanvas canvas, Competition competition, float x, float y, float size)
     {
-        canvas.Emblem(style, x, y, size);
-        if (style.ShortName == "")
+        canvas.Emblem(competition, x, y, size);
+        if (competition.ShortName == "")
             return;
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size / 100);
         canvas.Slab(-34, 22, 68, 28, Tone.Chalk);
-        canvas.Write(style.ShortName, 0, 36, ribbonWords, Tone.Night, Align.Center);
+        canvas.Write(competition.ShortName, 0, 36, ribbonWords, Tone.Night, Align.Center);
         canvas.Restore();
     }
 
-    public static void Emblem(this SKCanvas canvas, Competition style, float x, float y, float size)
+    public static void Emblem(this SKCanvas canvas, Competition competition, float x, float y, float size)
     {
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size / 100);
-        using var accent = Brush.Fill(style.Accent);
+        using var accent = Brush.Fill(competition.Accent);
         PaintWreath(canvas, accent);
         using (var rim = Brush.Fill(Tone.Chalk))
             canvas.DrawCircle(0, 0, 35, rim);
-        using (var field = Brush.Down(-32, style.Main.Lighter(0.1f), 32, style.Main.Darker(0.55f)))
+        using (var field = Brush.Down(-32, competition.Main.Lighter(0.1f), 32, competition.Main.Darker(0.55f)))
             canvas.DrawCircle(0, 0, 32, field);
 
         canvas.Scale(0.68f);
         canvas.Translate(-50, -50);
-        using var sign = SKPath.ParseSvgPathData(CrestSigns.PathOf(style.Sign));
+        using var sign = SKPath.ParseSvgPathData(CrestSigns.PathOf(competition.Sign));
         sign.FillType = SKPathFillType.EvenOdd;
         canvas.DrawPath(sign, accent);
         canvas.Restore();

@@ -16,7 +16,6 @@ namespace Zorvanta.Game.Beach.Home;
 /// <summary>The beach's home screen. It welcomes a newcomer with coins, and pays beach coins for watched videos.</summary>
 sealed class KVR_HomeManager : HomeScreen, IBeachHome
 {
-    public const string Tag = "home_manager";
     public const int WELCOME_BONUS = 1000;
 
     const float AdvertWidth = 256;
@@ -44,7 +43,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
 
     protected override void OnCreate()
     {
-        Object.Tag = Tag;
+        Object.Tag = ReceiverTags.BeachHome;
         Host.Preferences.Set(GameData.PREFS_BEACH_HOME, 1);
         MyPluginManager.instance?.Analytics_GameStart();
     }

@@ -18,7 +18,7 @@ sealed class TournamentsPage : BeachHomePage
     protected override void OnOpened() =>
         card = new(Postcard.Of(Host, "beach_cup"), League, $"Eight nations play for the cup of the {TournamentKinds.Plc.Name}")
         {
-            Tag = new SavedTournamentChecker(TournamentKinds.Plc).Tag,
+            Tag = new SavedTournament(TournamentKinds.Plc).Tag,
         };
 
     protected override void DrawColumn(Ui ui, Box column)

@@ -4,10 +4,8 @@ using Zorvanta.Game.Foundation.Services;
 namespace Zorvanta.Game.Beach.MatchDay;
 
 /// <summary>Sets up the next match of a beach tournament. Teams, overs and difficulty were chosen with the tournament.</summary>
-sealed class KVR_TournamentSettingsManager() : MatchDayManager(Tag, TossOdds.Tournament)
+sealed class KVR_TournamentSettingsManager() : MatchDayManager(ReceiverTags.BeachTournament, TossOdds.Tournament)
 {
-    public const string Tag = "tournament_match_manager";
-
     public override string Occasion => Keep == null ? "" : GameData.MATCH_FORMAT_NAMES[Keep.Format - 1];
 
     public override void CloseStadiumsPanel() => LoadTournamentFixtures();

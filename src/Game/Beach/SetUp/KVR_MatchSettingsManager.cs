@@ -13,10 +13,8 @@ using Zorvanta.Game.Tournaments.SetUp;
 namespace Zorvanta.Game.Beach.SetUp;
 
 /// <summary>The set-up of a quick match on the beach, or of the beach league.</summary>
-sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMatch)
+sealed class KVR_MatchSettingsManager() : MatchDayManager(ReceiverTags.QuickMatch, TossOdds.QuickMatch)
 {
-    public const string Tag = "quick_match_manager";
-
     const string TEAM_TYPE = "ODI";
     const int FirstPlayerTeam = 6;
     const int FirstOppoTeam = 1;
@@ -90,7 +88,7 @@ sealed class KVR_MatchSettingsManager() : MatchDayManager(Tag, TossOdds.QuickMat
         }
         else if (MatchFormat != GameData.PLC)
             TeamLoading.Enter(Host, Competition.Of(MatchFormat)?.Format ?? MatchFormat); // This format has a set-up of its own.
-        else if (new SavedTournamentChecker(TournamentKinds.Plc).IsStarted)
+        else if (new SavedTournament(TournamentKinds.Plc).IsStarted)
             SavedTournamentQuestion.Ask(Host, TournamentKinds.Plc, LoadHome, TurnTo<LeaguePage>, LoadFixtures);
         else
             TurnTo<LeaguePage>();

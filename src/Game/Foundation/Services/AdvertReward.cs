@@ -10,19 +10,24 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
     /// <summary>By the name under which screens ask for the advert.</summary>
     public static readonly IReadOnlyDictionary<string, AdvertReward> ByPlacement = new Dictionary<string, AdvertReward>
     {
-        ["RewardCoins"] = new(GiveCoins, o => o.Get<IBeachHome>()?.CreditReward(200), "home_manager"),
-        ["Reward1000Coins"] = new(GiveCoins, o => o.Get<IBeachHome>()?.CreditReward(1000), "home_manager"),
-        ["RentStadium"] = new(null, o => o.Get<IBeachSetup>()?.RentCurrentStadium(), "quick_match_manager"),
-        ["RentTournamentStadium"] = new(null, o => o.Get<IBeachSetup>()?.RentCurrentStadium(), "tournament_match_manager"),
+        ["RewardCoins"] = new(GiveCoins, o => o.Get<IBeachHome>()?.CreditReward(200), ReceiverTags.BeachHome),
+        ["Reward1000Coins"] = new(GiveCoins, o => o.Get<IBeachHome>()?.CreditReward(1000), ReceiverTags.BeachHome),
+        ["RentStadium"] = new(null, o => o.Get<IBeachSetup>()?.RentCurrentStadium(), ReceiverTags.QuickMatch),
+        ["RentTournamentStadium"] = new(null, o => o.Get<IBeachSetup>()?.RentCurrentStadium(), ReceiverTags.BeachTournament),
         ["ChangeTossDecision"] = new(
             null,
             o => o.Get<IBeachSetup>()?.OnTossChangeVideoWatched(),
-            "quick_match_manager",
-            "tournament_match_manager"
+            ReceiverTags.QuickMatch,
+            ReceiverTags.BeachTournament
         ),
-        ["RewardToken"] = new(() => new MyXMLPrefs().AddTokens(1), RefreshTopbar, "topbar_manager"),
-        ["EnergyReward"] = new(GiveEnergy, RefreshTopbar, "topbar_manager"),
-        ["QuickMatchFee"] = new(PayQuickMatch, o => o.Get<IFeePayer>()?.OpenMatchSettings(), "quick_match_manager", "series_manager"),
+        ["RewardToken"] = new(() => new MyXMLPrefs().AddTokens(1), RefreshTopbar, ReceiverTags.TopBar),
+        ["EnergyReward"] = new(GiveEnergy, RefreshTopbar, ReceiverTags.TopBar),
+        ["QuickMatchFee"] = new(
+            PayQuickMatch,
+            o => o.Get<IFeePayer>()?.OpenMatchSettings(),
+            ReceiverTags.QuickMatch,
+            ReceiverTags.TournamentSetUp
+        ),
         ["InGameRewardCoins"] = FromStore(store => store.OnFreeCoinsVideoCompleted()),
         ["EnergyDrink"] = FromStore(store => store.Drink()),
         ["Cap"] = FromStore(store => store.WearCap()),
@@ -30,9 +35,9 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
         ["Helmet"] = FromStore(store => store.WearHelmet()),
         ["RewardBat"] = FromStore(store => store.SetChosenBat()),
         ["RewardAttackBall"] = FromStore(store => store.OnAttackBallVideoWatched()),
-        ["SkipRain"] = new(null, o => o.Get<IRainWait>()?.AdShownSuccessfull(), "skip_rain"),
-        ["MYCChangeOppo"] = new(null, o => o.Get<ICareerPage>()?.SetRandomOpponent(), "myc_manager"),
-        ["AutoScore"] = new(null, o => o.Get<MiscManager>()?.PerformAutoScore(), "misc_manager"),
+        ["SkipRain"] = new(null, o => o.Get<IRainWait>()?.AdShownSuccessfull(), ReceiverTags.RainWait),
+        ["MYCChangeOppo"] = new(null, o => o.Get<ICareerPage>()?.SetRandomOpponent(), ReceiverTags.Career),
+        ["AutoScore"] = new(null, o => o.Get<MiscManager>()?.PerformAutoScore(), ReceiverTags.MatchServices),
     };
 
     /// <summary>Gives the reward. Of several tags, the first that the scene knows counts. If it knows none, that part is lost.</summary>
@@ -52,7 +57,7 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
                 if (o.Get<IGameStore>() is { } store)
                     give(store);
             },
-            "game_store"
+            ReceiverTags.GameStore
         );
 
     static void RefreshTopbar(SceneObject o) => o.Get<ITopbar>()?.UpdateTopBar();

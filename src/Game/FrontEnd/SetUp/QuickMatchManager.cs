@@ -10,8 +10,6 @@ namespace Zorvanta.Game.FrontEnd.SetUp;
 /// <summary>Sets up a quick match between any two teams. The teams of some leagues play for a fee.</summary>
 sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePayer
 {
-    public const string Tag = "quick_match_manager";
-
     const int INIT_PLAYER_TEAM_ID = 1;
     const int INIT_OPP0_TEAM_ID = 2;
     const string FirstStadium = "1";
@@ -46,7 +44,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
     // A format without a set-up of its own comes here too, and becomes a quick match.
     protected override void OnCreate()
     {
-        Object.Tag = Tag;
+        Object.Tag = ReceiverTags.QuickMatch;
         MatchSetup.Choose(Host.Preferences, format: GameData.QUICK_MATCH);
     }
 

@@ -12,7 +12,6 @@ namespace Zorvanta.Game.Screens.TopBar;
 /// <summary>The bar with the player's level, energy, tokens and coins. It only reads them, and refills the energy after its wait.</summary>
 sealed class TopbarManager : Component, ITopbar, ITopBarView
 {
-    public const string Tag = "topbar_manager";
     public const float Height = 64;
 
     // How many steps a count shows, one a frame, before it jumps to its end.
@@ -35,7 +34,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
     public static TopbarManager AddTo(SceneDirector scene)
     {
         var bar = scene.Add("top bar");
-        bar.Tag = Tag;
+        bar.Tag = ReceiverTags.TopBar;
         return bar.Add<TopbarManager>();
     }
 

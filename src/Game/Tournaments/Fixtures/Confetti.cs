@@ -12,14 +12,14 @@ sealed class Confetti
     const int Count = 110;
     const float Size = 30;
 
-    // Each flake is painted once for each of these turns.
-    const int Turns = 12;
+    // A flake is painted once for each of so many steps of its turn.
+    const int TurnSteps = 12;
 
     readonly (float Across, float Down, float Speed)[] flakes = Scatter();
 
-    public void Show(Ui ui, float age, TeamBadge team, Competition style)
+    public void Show(Ui ui, float age, TeamBadge team, Competition competition)
     {
-        ReadOnlySpan<SKColor> colors = [team.First.Lighter(0.2f), team.Second, style.Accent, Tone.Chalk];
+        ReadOnlySpan<SKColor> colors = [team.First.Lighter(0.2f), team.Second, competition.Accent, Tone.Chalk];
         var window = ui.Window;
         for (int i = 0; i < flakes.Length; i++)
         {
@@ -29,7 +29,7 @@ sealed class Confetti
                 continue;
             float x = window.Left + across * window.Width * 0.66f + MathF.Sin(age * speed * 2 + i) * Size;
             float y = window.Top - Size + fallen % 1 * (window.Height + Size);
-            ui.Show(new FlakeLook(colors[i % colors.Length], (int)(age * speed * 14 + i) % Turns), x, y, Size, Size);
+            ui.Show(new FlakeLook(colors[i % colors.Length], (int)(age * speed * 14 + i) % TurnSteps), x, y, Size, Size);
         }
     }
 
@@ -39,14 +39,14 @@ sealed class Confetti
         return [.. Enumerable.Range(0, Count).Select(_ => (chance.NextSingle(), chance.NextSingle() - 0.5f, 0.7f + chance.NextSingle()))];
     }
 
-    readonly record struct FlakeLook(SKColor Color, int Turn) : ILook
+    readonly record struct FlakeLook(SKColor Color, int TurnStep) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float part = (float)Turn / Turns;
-            float facing = 0.2f + 0.8f * MathF.Abs(MathF.Cos(part * MathF.Tau));
+            float turned = (float)TurnStep / TurnSteps;
+            float facing = 0.2f + 0.8f * MathF.Abs(MathF.Cos(turned * MathF.Tau));
             canvas.Translate(width / 2, height / 2);
-            canvas.RotateDegrees(part * 180);
+            canvas.RotateDegrees(turned * 180);
             canvas.Box(-width * 0.36f, -height * 0.2f * facing, width * 0.72f, height * 0.4f * facing, Color.Darker(0.3f * (1 - facing)));
         }
     }

@@ -62,12 +62,12 @@ sealed class FixturesScreen : MenuPage
         foot.CutLeft(Layout.Back.Width, 0);
         if (ui.Button("HOME", foot.CutLeft(HomeWidth), icon: Icon.Home))
             Host.Scenes.Load(SceneNames.LoadingHome);
-        ShowWayOn(ui, Manager, foot.CutRight(PlayWidth));
+        ShowPlayOrExit(ui, Manager, foot.CutRight(PlayWidth));
         if (developerEntry?.Show(ui, foot) == true)
             Refresh(Manager);
     }
 
-    void ShowWayOn(Ui ui, FixtureManager manager, Box box)
+    void ShowPlayOrExit(Ui ui, FixtureManager manager, Box box)
     {
         if (playText != "")
         {
@@ -80,16 +80,16 @@ sealed class FixturesScreen : MenuPage
 
     void Refresh(FixtureManager manager)
     {
-        var programme = new TournamentViewData(Host, manager);
-        views = [.. ViewsOf(programme)];
-        tabs = [.. views.Select(view => view.Tab)];
+        var viewData = new TournamentViewData(Host, manager);
+        views = [.. ViewsOf(viewData)];
+        tabs = [.. views.Select(view => view.TabName)];
         tab = 0;
         views[tab].InitData();
         playText = PlayTextOf(manager);
         if (manager.WinnerToShow is { } outcome)
         {
             var winnerPanel = Host.Scenes.Require<WinnerPanel>();
-            winnerPanel.Fill(programme, outcome);
+            winnerPanel.Fill(viewData, outcome);
             SwitchTo(winnerPanel);
         }
     }
@@ -101,14 +101,14 @@ sealed class FixturesScreen : MenuPage
         tab = chosen;
     }
 
-    static IEnumerable<ITournamentView> ViewsOf(TournamentViewData programme)
+    static IEnumerable<ITournamentView> ViewsOf(TournamentViewData viewData)
     {
-        var tournament = programme.Tournament;
-        yield return tournament.Knockout.IsSet ? new BracketView(programme) : new MatchScrollController(programme);
+        var tournament = viewData.Tournament;
+        yield return tournament.Knockout.IsSet ? new BracketView(viewData) : new MatchScrollController(viewData);
         if (!tournament.Rules.IsSeries)
-            yield return new FixturesScrollController(programme);
+            yield return new FixturesScrollController(viewData);
         for (int group = 0; group < tournament.Tables.Count; group++)
-            yield return new PointsTableScrollController(programme, group);
+            yield return new PointsTableScrollController(viewData, group);
     }
 
     static string PlayTextOf(FixtureManager manager)

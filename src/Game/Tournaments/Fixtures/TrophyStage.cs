@@ -18,7 +18,7 @@ sealed class TrophyStage : Component
 
     Prop? cup;
     float scale;
-    float turn;
+    float angle;
 
     public bool IsReady => cup != null && Host.View.Ground != null;
 
@@ -51,8 +51,8 @@ sealed class TrophyStage : Component
     {
         if (cup == null)
             return;
-        turn += Time.WallDelta * TurnsPerSecond * MathF.Tau;
-        cup.Place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(spot);
+        angle += Time.WallDelta * TurnsPerSecond * MathF.Tau;
+        cup.Place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(angle) * Matrix4x4.CreateTranslation(spot);
 
         var camera = Host.View.Camera;
         camera.Position = eye;

@@ -18,7 +18,7 @@ sealed record TournamentKind(int Format)
     /// <summary>The player's team if no screen has chosen one.</summary>
     public required string DefaultTeam { get; init; }
 
-    /// <summary>The format that the set-up screen stores, until the fixtures screen writes its own.</summary>
+    /// <summary>The format that the set-up screen stores for the fixtures screen, which then replaces it by its own.</summary>
     public int HandOverFormat { get; init; } = Format;
 
     /// <summary>The type of the squads that play, if it differs from the type of the teams on the screens.</summary>
@@ -36,7 +36,8 @@ sealed record TournamentKind(int Format)
 
     public required string PrizeKey { get; init; }
 
-    public CoinBalances Purses { get; init; } = CoinBalances.Account;
+    /// <summary>Where the prize is paid: into the account, the beach's own coins, or both in full.</summary>
+    public CoinBalances PrizeBalances { get; init; } = CoinBalances.Account;
 
     /// <summary>Whether the winner of a final between two other teams is noted, and so shown again on every visit.</summary>
     public bool NotesSimulatedWinner { get; init; }

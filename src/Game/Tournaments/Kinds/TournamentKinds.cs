@@ -13,8 +13,8 @@ static class TournamentKinds
     public static readonly TournamentKind Plc = new(PLC)
     {
         Rules = League(
-            TournamentGroups.Of("PLC", "BEB CHL DER HYH KOG MUS PUS RAG"),
-            TournamentGroups.Of("ODI", "AUS BAN ENG IND NZ PAK RSA SL") with
+            TeamSet.Of("PLC", "BEB CHL DER HYH KOG MUS PUS RAG"),
+            TeamSet.Of("ODI", "AUS BAN ENG IND NZ PAK RSA SL") with
             {
                 AdmitsGuest = true,
             }
@@ -23,12 +23,12 @@ static class TournamentKinds
         DefaultTeam = "IND",
         MatchSetUpScene = SceneNames.TournamentSettings,
         PrizeKey = PREFS_IPL_PRIZE_MONEY,
-        Purses = CoinBalances.Account | CoinBalances.Beach,
+        PrizeBalances = CoinBalances.Account | CoinBalances.Beach,
     };
 
     public static readonly TournamentKind Ppl = new(PPL)
     {
-        Rules = League(TournamentGroups.Of("PPL", "PEK QUG KAB ISK LAL MUL")),
+        Rules = League(TeamSet.Of("PPL", "PEK QUG KAB ISK LAL MUL")),
         Options = new(PPLMatchTeamTypes, PPL_OVERS, PPL_DIFFICULTIES, PPL_REWARD_COINS),
         DefaultTeam = "PEK",
         MatchSetUpScene = SceneNames.TournamentSettings,
@@ -37,7 +37,7 @@ static class TournamentKinds
 
     public static readonly TournamentKind Bsl = new(BSL)
     {
-        Rules = League(TournamentGroups.Of("BSL", "COC DHT KHB RAW SYM RAH CHS")) with { ListMatches = Schedule.Shuffled },
+        Rules = League(TeamSet.Of("BSL", "COC DHT KHB RAW SYM RAH CHS")) with { ListMatches = Schedule.Shuffled },
         Options = new(BSLMatchTeamTypes, BSL_OVERS, BSL_DIFFICULTIES, BSL_REWARD_COINS),
         DefaultTeam = "COC",
         PrizeKey = PREFS_BSL_PRIZE_MONEY,
@@ -45,7 +45,7 @@ static class TournamentKinds
 
     public static readonly TournamentKind Apl = new(APL)
     {
-        Rules = League(TournamentGroups.Of("APL", "PES ADC HOS BRB MER SYS SYT MES")),
+        Rules = League(TeamSet.Of("APL", "PES ADC HOS BRB MER SYS SYT MES")),
         Options = new(APLMatchTeamTypes, APL_OVERS, APL_DIFFICULTIES, APL_REWARD_COINS),
         DefaultTeam = "PES",
         PrizeKey = PREFS_APL_PRIZE_MONEY,
@@ -53,7 +53,7 @@ static class TournamentKinds
 
     public static readonly TournamentKind Cof = new(COF)
     {
-        Rules = League(TournamentGroups.Of("COF", "ATS BLM MIL REP DES FIB WIP RUD")),
+        Rules = League(TeamSet.Of("COF", "ATS BLM MIL REP DES FIB WIP RUD")),
         Options = new(COFMatchTeamTypes, COF_OVERS, COF_DIFFICULTIES, COF_REWARD_COINS),
         DefaultTeam = "ATS",
         AllowsAutoScore = false,
@@ -65,10 +65,10 @@ static class TournamentKinds
     {
         Rules = new()
         {
-            Fields = [TournamentGroups.Of("ODI", "IND PAK SL BAN AFG NEP UAE")],
+            TeamSets = [TeamSet.Of("ODI", "IND PAK SL BAN AFG NEP UAE")],
             ListMatches = Schedule.Shuffled,
             StrongInGroups = ["IND", "PAK", "BAN"],
-            Bracket = Brackets.Final,
+            Bracket = KnockoutBrackets.Final,
         },
         Options = new(ASIA_CUPMatchTeamTypes, ASIA_CUP_OVERS, ASIA_CUP_DIFFICULTIES, ASIA_CUP_REWARD_COINS),
         DefaultTeam = "IND",
@@ -76,7 +76,7 @@ static class TournamentKinds
         HasWeather = false,
         MatchSetUpScene = SceneNames.TournamentSettings,
         PrizeKey = PREFS_ASIA_CUP_PRIZE_MONEY,
-        Purses = CoinBalances.Beach,
+        PrizeBalances = CoinBalances.Beach,
     };
 
     public static readonly TournamentKind WorldCup50 = new(WORLD_CUP_50)
@@ -123,14 +123,15 @@ static class TournamentKinds
     public static TournamentKind? Of(int format) =>
         All.FirstOrDefault(kind => kind.Format == format || kind.Competition.MatchFormat == format);
 
-    static TournamentRules League(params ImmutableArray<TournamentGroups> fields) => new() { Fields = fields, Bracket = Brackets.PlayOffs };
+    static TournamentRules League(params ImmutableArray<TeamSet> teamSets) =>
+        new() { TeamSets = teamSets, Bracket = KnockoutBrackets.PlayOffs };
 
     static TournamentRules TwoGroups(ImmutableArray<string> strongTeams, string groupA, string groupB) =>
         new()
         {
-            Fields = [TournamentGroups.Of("ODI", groupA, groupB)],
+            TeamSets = [TeamSet.Of("ODI", groupA, groupB)],
             StrongInGroups = strongTeams,
             StrongInKnockouts = strongTeams,
-            Bracket = Brackets.LastEight,
+            Bracket = KnockoutBrackets.LastEight,
         };
 }

@@ -17,20 +17,20 @@ static class AutoResults
 
     public static MatchFixture Play(MatchFixture fixture, ImmutableArray<string> strongTeams)
     {
-        var (a, b) = (Strength(fixture.teamA, strongTeams), Strength(fixture.teamB, strongTeams));
-        if (a == Unbeatable && b == Unbeatable)
+        var (rollA, rollB) = (RollFor(fixture.teamA, strongTeams), RollFor(fixture.teamB, strongTeams));
+        if (rollA == Unbeatable && rollB == Unbeatable)
         {
-            a = Roll();
-            b = Roll();
+            rollA = Roll();
+            rollB = Roll();
         }
-        return fixture.Finished(AwardFor(a, b), AwardFor(b, a));
+        return fixture.Finished(AwardFor(rollA, rollB), AwardFor(rollB, rollA));
     }
 
     /// <summary>Nobody rolls twice here. If the rolls are equal, or both teams are strong, the side named first wins.</summary>
     public static string WinnerOf(PlayOffsFixture fixture, ImmutableArray<string> strongTeams) =>
-        Strength(fixture.teamA, strongTeams) < Strength(fixture.teamB, strongTeams) ? fixture.teamB : fixture.teamA;
+        RollFor(fixture.teamA, strongTeams) < RollFor(fixture.teamB, strongTeams) ? fixture.teamB : fixture.teamA;
 
-    static int Strength(string team, ImmutableArray<string> strongTeams) => strongTeams.Contains(team) ? Unbeatable : Roll();
+    static int RollFor(string team, ImmutableArray<string> strongTeams) => strongTeams.Contains(team) ? Unbeatable : Roll();
 
     static int Roll() => Utility.Random(0, Unbeatable);
 

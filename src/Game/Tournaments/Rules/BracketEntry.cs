@@ -5,7 +5,14 @@ abstract record BracketEntry
 {
     BracketEntry() { }
 
-    public sealed record Seed(int Place, int Group = 0) : BracketEntry;
+    public static BracketEntry InLeague(int place) => new Placed(TableIndex: 0, place);
+
+    public static BracketEntry InGroupA(int place) => new Placed(TableIndex: 0, place);
+
+    public static BracketEntry InGroupB(int place) => new Placed(TableIndex: 1, place);
+
+    /// <param name="Place">Counted from 1.</param>
+    public sealed record Placed(int TableIndex, int Place) : BracketEntry;
 
     public sealed record WinnerOf(int MatchNum) : BracketEntry;
 

@@ -4,7 +4,10 @@ using static Zorvanta.Game.Tournaments.Records.PlayOffsFixture;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>A bracket that fills up. It is seeded from the tables, and every winner and loser moves on to the next match.</summary>
+/// <summary>
+/// The knockout of a running tournament. Its bracket is filled from the tables, and then by the winners and losers of earlier matches.
+/// </summary>
+/// <param name="slots">One of <see cref="KnockoutBrackets"/>.</param>
 /// <param name="namesLosers">Whether it notes who lost a match. Playoffs do, and the stages of a cup don't.</param>
 sealed class Knockout(ImmutableArray<BracketSlot> slots, List<PlayOffsFixture> fixtures, bool namesLosers)
 {
@@ -21,7 +24,8 @@ sealed class Knockout(ImmutableArray<BracketSlot> slots, List<PlayOffsFixture> f
 
     public void SetPlayOffsRound(IReadOnlyList<IReadOnlyList<PointsTable>> tables)
     {
-        string TeamOf(BracketEntry entry) => entry is BracketEntry.Seed seed ? tables[seed.Group][seed.Place - 1].teamName : TBD;
+        string TeamOf(BracketEntry entry) =>
+            entry is BracketEntry.Placed placed ? tables[placed.TableIndex][placed.Place - 1].teamName : TBD;
 
         foreach (var slot in slots)
             fixtures.Add(
@@ -53,17 +57,18 @@ sealed class Knockout(ImmutableArray<BracketSlot> slots, List<PlayOffsFixture> f
     /// <summary>Does nothing unless the team is in that match and has an opponent.</summary>
     public void SetMyTeamPlayOffsResult(int matchNum, string playerTeam, bool isWon)
     {
-        foreach (var fixture in fixtures.FindAll(f => f.matchNum == matchNum && f.Involves(playerTeam) && !f.Involves(TBD)))
+        var fixture = fixtures.Find(f => f.matchNum == matchNum);
+        if (fixture.Involves(playerTeam) && !fixture.Involves(TBD))
             Decide(fixture, isWon ? playerTeam : fixture.OpponentOf(playerTeam));
     }
 
     void Decide(PlayOffsFixture fixture, string winner)
     {
         string loser = fixture.OpponentOf(winner);
-        string TeamOf(BracketEntry entry, string present) =>
+        string TeamOf(BracketEntry entry, string currentTeam) =>
             entry == new BracketEntry.WinnerOf(fixture.matchNum) ? winner
             : entry == new BracketEntry.LoserOf(fixture.matchNum) ? loser
-            : present;
+            : currentTeam;
 
         fixtures[fixture.matchNum - 1] = fixture with { isFinished = true, winningTeam = winner, losingTeam = namesLosers ? loser : null };
         for (int i = fixture.matchNum; i < fixtures.Count; i++)

@@ -6,10 +6,10 @@ namespace Zorvanta.Game.Tournaments.Rules;
 /// <summary>The draw, and the orders in which every team of a group can meet every other once.</summary>
 static class Schedule
 {
-    public static List<List<string>> ShuffleTeams(TournamentGroups field, string playerTeam)
+    public static List<List<string>> ShuffleTeams(TeamSet teams, string playerTeam)
     {
-        var groups = field.Groups.Select(group => group.ToList()).ToList();
-        if (field.AdmitsGuest && !field.Contains(playerTeam))
+        var groups = teams.Groups.Select(group => group.ToList()).ToList();
+        if (teams.AdmitsGuest && !teams.Contains(playerTeam))
             groups[0][Utility.Random(0, groups[0].Count)] = playerTeam;
         groups.ForEach(Shuffle);
         return groups;

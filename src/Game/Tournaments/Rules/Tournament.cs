@@ -40,12 +40,12 @@ sealed class Tournament
 
     /// <summary>Whether the player's next match is the final, or the last of a series.</summary>
     public bool IsFinalNext =>
-        CurrentMatch?.matchNum
-        == (
-            Rules.IsSeries ? Fixtures.Count
-            : IsLeagueMatchesOver ? Rules.Bracket.Length
-            : 0
-        );
+        CurrentMatch switch
+        {
+            null => false,
+            { matchNum: var next } when Rules.IsSeries => next == Fixtures.Count,
+            { matchNum: var next } => IsLeagueMatchesOver && next == Rules.Bracket.Length,
+        };
 
     /// <summary>Null until the last match is over. A series is played to its end even if it is decided.</summary>
     public TournamentOutcome? Outcome => Rules.IsSeries && IsLeagueMatchesOver ? SeriesScore.Of(Fixtures).Outcome : Knockout.Outcome;
@@ -59,7 +59,7 @@ sealed class Tournament
             State.match_fixtures = Schedule.AssignMatchNumbers(Enumerable.Repeat(match, State.total_matches));
             return;
         }
-        var groups = Schedule.ShuffleTeams(Rules.FieldOf(MyTeamName), MyTeamName);
+        var groups = Schedule.ShuffleTeams(Rules.TeamsFor(MyTeamName), MyTeamName);
         State.match_fixtures = Schedule.CombineMatchFixtures([.. groups.Select(Rules.ListMatches)]);
         foreach (var (table, teams) in tables.Zip(groups))
             table.AddRange(teams.Select(team => new PointsTable { teamName = team }));
@@ -91,8 +91,8 @@ sealed class Tournament
         return tables[group];
     }
 
-    /// <summary>The player's row and its place, counted from 1. The place is 0 if he is in no table.</summary>
-    public (int Place, PointsTable Row) GetMyStanding() =>
+    /// <summary>Ranks the tables, and returns the player's row and its place, counted from 1. The place is 0 if he is in no table.</summary>
+    public (int Place, PointsTable Row) RankMyTeam() =>
         Enumerable
             .Range(0, tables.Length)
             .SelectMany(group => GetPointTable(group).Select((row, i) => (i + 1, row)))
@@ -103,10 +103,13 @@ sealed class Tournament
     /// </summary>
     public void SetMyTeamResult(int matchNum, TableAward mine, TableAward opponents)
     {
-        foreach (var fixture in State.match_fixtures.FindAll(f => f.matchNum == matchNum))
-            State.match_fixtures[matchNum - 1] =
-                fixture.teamB == MyTeamName ? fixture.Finished(opponents, mine)
-                : fixture.teamA == MyTeamName ? fixture.Finished(mine, opponents)
-                : fixture.Finished(default, default);
+        int index = State.match_fixtures.FindIndex(f => f.matchNum == matchNum);
+        if (index < 0)
+            return;
+        var fixture = State.match_fixtures[index];
+        State.match_fixtures[index] =
+            fixture.teamB == MyTeamName ? fixture.Finished(opponents, mine)
+            : fixture.teamA == MyTeamName ? fixture.Finished(mine, opponents)
+            : fixture.Finished(default, default);
     }
 }

@@ -6,11 +6,11 @@ namespace Zorvanta.Game.Tournaments.Rules;
 /// <summary>Who plays whom in a kind of tournament, and how the matches of the other teams are decided.</summary>
 sealed record TournamentRules
 {
-    /// <summary>Two teams play match after match, without a field, a table or a bracket.</summary>
+    /// <summary>Two teams play match after match, without groups, a table or a bracket.</summary>
     public static readonly TournamentRules Series = new();
 
-    /// <summary>The first field to which the player's team belongs is used, or otherwise the last.</summary>
-    public ImmutableArray<TournamentGroups> Fields { get; init; } = [];
+    /// <summary>The first set to which the player's team belongs takes part, or otherwise the last.</summary>
+    public ImmutableArray<TeamSet> TeamSets { get; init; } = [];
 
     public Func<IReadOnlyList<string>, List<MatchFixture>> ListMatches { get; init; } = Schedule.InRounds;
 
@@ -22,11 +22,13 @@ sealed record TournamentRules
     /// <summary>Teams that beat all others in the simulated matches of the bracket.</summary>
     public ImmutableArray<string> StrongInKnockouts { get; init; } = [];
 
-    public bool IsSeries => Fields.IsEmpty;
+    public bool IsSeries => TeamSets.IsEmpty;
 
-    public int GroupCount => IsSeries ? 0 : Fields[0].Groups.Length;
+    public int GroupCount => IsSeries ? 0 : TeamSets[0].Groups.Length;
 
-    public int Qualifiers => Bracket.SelectMany(slot => new[] { slot.A, slot.B }).Count(entry => entry is BracketEntry.Seed { Group: 0 });
+    /// <summary>How many teams of each table reach the bracket.</summary>
+    public int Qualifiers =>
+        Bracket.SelectMany(slot => new[] { slot.A, slot.B }).Count(entry => entry is BracketEntry.Placed { TableIndex: 0 });
 
-    public TournamentGroups FieldOf(string playerTeam) => Fields.FirstOrDefault(field => field.Contains(playerTeam)) ?? Fields[^1];
+    public TeamSet TeamsFor(string playerTeam) => TeamSets.FirstOrDefault(teams => teams.Contains(playerTeam)) ?? TeamSets[^1];
 }

@@ -13,19 +13,19 @@ sealed class SaveTournamentResult(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
 
-    public void UpdateMyWin() => Book(PlayedResult.Win);
+    public void UpdateMyWin() => Enter(PlayedResult.Win);
 
-    public void UpdateMyLose() => Book(PlayedResult.Loss);
+    public void UpdateMyLose() => Enter(PlayedResult.Loss);
 
-    public void UpdateMyTie() => Book(PlayedResult.Tie);
+    public void UpdateMyTie() => Enter(PlayedResult.Tie);
 
-    void Book(PlayedResult result)
+    void Enter(PlayedResult result)
     {
         if (tournamentStateSaver.LoadTournamentState() is not { state: { } state } record)
             return;
         var tournament = new Tournament(kind.Rules, state);
 
-        // A game that was stopped just after it had entered a match may bring the same match a second time.
+        // If the game was stopped just after it had entered this match, the match may be played and entered a second time.
         if (MatchTicket.Read(kind.Competition).FixtureIn(tournament) is not { isFinished: false } fixture)
             return;
         if (fixture is PlayOffsFixture)
@@ -33,6 +33,7 @@ sealed class SaveTournamentResult(TournamentKind kind)
         else
             tournament.SetMyTeamResult(fixture.matchNum, result.Mine, result.Opponents);
 
+        // The file of a series names its next match at once. That of a league waits until the fixtures screen has played the other matches.
         if (kind.Rules.IsSeries)
             tournamentStateSaver.SaveData(tournament);
         else

@@ -27,12 +27,12 @@ static class TournamentCheck
 
     static bool LeagueFits(Tournament league)
     {
-        var field = league.Rules.FieldOf(league.MyTeamName);
+        var teamSet = league.Rules.TeamsFor(league.MyTeamName);
         var teams = league.Tables.SelectMany(table => table.Select(row => row.teamName)).ToHashSet();
-        return teams.All(team => field.Contains(team) || team == league.MyTeamName)
-            && teams.Count == field.Groups.Sum(group => group.Length)
-            && league.Tables.Select(table => table.Count).SequenceEqual(field.Groups.Select(group => group.Length))
-            && league.Fixtures.Count == field.Groups.Sum(group => group.Length * (group.Length - 1) / 2)
+        return teams.All(team => teamSet.Contains(team) || team == league.MyTeamName)
+            && teams.Count == teamSet.Groups.Sum(group => group.Length)
+            && league.Tables.Select(table => table.Count).SequenceEqual(teamSet.Groups.Select(group => group.Length))
+            && league.Fixtures.Count == teamSet.Groups.Sum(group => group.Length * (group.Length - 1) / 2)
             && league.Fixtures.All(fixture => teams.Contains(fixture.teamA) && teams.Contains(fixture.teamB))
             && (!league.Knockout.IsSet || BracketFits(league, teams));
     }

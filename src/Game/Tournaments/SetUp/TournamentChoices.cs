@@ -35,7 +35,7 @@ sealed class TournamentChoices
         }
         else
         {
-            Player = new(host, "team", options.TeamTypes, isEligible: kind.Rules.Fields[0].Contains);
+            Player = new(host, "team", options.TeamTypes, isEligible: kind.Rules.TeamSets[0].Contains);
             Cards = [overs, difficulty];
         }
     }

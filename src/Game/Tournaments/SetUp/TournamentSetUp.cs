@@ -16,24 +16,23 @@ namespace Zorvanta.Game.Tournaments.SetUp;
 /// <summary>The set-up of any tournament. The player can also go on with the one in progress.</summary>
 sealed class TournamentSetUp : MenuPage, IFeePayer
 {
-    const string Tag = "series_manager";
     const float PosterWidth = 780;
     const float Seam = 12;
+
+    // How far from their places both halves of the page enter.
+    const float SlideIn = 900;
 
     // Null while the question about a running tournament is open.
     TournamentChoices? choices;
     CupPosterLook poster;
     string pairing = "";
     bool showsSettings;
-    int? storedPrize;
 
     public TournamentKind Kind { get; set; } = null!;
 
     protected override string Title => field ??= Kind.Name.ToUpperInvariant();
 
-    protected override SKColor GroundColor => Style.Main;
-
-    Competition Style => field ??= Kind.Competition;
+    protected override SKColor GroundColor => Kind.Competition.Main;
 
     MatchFee Fee => field ??= new(Host, "a series", OpenMatchSettings);
 
@@ -45,15 +44,15 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
             HomeNavigation.GoBackFrom(Host, Kind.Format);
     }
 
-    protected override void OnCreate() => Object.Tag = Tag;
+    protected override void OnCreate() => Object.Tag = ReceiverTags.TournamentSetUp;
 
     protected override void OnStart()
     {
         MyPluginManager.instance?.HideBanner();
         MatchSetup.Choose(Host.Preferences, format: Kind.Format);
-        var checker = new SavedTournamentChecker(Kind);
-        checker.RestoreMatchSetUp();
-        if (checker.IsStarted)
+        var saved = new SavedTournament(Kind);
+        saved.WriteMatchSetUp();
+        if (saved.IsStarted)
             SavedTournamentQuestion.Ask(Host, Kind, GoBack, Init, LoadFixtures);
         else
             Init();
@@ -67,23 +66,23 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
             DrawSettings(ui, content, choices);
         else
             DrawTeams(ui, content, choices);
-        UpdateRewardCoins(choices.Prize);
 
         if (!choices.IsDiffOpponents)
             ui.Write("A team can't play against itself", Layout.Foot, Face.Row, Tone.Coin, Align.Right);
         else if (ui.NextButton())
-            GoOn(choices);
+            OnNextClicked(choices);
     }
 
     void Init()
     {
         choices = new(Host, Kind);
         if (!Kind.Rules.IsSeries)
-            poster = CupPosterLook.Of(Style, Kind);
+            poster = CupPosterLook.Of(Kind);
+        UpdateRewardCoins(choices);
         TurnTo(settings: false);
     }
 
-    void GoOn(TournamentChoices chosen)
+    void OnNextClicked(TournamentChoices chosen)
     {
         if (showsSettings)
         {
@@ -113,38 +112,49 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
         EnterAgain();
     }
 
-    void UpdateRewardCoins(int prize)
-    {
-        if (prize != storedPrize)
-            Host.Preferences.Set(Kind.PrizeKey, prize);
-        storedPrize = prize;
-    }
+    // The fixtures screen reads the prize from the preferences.
+    void UpdateRewardCoins(TournamentChoices chosen) => Host.Preferences.Set(Kind.PrizeKey, chosen.Prize);
 
     void DrawTeams(Ui ui, Box content, TournamentChoices chosen)
     {
-        var left = TeamCarousel.SideOf(content, CarouselSide.Left);
-        if (chosen.Opponent == null)
-            left = content.AtLeft(content.Width - PosterWidth - Seam + content.Height * Space.Lean);
-        using (Enter(from: -900))
-            chosen.Player.Show(ui, left, CarouselSide.Left);
+        if (chosen.Opponent is { } opponent)
+            DrawSeriesTeams(ui, content, chosen.Player, opponent);
+        else
+            DrawTeamAndPoster(ui, content, chosen.Player);
+    }
 
-        using var entering = Enter(from: 900);
-        if (chosen.Opponent == null)
+    void DrawSeriesTeams(Ui ui, Box content, TeamSide player, TeamSide opponent)
+    {
+        using (Enter(from: -SlideIn))
+            player.Show(ui, TeamCarousel.SideOf(content, CarouselSide.Left), CarouselSide.Left);
+        using (Enter(from: SlideIn))
         {
-            ui.Show(poster, content.AtRight(PosterWidth));
-            return;
+            opponent.Show(ui, TeamCarousel.SideOf(content, CarouselSide.Right), CarouselSide.Right);
+            TeamCarousel.ShowVersus(ui, content);
         }
-        chosen.Opponent.Show(ui, TeamCarousel.SideOf(content, CarouselSide.Right), CarouselSide.Right);
-        TeamCarousel.ShowVersus(ui, content);
+    }
+
+    void DrawTeamAndPoster(Ui ui, Box content, TeamSide player)
+    {
+        using (Enter(from: -SlideIn))
+            player.Show(ui, content.AtLeft(content.Width - PosterWidth - Seam + content.Height * Space.Lean), CarouselSide.Left);
+        using (Enter(from: SlideIn))
+            ui.Show(poster, content.AtRight(PosterWidth));
     }
 
     void DrawSettings(Ui ui, Box content, TournamentChoices chosen)
     {
+        int shownPrize = chosen.Prize;
         string terms = Kind.Rules.IsSeries ? "A series that is lost or level pays half" : "The runner-up takes half";
         using (Enter())
-            ui.Show(new BannerLook(Style, pairing, terms, chosen.Prize, Kind.Purses), content.CutTop(BannerLook.Height, Space.Gap));
+            ui.Show(
+                new BannerLook(Kind.Competition, pairing, terms, shownPrize, Kind.PrizeBalances),
+                content.CutTop(BannerLook.Height, Space.Gap)
+            );
         for (int i = 0; i < chosen.Cards.Count; i++)
             using (Enter(order: i + 1))
                 chosen.Cards[i].Show(ui, content.Column(i, chosen.Cards.Count, Space.Gap));
+        if (chosen.Prize != shownPrize)
+            UpdateRewardCoins(chosen);
     }
 }

@@ -9,28 +9,28 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>A bracket, round by round from left to right, with the cup over the final.</summary>
-sealed class BracketView(TournamentViewData programme) : ITournamentView
+sealed class BracketView(TournamentViewData viewData) : ITournamentView
 {
     const float RoundGap = 112;
     const float LoneFinalWidth = 760;
     const float LineWidth = 5;
 
-    readonly ImmutableArray<BracketSlot> slots = programme.Tournament.Knockout.Slots;
+    readonly ImmutableArray<BracketSlot> slots = viewData.Tournament.Knockout.Slots;
     readonly List<(Box Box, SKColor Color)> lines = [];
-    (KnockoutCellView Look, Box Box)[] ties = [];
+    (KnockoutCellView Look, Box Box)[] matches = [];
 
-    public string Tab { get; } =
-        programme.Tournament.Knockout.Slots switch
+    public string TabName { get; } =
+        viewData.Tournament.Knockout.Slots switch
         {
             { Length: 1 } => "FINAL",
-            _ => programme.Tournament.Tables.Count > 1 ? "KNOCK-OUT" : "PLAYOFFS",
+            _ => viewData.Tournament.Tables.Count > 1 ? "KNOCK-OUT" : "PLAYOFFS",
         };
 
     public void InitData()
     {
-        var tournament = programme.Tournament;
+        var tournament = viewData.Tournament;
         var boxes = Arrange(Layout.Content);
-        ties = [.. tournament.Knockout.Fixtures.Select((fixture, i) => (LookOf(fixture, slots[i]), boxes[i]))];
+        matches = [.. tournament.Knockout.Fixtures.Select((fixture, i) => (LookOf(fixture, slots[i]), boxes[i]))];
 
         lines.Clear();
         for (int i = 0; i < slots.Length; i++)
@@ -42,22 +42,22 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
     {
         float age = ui.Since("bracket");
         foreach (var (line, color) in lines)
-            ui.Show(new PlainLook(color), line, Ease.Enter(age, ties.Length).Seen);
-        for (int i = 0; i < ties.Length; i++)
+            ui.Show(new PlainLook(color), line, Ease.Enter(age, matches.Length).Seen);
+        for (int i = 0; i < matches.Length; i++)
         {
             var (away, seen) = Ease.Enter(age, i, -Space.Margin);
-            ui.Show(ties[i].Look, ties[i].Box.Moved(away), seen);
+            ui.Show(matches[i].Look, matches[i].Box.Moved(away), seen);
         }
-        var final = ties[^1].Box;
+        var final = matches[^1].Box;
         var over = final with { Top = box.Top, Height = final.Top - box.Top };
-        ui.Show(new CupLook(programme.Style, programme.Manager.FullPrize), over, Ease.Enter(age, ties.Length).Seen);
-        if (ties.Length > 1)
+        ui.Show(new CupLook(viewData.Competition, viewData.Manager.FullPrize), over, Ease.Enter(age, matches.Length).Seen);
+        if (matches.Length > 1)
             return;
 
         // If there is only a final, there is room to show both sides large.
         var (distance, sidesSeen) = Ease.Enter(age, 0, 300);
-        ui.Show(new FinalistLook(ties[0].Look.TeamA.Badge), box.AtLeft(final.Left - box.Left).Moved(-distance), sidesSeen);
-        ui.Show(new FinalistLook(ties[0].Look.TeamB.Badge), box.AtRight(box.Right - final.Right).Moved(distance), sidesSeen);
+        ui.Show(new FinalistLook(matches[0].Look.TeamA.Badge), box.AtLeft(final.Left - box.Left).Moved(-distance), sidesSeen);
+        ui.Show(new FinalistLook(matches[0].Look.TeamB.Badge), box.AtRight(box.Right - final.Right).Moved(distance), sidesSeen);
     }
 
     static IEnumerable<int> FeedersOf(BracketSlot slot) =>
@@ -66,8 +66,8 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
     // The first round shares the height. Every later match stands in the middle between those whose winners play in it.
     Box[] Arrange(Box area)
     {
-        int rounds = slots[^1].Round + 1;
-        int openers = slots.Count(slot => slot.Round == 0);
+        int rounds = slots[^1].Round;
+        int openers = slots.Count(slot => slot.Round == 1);
         float height = KnockoutCellView.Caption + (openers > 2 ? 132 : 188);
         if (rounds == 1)
             return [area.AtBottom(height).CenteredAcross(LoneFinalWidth)];
@@ -76,7 +76,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
         for (int i = 0; i < slots.Length; i++)
         {
             float middle = i < openers ? area.Row(i, openers).MidY : FeedersOf(slots[i]).Average(feeder => boxes[feeder].MidY);
-            boxes[i] = area.Column(slots[i].Round, rounds, RoundGap) with { Top = middle - height / 2, Height = height };
+            boxes[i] = area.Column(slots[i].Round - 1, rounds, RoundGap) with { Top = middle - height / 2, Height = height };
         }
 
         // The final stands lower, to leave room for the cup.
@@ -106,7 +106,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
             SideOf(fixture.teamA, slot.A),
             SideOf(fixture.teamB, slot.B),
             fixture.Winner,
-            IsNext: fixture.matchNum == programme.Tournament.CurrentMatch?.matchNum
+            IsNext: fixture.matchNum == viewData.Tournament.CurrentMatch?.matchNum
         );
 
     Entrant SideOf(string team, BracketEntry entry) =>
@@ -114,7 +114,7 @@ sealed class BracketView(TournamentViewData programme) : ITournamentView
         {
             (PlayOffsFixture.TBD, BracketEntry.WinnerOf from) => new(team, $"Winner of {slots[from.MatchNum - 1].Name}", default, false),
             (PlayOffsFixture.TBD, BracketEntry.LoserOf from) => new(team, $"Loser of {slots[from.MatchNum - 1].Name}", default, false),
-            _ => programme.EntrantOf(team),
+            _ => viewData.EntrantOf(team),
         };
 
     readonly record struct FinalistLook(TeamBadge Team) : ILook

@@ -35,13 +35,13 @@ readonly record struct FixturesCellView(int MatchNum, Entrant TeamA, Entrant Tea
             canvas.RowFrame(width, height);
     }
 
-    /// <param name="way">-1 for the side left of the middle, 1 for the right.</param>
-    void PaintSide(SKCanvas canvas, Entrant team, float middle, float height, int way)
+    /// <param name="side">-1 for the side left of the middle, 1 for the right.</param>
+    void PaintSide(SKCanvas canvas, Entrant team, float middle, float height, int side)
     {
         bool hasLost = Winner != null && Winner != team.Id;
-        var align = way < 0 ? Align.Right : Align.Left;
-        canvas.Badge(team.Badge, middle + way * 64, height / 2, height * 0.8f);
-        canvas.Write(team.Id, middle + way * 112, height / 2, Face.Figure, hasLost ? Tone.Muted : Tone.Chalk, align);
-        canvas.Write(team.Name, middle + way * 200, height / 2, Face.Row, hasLost ? Tone.Off.Lighter(0.2f) : Tone.Muted, align, 420);
+        var align = side < 0 ? Align.Right : Align.Left;
+        canvas.Badge(team.Badge, middle + side * 64, height / 2, height * 0.8f);
+        canvas.Write(team.Id, middle + side * 112, height / 2, Face.Figure, hasLost ? Tone.Muted : Tone.Chalk, align);
+        canvas.Write(team.Name, middle + side * 200, height / 2, Face.Row, hasLost ? Tone.Off.Lighter(0.2f) : Tone.Muted, align, 420);
     }
 }

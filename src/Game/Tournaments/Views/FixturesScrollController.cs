@@ -5,23 +5,23 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>Every match before the bracket, with its result.</summary>
-sealed class FixturesScrollController(TournamentViewData programme) : ITournamentView
+sealed class FixturesScrollController(TournamentViewData viewData) : ITournamentView
 {
     const float BarWidth = 8;
 
     readonly ScrollList list = new("fixture") { Size = 72 };
     FixturesCellView[] rows = [];
 
-    public string Tab => "FIXTURES";
+    public string TabName => "FIXTURES";
 
     public void InitData()
     {
         rows =
         [
-            .. programme.Tournament.Fixtures.Select(fixture => new FixturesCellView(
+            .. viewData.Tournament.Fixtures.Select(fixture => new FixturesCellView(
                 fixture.matchNum,
-                programme.EntrantOf(fixture.teamA),
-                programme.EntrantOf(fixture.teamB),
+                viewData.EntrantOf(fixture.teamA),
+                viewData.EntrantOf(fixture.teamB),
                 ResultLabel.GetMatchResult(fixture, " Won"),
                 fixture.Winner
             )),

@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Tournaments.Views;
 /// <summary>The content of one tab of the fixtures screen.</summary>
 interface ITournamentView
 {
-    string Tab { get; }
+    string TabName { get; }
 
     /// <summary>Called each time the tab is opened, to read the present state of the tournament.</summary>
     void InitData();

@@ -28,21 +28,35 @@ readonly record struct KnockoutCellView(string Name, Entrant TeamA, Entrant Team
     void PaintSide(SKCanvas canvas, Entrant team, Box box)
     {
         bool isKnown = team.Id != PlayOffsFixture.TBD;
-        bool isIn = isKnown && (Winner == null || Winner == team.Id);
-        canvas.Box(0, box.Top, box.Width, box.Height, isIn ? Tone.Raised : Tone.Panel);
-        float cloth = box.Height * 1.34f;
+        bool isStillIn = isKnown && (Winner == null || Winner == team.Id);
+        canvas.Box(0, box.Top, box.Width, box.Height, isStillIn ? Tone.Raised : Tone.Panel);
+        float colorWidth = box.Height * 1.34f;
         if (isKnown)
         {
-            canvas.Slab(0, box.Top, cloth, box.Height, isIn ? team.Badge.First : team.Badge.First.Mix(Tone.Panel, 0.7f), leftLeans: false);
-            canvas.Badge(team.Badge, cloth * 0.44f, box.MidY, box.Height * 0.76f);
+            canvas.Slab(
+                0,
+                box.Top,
+                colorWidth,
+                box.Height,
+                isStillIn ? team.Badge.First : team.Badge.First.Mix(Tone.Panel, 0.7f),
+                leftLeans: false
+            );
+            canvas.Badge(team.Badge, colorWidth * 0.44f, box.MidY, box.Height * 0.76f);
         }
         if (team.IsMine)
             canvas.Box(0, box.Top, Space.Tight, box.Height, Tone.Ball);
 
-        float left = isKnown ? cloth + Space.Tight : Space.Gap;
-        var quiet = isKnown ? Tone.Muted : Tone.Off.Lighter(0.15f);
-        left += canvas.Write(team.Id, left, box.MidY, Face.Figure, isIn ? Tone.Chalk : quiet) + Space.Near;
-        canvas.Write(team.Name, left, box.MidY, Face.Row, isIn && team.IsMine ? Tone.Chalk : quiet, maxWidth: box.Width - left - 64);
+        float left = isKnown ? colorWidth + Space.Tight : Space.Gap;
+        var quietColor = isKnown ? Tone.Muted : Tone.Off.Lighter(0.15f);
+        left += canvas.Write(team.Id, left, box.MidY, Face.Figure, isStillIn ? Tone.Chalk : quietColor) + Space.Near;
+        canvas.Write(
+            team.Name,
+            left,
+            box.MidY,
+            Face.Row,
+            isStillIn && team.IsMine ? Tone.Chalk : quietColor,
+            maxWidth: box.Width - left - 64
+        );
         if (Winner == team.Id)
             Icon.Check.Paint(canvas, box.Width - 34, box.MidY, 36, Tone.Good);
     }

@@ -36,25 +36,25 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
             canvas.Box(-7, -7, width + 14, height + 14, Brush.Stroke(Tone.Chalk, 4));
     }
 
-    void PaintSide(SKCanvas canvas, Entrant team, TeamBadge cloth, Box box)
+    void PaintSide(SKCanvas canvas, Entrant team, TeamBadge colors, Box box)
     {
         // Only the next match has a bright card.
         bool isNext = State == FixtureStatus.Ongoing;
-        var color = isNext ? cloth.First : cloth.First.Mix(Tone.Panel, 0.68f);
-        var word = Tone.TextOn(color);
+        var color = isNext ? colors.First : colors.First.Mix(Tone.Panel, 0.68f);
+        var textColor = Tone.TextOn(color);
         canvas.Box(0, box.Top, box.Width, box.Height, Brush.Down(box.Top, color.Lighter(0.04f), box.Bottom, color.Darker(0.28f)));
         if (team.IsMine)
             canvas.Box(0, box.Top, Space.Tight, box.Height, Tone.Ball);
 
-        float sign = MathF.Min(box.Width * 0.32f, box.Height * 0.72f);
-        float left = box.Width * 0.06f + sign * 1.08f + Space.Near;
+        float badgeSize = MathF.Min(box.Width * 0.32f, box.Height * 0.72f);
+        float left = box.Width * 0.06f + badgeSize * 1.08f + Space.Near;
         float room = box.Width - left - Space.Near;
         canvas.Lift(6);
-        canvas.Badge(team.Badge, box.Width * 0.06f + sign * 0.54f, box.MidY, sign);
+        canvas.Badge(team.Badge, box.Width * 0.06f + badgeSize * 0.54f, box.MidY, badgeSize);
         canvas.Restore();
         float middle = box.MidY - (Face.Label.Measure(team.Name) > room ? 14 : 0);
-        canvas.Write(team.Id, left, middle - 24, Face.Title, word, maxWidth: room);
-        canvas.WriteLines(team.Name, left, middle + 26, Face.Label, word.Fade(0.9f), room);
+        canvas.Write(team.Id, left, middle - 24, Face.Title, textColor, maxWidth: room);
+        canvas.WriteLines(team.Name, left, middle + 26, Face.Label, textColor.Fade(0.9f), room);
     }
 
     void PaintFoot(SKCanvas canvas, Box foot)
@@ -62,8 +62,8 @@ readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB,
         switch (State)
         {
             case FixtureStatus.Ongoing:
-                float words = canvas.Write("PLAY", foot.MidX - 20, foot.MidY, Face.Head, Tone.Night, Align.Center);
-                Icon.Play.Paint(canvas, foot.MidX + words / 2 + 8, foot.MidY, 36, Tone.Ball);
+                float playWidth = canvas.Write("PLAY", foot.MidX - 20, foot.MidY, Face.Head, Tone.Night, Align.Center);
+                Icon.Play.Paint(canvas, foot.MidX + playWidth / 2 + 8, foot.MidY, 36, Tone.Ball);
                 break;
             case FixtureStatus.Upcoming:
                 canvas.Write("Upcoming Match", foot.MidX, foot.MidY, Face.Row, Tone.Muted, Align.Center);

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>The player's own matches as a row of cards, below a banner with his place in the table.</summary>
-sealed class MatchScrollController(TournamentViewData programme) : ITournamentView
+sealed class MatchScrollController(TournamentViewData viewData) : ITournamentView
 {
     // So wide that a part of the fifth card is seen, and shows that the row can be scrolled.
     const float NarrowestCard = 412;
@@ -23,11 +23,11 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
     BannerLook banner;
     int? cardToShow;
 
-    public string Tab => "MY MATCHES";
+    public string TabName => "MY MATCHES";
 
     public void InitData()
     {
-        var tournament = programme.Tournament;
+        var tournament = viewData.Tournament;
         var matches = tournament.GetMyMatches();
         int next = matches.FindIndex(match => !match.isFinished);
         cards = [.. matches.Select((match, i) => CardOf(match, isNext: i == next))];
@@ -37,9 +37,9 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
         cardToShow = Math.Max(next - 1, 0);
 
         var state = tournament.State;
-        var mine = programme.EntrantOf(tournament.MyTeamName);
+        var mine = viewData.EntrantOf(tournament.MyTeamName);
         string terms = $"{mine.Name}   ·   {state.total_overs} overs   ·   {GameData.DIFFICULTIES[state.difficulty_level - 1]}";
-        banner = new(programme.Style, StandingOf(tournament), terms, programme.Manager.FullPrize, programme.Manager.Kind.Purses);
+        banner = new(viewData.Competition, StandingOf(tournament), terms, viewData.Manager.FullPrize, viewData.Manager.Kind.PrizeBalances);
     }
 
     public void Show(Ui ui, Box box)
@@ -51,7 +51,7 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
         {
             ui.Show(cards[row.Index] with { Control = row.State }, row);
             if (row.WasClicked && cards[row.Index].State == FixtureStatus.Ongoing)
-                programme.Manager.LoadMatch();
+                viewData.Manager.LoadMatch();
         }
 
         // A list can only be moved after it was shown once.
@@ -64,7 +64,7 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
     {
         if (tournament.Rules.IsSeries)
             return SeriesScore.Of(tournament.Fixtures).Text;
-        var (place, row) = tournament.GetMyStanding();
+        var (place, row) = tournament.RankMyTeam();
         return row.played > 0
             ? $"{Utility.NumberToName(place)} with {row.points} {(row.points == 1 ? "point" : "points")}"
             : $"The top {tournament.Rules.Qualifiers} go through";
@@ -73,12 +73,12 @@ sealed class MatchScrollController(TournamentViewData programme) : ITournamentVi
     MatchCellView CardOf(MatchFixture match, bool isNext) =>
         new(
             match.matchNum,
-            programme.EntrantOf(match.teamA),
-            programme.EntrantOf(match.teamB),
+            viewData.EntrantOf(match.teamA),
+            viewData.EntrantOf(match.teamB),
             isNext ? FixtureStatus.Ongoing
                 : match.isFinished ? FixtureStatus.Finished
                 : FixtureStatus.Upcoming,
             ResultLabel.GetMatchResult(match, " WON"),
-            ResultLabel.LetterFor(match, programme.Tournament.MyTeamName)
+            ResultLabel.LetterFor(match, viewData.Tournament.MyTeamName)
         );
 }

@@ -38,9 +38,9 @@ readonly record struct PointsTableCellView(int Place, Entrant Team, PointsTable 
 
         canvas.Badge(Team.Badge, 132, y, MathF.Min(height * 0.8f, 62));
         canvas.Write(Team.Id, TeamLeft, y, Face.Figure, Tone.Chalk);
-        float name = canvas.Write(Team.Name, TeamLeft + 88, y, Face.Row, Team.IsMine ? Tone.Chalk : Tone.Muted, maxWidth: 420);
+        float nameWidth = canvas.Write(Team.Name, TeamLeft + 88, y, Face.Row, Team.IsMine ? Tone.Chalk : Tone.Muted, maxWidth: 420);
         if (Team.IsMine)
-            canvas.Slab(TeamLeft + 88 + name + 20, y - 10, 24, 20, Tone.Ball);
+            canvas.Slab(TeamLeft + 88 + nameWidth + 20, y - 10, 24, 20, Tone.Ball);
 
         foreach (var (_, right, text) in columns)
             canvas.Write(text(Row), right, y, Face.Row, Team.IsMine ? Tone.Chalk : Tone.Muted, Align.Right);

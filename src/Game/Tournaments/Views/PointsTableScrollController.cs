@@ -5,24 +5,24 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>One group's points table, with the player's row marked and a line under the last team that goes through.</summary>
-sealed class PointsTableScrollController(TournamentViewData programme, int group) : ITournamentView
+sealed class PointsTableScrollController(TournamentViewData viewData, int group) : ITournamentView
 {
     const float HeadingHeight = 44;
     const float TallestRow = 100;
     const float LineRoom = 20;
     const int FormMatches = 5;
 
-    readonly int qualifiers = programme.Tournament.Rules.Qualifiers;
+    readonly int qualifiers = viewData.Tournament.Rules.Qualifiers;
     PointsTableCellView[] rows = [];
 
-    public string Tab { get; } = programme.Tournament.Tables.Count > 1 ? $"GROUP {(char)('A' + group)}" : "POINTS TABLE";
+    public string TabName { get; } = viewData.Tournament.Tables.Count > 1 ? $"GROUP {(char)('A' + group)}" : "POINTS TABLE";
 
     public void InitData() =>
         rows = [
-            .. programme
+            .. viewData
                 .Tournament.GetPointTable(group)
                 .Select(
-                    (row, i) => new PointsTableCellView(i + 1, programme.EntrantOf(row.teamName), row, FormOf(row.teamName), i < qualifiers)
+                    (row, i) => new PointsTableCellView(i + 1, viewData.EntrantOf(row.teamName), row, FormOf(row.teamName), i < qualifiers)
                 ),
         ];
 
@@ -42,7 +42,7 @@ sealed class PointsTableScrollController(TournamentViewData programme, int group
 
     string FormOf(string team) =>
         string.Concat(
-            programme
+            viewData
                 .Tournament.Fixtures.Where(fixture => fixture.isFinished && fixture.Involves(team))
                 .TakeLast(FormMatches)
                 .Select(fixture => ResultLabel.LetterFor(fixture, team))

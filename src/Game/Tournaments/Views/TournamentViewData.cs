@@ -15,7 +15,7 @@ sealed class TournamentViewData(Host host, FixtureManager manager)
 
     public Tournament Tournament => manager.Tournament;
 
-    public Competition Style { get; } = manager.Kind.Competition;
+    public Competition Competition { get; } = manager.Kind.Competition;
 
     public Entrant EntrantOf(string id)
     {

@@ -58,7 +58,7 @@ sealed class GameSceneStoreManager : Component, IGameStore
     public static void AddTo(SceneDirector scene)
     {
         var store = scene.Add("match store");
-        store.Tag = "game_store";
+        store.Tag = ReceiverTags.GameStore;
         store.Add<GameSceneStoreManager>();
         store.Add<KitButton>();
         store.Add<AttackBallButton>(static button => button.Close());

@@ -8,8 +8,8 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Tournaments.Saving;
 
-/// <summary>Knows what is saved of one kind of tournament, including its half-played match, and can delete all of it.</summary>
-sealed class SavedTournamentChecker(TournamentKind kind)
+/// <summary>What is saved of one kind of tournament, including its half-played match.</summary>
+sealed class SavedTournament(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
     readonly MatchStateSaver matchStateSaver = new();
@@ -36,14 +36,14 @@ sealed class SavedTournamentChecker(TournamentKind kind)
 
     public bool IsMatchOnGoing() => SavedMatchIn(matchStateSaver.LoadMatchState()) != null;
 
-    /// <summary>Restores the teams and conditions of the half-played match, if any, for the match scene.</summary>
-    public void RestoreMatchSetUp()
+    /// <summary>Writes the teams and conditions of the half-played match, if any, to the preferences, where the match scene reads them.</summary>
+    public void WriteMatchSetUp()
     {
         if (SavedMatchIn(matchStateSaver.LoadMatchState()) is { } match)
             matchStateSaver.WriteGameSceneData(match);
     }
 
-    public void RemoveMatchFormat()
+    public void RemoveSavedMatch()
     {
         var matches = matchStateSaver.LoadMatchState();
         if (SavedMatchIn(matches) is { } match && matches!.formats!.Remove(match))
@@ -55,7 +55,7 @@ sealed class SavedTournamentChecker(TournamentKind kind)
         {
             kind.Competition.ResetKeys(Preferences);
             tournamentStateSaver.RemoveCurrentTournamentState();
-            RemoveMatchFormat();
+            RemoveSavedMatch();
             new PrefsStateSaver().ForgetReceipt(kind.Competition.Kind);
         });
 

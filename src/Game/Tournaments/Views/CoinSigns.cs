@@ -7,10 +7,10 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-static class PrizeSigns
+static class CoinSigns
 {
     /// <summary>Draws a coin and a number of coins, centred at this height.</summary>
-    public static void Purse(this SKCanvas canvas, int coins, float x, float y, TypeStyle style, Align align = Align.Left)
+    public static void CoinAmount(this SKCanvas canvas, int coins, float x, float y, TypeStyle style, Align align = Align.Left)
     {
         string amount = coins.ToString(CultureInfo.InvariantCulture);
         float coin = style.Size * 0.76f;
