@@ -199,9 +199,9 @@ public sealed partial class Fielder : Component, IFielder
     public Vector3 GetBallThrowTarget() =>
         target + Vector3.Normalize((Ball.Position - target) with { Y = 0 }) * HandsAhead + Vector3.UnitY * 9.5f;
 
-    public void WaitToRunOut(IBall ball, bool enableOverThrow) => Arm.WaitToRunOut(enableOverThrow);
+    public void WaitToRunOut(IBall ball, bool enableOverThrow) => side.Returns.WaitToRunOut(this, enableOverThrow);
 
-    public void CheckStumpHit(IBall ball) => Arm.CheckStumpHit();
+    public void CheckStumpHit(IBall ball) => side.Returns.CheckStumpHit(this);
 
     public void UmpireDecision(bool isOut) => Reactions.UmpireDecision(isOut);
 
@@ -338,7 +338,7 @@ public sealed partial class Fielder : Component, IFielder
         if (Time.Delta == 0 || HeldUp > 0)
             return;
         if (side.Pursuit.ThrownTo is { } end && end == covered && !Ball.IsHolded)
-            StumpsAreOnHisLeft = side.Throws.IsWicketOnLeft(end, side.Throws.BehindThrow(this, target));
+            StumpsAreOnHisLeft = side.GuardPlaces.IsWicketOnLeft(end, side.GuardPlaces.BehindThrow(this, target));
         if (stroll.IsDue(Number))
             stroll.GoOn(home.Position);
         else
@@ -388,7 +388,7 @@ public sealed partial class Fielder : Component, IFielder
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
-                GoAndWait(side.Throws.BehindThrow(this, target), AtTheStumps);
+                GoAndWait(side.GuardPlaces.BehindThrow(this, target), AtTheStumps);
                 break;
         }
     }

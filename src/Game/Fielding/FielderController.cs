@@ -15,6 +15,7 @@ using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Fielding;
 
@@ -23,7 +24,11 @@ namespace Zorvanta.Game.Fielding;
 /// </summary>
 public sealed class FielderController : Component, IFielderController, IField
 {
+    // Squared. A throw that is this far past its destination is an over-throw.
+    const float OVERTHROW_SQR_RANGE = 1000;
+
     BattingController batting = null!;
+    IFieldingReferee referee = null!;
 
     public FieldingTeam Team { get; } = new();
     public FieldPlacement Field { get; private set; } = null!;
@@ -41,7 +46,8 @@ public sealed class FielderController : Component, IFielderController, IField
 
     // Shared by all fielders.
     internal BallPursuit Pursuit { get; private set; } = null!;
-    internal ThrowsToWicket Throws { get; private set; } = null!;
+    internal Returns Returns { get; private set; } = null!;
+    internal GuardPlaces GuardPlaces { get; private set; } = null!;
     internal FieldingDuties Duties { get; private set; } = null!;
     internal Interceptions Judge { get; private set; } = null!;
     internal Wickets Wickets { get; private set; } = null!;
@@ -111,10 +117,19 @@ public sealed class FielderController : Component, IFielderController, IField
         Pursuit.RetrieveBall();
     }
 
-    public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) => ((Fielder)fielder).Arm.ThrowToTarget(target);
+    public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) => Returns.ThrowToTarget((Fielder)fielder, target);
 
-    public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) =>
-        Run(Throws.CheckOverThrow(throwDestination, thrower.Position));
+    /// <summary>Watches a throw from its release on, until somebody takes it or it goes past the stumps.</summary>
+    internal void HandleOverThrow(Vector3 throwDestination, Fielder thrower) => Run(CheckOverThrow(throwDestination, thrower.Position));
+
+    IEnumerator<Wait> CheckOverThrow(Vector3 destination, Vector3 thrower)
+    {
+        while (Ball.IsHolded || Vector3.Dot(thrower - destination, Ball.Position - destination) > 0)
+            yield return Wait.Frame;
+        while (Vector3.DistanceSquared(Ball.Position, destination) < OVERTHROW_SQR_RANGE)
+            yield return Wait.Frame;
+        referee.OverThrow(Ball);
+    }
 
     public void CancelOverThrowCheck() => StopRoutines();
 
@@ -164,7 +179,7 @@ public sealed class FielderController : Component, IFielderController, IField
 
     protected override void OnCreate()
     {
-        var referee = Require<IFieldingReferee>();
+        referee = Require<IFieldingReferee>();
         Ball = Require<Ball>();
         batting = Require<BattingController>();
         Cameras = Require<IFieldingCameras>();
@@ -176,7 +191,8 @@ public sealed class FielderController : Component, IFielderController, IField
         Judge = new Interceptions(Ball, Forecast, Time);
         Duties = new FieldingDuties(Team, Ball, Wickets, Forecast, Judge);
         Pursuit = new BallPursuit(this, referee, Require<ICommentator>(), Host.Scenes.Find<SoundManager>());
-        Throws = new ThrowsToWicket(this, batting, referee, Require<IMatchConditions>());
+        Returns = new Returns(this, batting, referee, Require<IMatchConditions>());
+        GuardPlaces = new GuardPlaces(this);
         Obstacles.Add(
             Host.Scenes.Objects.Where(static thing => thing.IsAwake && (thing.Get<Actor>() != null || thing.Get<Stump>() != null))
         );

@@ -25,10 +25,9 @@ interface IFielderController : IBallListener
 
     void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target);
 
-    /// <summary>Watches whether a throw goes past the stumps, and then calls <see cref="IFieldingReferee.OverThrow"/>.</summary>
-    void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball);
-
+    /// <summary>The last throw can't become an over-throw any more.</summary>
     void CancelOverThrowCheck();
+
     void OverThrow(IBall ball);
 
     void CancelRetrieve();

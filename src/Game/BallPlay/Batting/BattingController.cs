@@ -233,6 +233,7 @@ public sealed partial class BattingController : Component, IBattingController
             Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
     }
 
+    /// <summary>The bat has met the ball. The rules send it on its way, and the referee hears of it.</summary>
     internal void Strike(Batsman batsman, Ball ball, Vector3 hitPosition, SelectedShot shot)
     {
         bool isLoft = Rules.IsLoftDrive(shot.shot.playType);

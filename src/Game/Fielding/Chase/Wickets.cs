@@ -11,6 +11,9 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
     // A fielder takes a throw this far behind the stumps, so that he doesn't stand before them.
     const float BehindStumpsDistance = 3.5f;
 
+    /// <summary>A batsman who has been home for this many seconds is safe.</summary>
+    public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
+
     const float RunningPace = 54;
     const float BatsReach = 11;
 

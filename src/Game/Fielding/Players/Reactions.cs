@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.Fielding.Chase;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Timing;
 using State = Zorvanta.Game.Fielding.Fielder.State;
@@ -171,7 +172,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     IEnumerator<Wait> RueLater()
     {
         yield return Wait.Seconds(hands.Gathering + 0.2f);
-        if (side.Wickets.AreHome(ThrowingArm.MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
+        if (side.Wickets.AreHome(Wickets.MAX_BATSMAN_CREASE_REACH_TIME) && !side.Wickets.AreHome(1.6f))
             actor.Act(man.StumpsAreOnHisLeft ? LeftJustSafe : JustSafe, 0.3f);
     }
 }

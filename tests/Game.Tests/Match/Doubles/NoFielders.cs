@@ -27,8 +27,6 @@ sealed class NoFielders : Component, IFielderController
 
     public void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) { }
 
-    public void HandleOverThrow(Vector3 throwDestination, IFielder thrower, IBall ball) { }
-
     public void CancelOverThrowCheck() { }
 
     public void OverThrow(IBall ball) { }

@@ -66,8 +66,6 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         InPlay.IsHeld = false;
         var target = Batting.GetThrowTarget(fielder, enableOverthrow);
         Fielding.ThrowToTarget(fielder, ball, target);
-        Fielding.HandleOverThrow(target, fielder, ball);
-        Batting.BallThrownToStump();
         Engine.DeadBalls.Watch();
     }
 
