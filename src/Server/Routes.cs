@@ -32,9 +32,11 @@ static class Routes
         app.MapOwn(url_get_events_match_result, (EventService events, InsertMatchResult result, long id) => events.Record(id, result));
 
         app.MapOwn(url_mycareer_get_player, (CareerService careers, FetchMyCareer _, long id) => careers.Get(id));
-        app.MapOwn(url_mycareer_create_player, (CareerService careers, MyCareerUserData player, long id) => careers.Create(id, player));
-        app.MapOwn(url_mycareer_update_player, (CareerService careers, MyCareerUserData player, long id) => careers.Update(id, player));
-        app.MapOwn(url_update_primary_career, (CareerService careers, MyCareerUserData player, long id) => careers.MakePrimary(id, player));
+        app.MapOwn(url_mycareer_create_player, (CareerService careers, MyCareerUserData batsman, long id) => careers.Create(id, batsman));
+        app.MapOwn(url_mycareer_update_player, (CareerService careers, MyCareerUserData batsman, long id) => careers.Update(id, batsman));
+        app.MapOwn(url_update_primary_career, (CareerService careers, MyCareerUserData batsman, long id) =>
+            careers.MakePrimary(id, batsman)
+        );
         app.MapOwn(url_mycareer_add_friend, (FriendService friends, AddFriend friend, long id) => friends.Add(id, friend.username));
         app.MapOwn(url_mycareer_delete_friend, (FriendService friends, RemoveFriend friend, long id) => friends.Remove(id, friend));
         app.MapOwn(url_mycareer_get_friends, (FriendService friends, FetchFriendsData asked, long id) =>

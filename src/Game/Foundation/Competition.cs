@@ -66,7 +66,7 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
 
     public string UmpireDress { get; private init; } = "plc";
 
-    /// <summary>How the face ids of its home players begin, where the number of foreign players is limited.</summary>
+    /// <summary>How the face ids of home cricketers begin, in a league that limits the number of foreign ones.</summary>
     public string? HomeFaces { get; private init; }
 
     public int MatchFormat { get; private init; } = Format;

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Foundation;
 /// <summary>Refills the energy once the player has rested long enough since the last spent bar.</summary>
 sealed class EnergyRefill : Component
 {
-    /// <summary>The time that has gone by since a bar was last spent; zero if none is known.</summary>
+    /// <summary>Despite its name, this is the time that has passed since a bar was last spent; zero if none is known.</summary>
     public static TimeSpan GetRemainingEnergyRefillTime() => StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) ?? TimeSpan.Zero;
 
     /// <summary>Minutes and seconds until the energy is full.</summary>
@@ -20,12 +20,11 @@ sealed class EnergyRefill : Component
     public static bool SpendEnergy()
     {
         var store = Host.Current.Preferences;
-        int energy = store.Get(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
-        if (energy < 1)
+        if (Energy.Bars(store) < 1)
             return false;
-        Transaction.Settle(() =>
+        Transaction.Run(() =>
         {
-            store.Set(GameData.PREFS_TOTAL_ENERGY, energy - 1);
+            Energy.Add(store, -1);
             StoredTime.Stamp(GameData.PREFS_LAST_SAVED_ENERGY_TIME);
         });
         return true;
@@ -34,7 +33,7 @@ sealed class EnergyRefill : Component
     public void Init()
     {
         if (StoredTime.Since(GameData.PREFS_LAST_SAVED_ENERGY_TIME) == null)
-            Refill();
+            Energy.Refill(Host.Preferences);
         else
             RefillEnergyBasedOnTime();
     }
@@ -42,10 +41,8 @@ sealed class EnergyRefill : Component
     public void RefillEnergyBasedOnTime()
     {
         if (GetRemainingEnergyRefillTime().TotalSeconds >= GameData.ENERGY_REFILL_WAIT_SECS)
-            Refill();
+            Energy.Refill(Host.Preferences);
     }
 
     protected override void OnCreate() => Init();
-
-    void Refill() => Host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
 }

@@ -8,8 +8,10 @@ namespace Zorvanta.Game.Foundation;
 /// </summary>
 public static partial class GameData
 {
-    /// <summary>At this age he may retire, and at the next he must.</summary>
+    /// <summary>From this age on he may retire.</summary>
     public const int AGE_RETIREMENT = 36;
+
+    /// <summary>At this age he must.</summary>
     public const int AGE_FORCED_RETIREMENT = 38;
 
     // Why he meets the press.

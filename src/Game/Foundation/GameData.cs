@@ -53,7 +53,7 @@ public static partial class GameData
     public const int WATCH_VIDEO_REWARD_COINS = 500;
     public const int STADIUM_COINS_COST = 50000;
 
-    // Placements of rewarded adverts that the bridge leaves to its listeners.
+    // Adverts whose reward the screen that showed them gives, and not the table of AdvertReward.
     public const string WATCH_VIDEO_5OVERS = "rewarded_ad_watch_video_for_5overs";
     public const string WATCH_VIDEO_10OVERS = "rewarded_ad_watch_video_for_10overs";
     public const string WATCH_VIDEO_SIX_COUNT = "rewarded_ad_watch_video_for_six_count";

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Foundation;
 /// </summary>
 static class KeptToss
 {
-    const string Key = "PREFS_FALLEN_COIN_";
+    const string KeyPrefix = "PREFS_FALLEN_COIN_";
 
     /// <summary>The result, or an empty text if there was no toss for a match of this format between these teams.</summary>
     public static string Read(PreferenceStore store)
@@ -25,7 +25,7 @@ static class KeptToss
             store.Set(KeyIn(store), "");
     }
 
-    static string KeyIn(PreferenceStore store) => $"{Key}{MatchSetup.FormatIn(store)}";
+    static string KeyIn(PreferenceStore store) => $"{KeyPrefix}{MatchSetup.FormatIn(store)}";
 
     static string MatchIn(PreferenceStore store)
     {

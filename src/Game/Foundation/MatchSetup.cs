@@ -117,7 +117,7 @@ public sealed record MatchSetup
         SetText(PREFS_SELECTED_STADIUM, stadiumId);
         Set(PREFS_PITCH_TYPE, pitchType);
         Set(PREFS_MATCH_TIME, matchTime);
-        Set(PREFS_PITCH_WEATHER, weather ?? matchTime);
+        Set(PREFS_PITCH_WEATHER, weather ?? matchTime); // The later pages choose no weather: the time of the match tells it, too.
         Set(PREFS_CUR_MATCH_TIME, matchTime);
         Set(PREFS_MATCH_TOSS, playerBatsFirst is { } bats ? (bats ? TOSS_BATTING : TOSS_BOWLING) : null);
 

@@ -74,7 +74,7 @@ static partial class PreferenceUtility
             Store.DeleteAll(except: ofMachine);
             ClearAllXMLStates();
             Store.Set(GameData.PREFS_FIRST_INIT, 1);
-            Store.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+            Energy.Refill(Store);
             Store.Set(GameData.PREFS_EULA_FIRST_TIME, 1);
             ResetAllStadiums();
             ResetAllTournaments();

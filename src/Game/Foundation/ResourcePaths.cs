@@ -3,7 +3,7 @@ namespace Zorvanta.Game.Foundation;
 public static class ResourcePaths
 {
     // Teams that look the same from both sides have one costume. The others have one for each hand.
-    static readonly Dictionary<string, (string Folder, bool HasHands)> wardrobes = new()
+    static readonly Dictionary<string, (string Folder, bool HasCostumePerHand)> wardrobes = new()
     {
         ["ODI"] = (GameData.DIR_ODI, true),
         ["TEST"] = (GameData.DIR_TEST, false),
@@ -47,7 +47,7 @@ public static class ResourcePaths
     public static string Costume(string teamType, string teamId, bool leftHanded = false) =>
         CostumeFolder(teamType, teamId)
         + (
-            !wardrobes[teamType].HasHands ? GameData.COSTUME
+            !wardrobes[teamType].HasCostumePerHand ? GameData.COSTUME
             : leftHanded ? GameData.COSTUME_L
             : GameData.COSTUME_R
         );

@@ -3,18 +3,19 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Foundation;
 
 /// <summary>
-/// Every purchase, fee and reward. Price and goods reach the disk together, so that the player always has one or the other.
+/// Changes that belong together, such as a price and the goods. They reach the disk at once, so a crash can't leave the player with half of
+/// them.
 /// </summary>
 static class Transaction
 {
     /// <summary>Sells something for the account's coins. The caller checks the balance first.</summary>
     public static void Buy(int coins, Action goods) =>
-        Settle(() =>
+        Run(() =>
         {
             PreferenceUtility.DeductCoins(coins);
             goods();
         });
 
-    /// <summary>Does any other exchange, such as a reward or a bar of energy. The act makes all its changes.</summary>
-    public static void Settle(Action exchange) => Host.Current.Preferences.SaveTogether(exchange);
+    /// <summary>Makes all changes of an act that costs no coins, such as a reward.</summary>
+    public static void Run(Action act) => Host.Current.Preferences.SaveTogether(act);
 }

@@ -38,10 +38,10 @@ static class Utility
 
     public static T AnyOf<T>(IReadOnlyList<T> things) => things[Random(0, things.Count)];
 
-    /// <summary>A chance of one in max, for any value below max.</summary>
+    /// <summary>True once in max times. Which value below max is asked for makes no difference.</summary>
     public static bool Probablity(int value, int max) => value == Random(0, max);
 
-    /// <summary>A chance of value + 1 in a hundred.</summary>
+    /// <summary>True value + 1 times in a hundred.</summary>
     public static bool ProbablityPercent(int value) => Random(0, 100) <= value;
 
     public static bool IsWithinRange(float value, float min, float max) => min <= value && value <= max;

@@ -67,10 +67,10 @@ static class FrontEndScenes
     /// <summary>Adds what every screen with squads needs.</summary>
     static SceneObject WithStage(SceneDirector scene)
     {
-        PlayerStage.AddTo(scene);
+        CricketerStage.AddTo(scene);
         var squads = scene.Add("squads");
         squads.Add<XMLGamePlayers>();
-        squads.Add<PlayerEditor>();
+        squads.Add<CricketerEditor>();
         return squads;
     }
 }

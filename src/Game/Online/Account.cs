@@ -42,7 +42,7 @@ static class Account
 
     /// <summary>Removes an account from this machine, with everything that it has played and owns.</summary>
     public static void Forget() =>
-        Transaction.Settle(static () =>
+        Transaction.Run(static () =>
         {
             new MyXMLPrefs().DeleteFile();
             PreferenceUtility.ResetAllPrefs();

@@ -77,7 +77,7 @@ static class AccountTotals
             Wire.SetField(record, field, Wire.Text(Store.Get(key, 0)));
         var wallet = new MyXMLPrefs();
         record.current_gems = Wire.Text(wallet.GetPrefsTokens());
-        record.is_plc_unlocked = Wire.Text(wallet.IsPrefsTokensUsed());
+        record.is_plc_unlocked = Wire.Text(wallet.IsPrefsTokensUsed()); // Again another thing than the name says.
         record.unlocked_stadium_ids = PreferenceUtility.GetUnlockedStadiumIdsInServerFormat();
         record.unlocked_format_ids = PreferenceUtility.GetUnlockedTournamentIdsInServerFormat();
         record.last_unlocked_user_challenge_id = Store.Get(S_LAST_UNLOCKED_USER_CHALLENGE_ID, "1");

@@ -131,16 +131,15 @@ public sealed class ClientManager : Component, IConnectionProbe
 
     protected override void OnFrame()
     {
-        // What a callback asks for is added behind these, and waits for the next frame.
-        for (int i = 0, due = awaited.Count; i < due; i++)
+        if (awaited.Count == 0)
+            return;
+        foreach (var answer in awaited.ToArray()) // a copy, because a callback may ask for more
         {
-            var (work, deliver) = awaited[i];
-            if (!work.IsCompleted && !WaitsForAnswers)
+            if (!answer.Work.IsCompleted && !WaitsForAnswers)
                 continue;
-            work.Wait();
-            awaited.RemoveAt(i--);
-            due--;
-            deliver();
+            answer.Work.Wait();
+            awaited.Remove(answer);
+            answer.Deliver();
         }
     }
 

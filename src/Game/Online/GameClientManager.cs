@@ -52,7 +52,7 @@ sealed class GameClientManager : Component, IGameClientManager
     {
         if (AccountTotals.PackHeld(client) is not { } totals)
             return null;
-        totals.is_plc_unlocked = "1";
+        totals.is_plc_unlocked = "1"; // The record's field for whether tokens were used.
         new MyXMLPrefs().SetPrefsTokensUsed(1);
         return totals;
     }

@@ -16,7 +16,7 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
     /// <summary>The size in bytes of an answer or a picture.</summary>
     const int LargestAnswer = 2 << 20;
 
-    static readonly string unsafeRoad = new Response
+    static readonly string refusalWithoutHttps = new Response
     {
         response_code = ResponseCodes.RESPONSE_CODE_FORM_VALIDATION_ERROR,
         message = "Your password wasn't sent: the server's address isn't https. Please change the setting serverAddress.",
@@ -49,7 +49,7 @@ public sealed class ServerConnection(Task<Uri?> address, Settings settings) : ID
             return default;
         bool isSafe = server.Scheme == Uri.UriSchemeHttps || server.IsLoopback || allowsPlainPasswords;
         if (!isSafe && path is (Endpoints.url_login or Endpoints.url_sign_up))
-            return (HttpStatusCode.OK, unsafeRoad);
+            return (HttpStatusCode.OK, refusalWithoutHttps);
 
         using var request = new HttpRequestMessage(HttpMethod.Post, Below(server, path));
         request.Headers.Add("Authorization", Credential.Header);

@@ -16,9 +16,9 @@ static class UnsentCareer
     public static void Keep(MyCareerUserData career) => Store.Set(Key, career.ToJson());
 
     /// <summary>Notes that the server has it, or another one in its place.</summary>
-    public static void Settle() => Store.Set(Key, "");
+    public static void MarkSent() => Store.Set(Key, "");
 
-    /// <param name="then">Called with whether the server has settled it.</param>
+    /// <param name="then">Called with whether nothing is left to send.</param>
     /// <param name="owner">The component that waits for it. It is sent even if nobody does.</param>
     public static void Send(ClientManager client, Action<bool>? then = null, Component? owner = null)
     {
@@ -32,11 +32,11 @@ static class UnsentCareer
         {
             Host.Current.Log.Note($"The career: {answer?.response_code} {answer?.message}");
 
-            // A refusal settles it, too, because the server keeps no such career.
-            bool isSettled = answer?.response_code is RESPONSE_CODE_MYCAREER_UPDATE_SUCCESSFUL or RESPONSE_CODE_FORM_VALIDATION_ERROR;
-            if (isSettled && Store.Get(Key, "") == career)
-                Settle();
-            then?.Invoke(isSettled);
+            // A career that the server refuses isn't sent again: it would never take it.
+            bool isDone = answer?.response_code is RESPONSE_CODE_MYCAREER_UPDATE_SUCCESSFUL or RESPONSE_CODE_FORM_VALIDATION_ERROR;
+            if (isDone && Store.Get(Key, "") == career)
+                MarkSent();
+            then?.Invoke(isDone);
         }
     }
 }

@@ -16,7 +16,7 @@ sealed class UserManagerHome : Component
     public string UserName { get; private set; } = "";
 
     /// <summary>The button beside the user box. A guest's progress is lost when he logs out, so he is first offered to log in.</summary>
-    public void ShowDoor(Ui ui, Box box)
+    public void ShowLogInOrOut(Ui ui, Box box)
     {
         if (!ui.Button(isGuestUser ? "LOG IN" : "LOG OUT", box, Weight.Quiet, isGuestUser ? Icon.Person : Icon.Back))
             return;

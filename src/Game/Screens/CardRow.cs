@@ -9,7 +9,7 @@ sealed class CardRow(string name)
 {
     const float CardStep = 390;
     const float ArrowWidth = 120;
-    const int CardsAPress = 2;
+    const int CardsPerPress = 2;
 
     readonly ScrollList list = new(name)
     {
@@ -49,8 +49,8 @@ sealed class CardRow(string name)
     {
         bool isAtEnd = list.Position + list.View >= list.Count * CardStep - Space.Gap - 1;
         if (ui.IconButton(new(name, Part: "more"), Icon.Next, foot.CutRight(ArrowWidth, gap: 0), enabled: !isAtEnd))
-            list.Step(CardsAPress);
+            list.Step(CardsPerPress);
         if (ui.IconButton(new(name, Part: "less"), Icon.Back, foot.CutRight(ArrowWidth), enabled: list.Position > 0))
-            list.Step(-CardsAPress);
+            list.Step(-CardsPerPress);
     }
 }

@@ -12,7 +12,7 @@ static partial class CardWords
     static string InWords(string sign) =>
         sign switch
         {
-            "[LBW]" => "lbw b", // of an over that nobody saw
+            "[LBW]" => "lbw b", // Simulated overs leave out the "[B]" before the bowler.
             "RUNOUT" or "[RUNOUT]" => "run out",
             _ => sign.Trim('[', ']').ToLowerInvariant(),
         };

@@ -13,15 +13,15 @@ public sealed partial class Curtain : Component, ICurtain
 {
     const double LongAgo = -1000;
 
-    // Seconds for which it speaks for itself.
-    const float Patience = 1;
+    // A longer wait is explained.
+    const float PatienceSeconds = 1;
 
     ICurtainCaptions captions = null!;
     int timesClosed;
     bool isPoster;
     int mostAwaited;
     CurtainCaption? caption;
-    EventType sprite;
+    EventType announced;
     double openedAt = LongAgo;
     double closedAt = LongAgo;
 
@@ -67,7 +67,7 @@ public sealed partial class Curtain : Component, ICurtain
         if (!isPoster)
         {
             float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
-            CurtainCloth.Show(ui, sprite, caption, age, gone);
+            CurtainCloth.Show(ui, announced, caption, age, gone);
         }
         else if (IsClosed)
         {
@@ -83,7 +83,7 @@ public sealed partial class Curtain : Component, ICurtain
     {
         int awaited = BodyLoader.Of(Host).Awaited;
         mostAwaited = Math.Max(mostAwaited, awaited);
-        if (age > Patience && awaited > 0)
+        if (age > PatienceSeconds && awaited > 0)
             CurtainPicture.ShowWait(ui, "The players are getting dressed", 1 - awaited / (float)mostAwaited);
     }
 
@@ -97,5 +97,5 @@ public sealed partial class Curtain : Component, ICurtain
     }
 
     void ApplySprite(EventType eventType) =>
-        (sprite, caption) = (eventType, eventType is EventType.None or EventType.Review ? null : captions.CaptionFor(eventType));
+        (announced, caption) = (eventType, eventType is EventType.None or EventType.Review ? null : captions.CaptionFor(eventType));
 }

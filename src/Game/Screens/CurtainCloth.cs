@@ -34,9 +34,9 @@ static class CurtainCloth
 
     /// <param name="age">Seconds since it began to close.</param>
     /// <param name="gone">How far it has opened again, from 0 to 1.</param>
-    public static void Show(Ui ui, EventType sprite, CurtainCaption? caption, float age, float gone)
+    public static void Show(Ui ui, EventType announced, CurtainCaption? caption, float age, float gone)
     {
-        var (cloth, edge) = ColorsOf(sprite, caption?.Team);
+        var (cloth, edge) = ColorsOf(announced, caption?.Team);
         float lean = ui.Window.Height * Space.Lean;
         var sheet = ui.Window.Inset(-lean, 0);
         using var leaving = ui.Shift(Ease.Rush(gone) * sheet.Width);
@@ -47,17 +47,17 @@ static class CurtainCloth
         );
 
         float away = StillAway(age, WordDelaySeconds);
-        if (sprite == EventType.None)
+        if (announced == EventType.None)
         {
             ui.Show(new Wordmark(), Logo.Moved(-away * 500), 1 - away);
             return;
         }
-        if (sprite == EventType.Wicket && caption is { IsWicketBroken: true })
+        if (announced == EventType.Wicket && caption is { IsWicketBroken: true })
             ui.Show(new StumpsLook(), stumps, 1 - away);
-        else if (sprite is EventType.Four or EventType.Sixer)
-            ui.Show(new FlightLook(Climbs: sprite == EventType.Sixer), flight.Moved(age * BallSpeed - away * 300), 1 - away);
+        else if (announced is EventType.Four or EventType.Sixer)
+            ui.Show(new FlightLook(Climbs: announced == EventType.Sixer), flight.Moved(age * BallSpeed - away * 300), 1 - away);
         ui.Show(
-            new WordLook(WordOf(sprite), Tone.TextOn(cloth), ShadowOf(sprite, cloth, edge)),
+            new WordLook(WordOf(announced), Tone.TextOn(cloth), ShadowOf(announced, cloth, edge)),
             word.Moved(age * WordSpeed - away * 500),
             1 - away
         );
@@ -67,8 +67,8 @@ static class CurtainCloth
 
     static float StillAway(float age, float delay) => 1 - Ease.Settle(Ease.Part(age, delay, TransitionTimes.CurtainIn));
 
-    static string WordOf(EventType sprite) =>
-        sprite switch
+    static string WordOf(EventType announced) =>
+        announced switch
         {
             EventType.Sixer => "SIX",
             EventType.Four => "FOUR",
@@ -76,8 +76,8 @@ static class CurtainCloth
             _ => "REVIEW",
         };
 
-    static (SKColor Cloth, SKColor Edge) ColorsOf(EventType sprite, TeamBadge? team) =>
-        (sprite, team) switch
+    static (SKColor Cloth, SKColor Edge) ColorsOf(EventType announced, TeamBadge? team) =>
+        (announced, team) switch
         {
             (EventType.Wicket, _) => (Tone.Danger, Tone.Danger.Darker(0.7f)),
             (_, { } side) => (side.Dusk, side.Dusk == side.Second ? side.First : side.Second),
@@ -85,8 +85,8 @@ static class CurtainCloth
         };
 
     // A pale shadow would run into the word.
-    static SKColor ShadowOf(EventType sprite, SKColor cloth, SKColor edge) =>
-        sprite == EventType.Wicket || edge.Brightness() > 0.85f || edge == cloth ? Tone.Night : edge;
+    static SKColor ShadowOf(EventType announced, SKColor cloth, SKColor edge) =>
+        announced == EventType.Wicket || edge.Brightness() > 0.85f || edge == cloth ? Tone.Night : edge;
 
     /// <summary>Because the sheet leans, it must be wider than the window to cover every corner.</summary>
     readonly record struct SheetLook(SKColor Top, SKColor Foot) : ILook

@@ -85,16 +85,9 @@ readonly record struct PhotoCard(Postcard Picture, string Title, string Note = "
         }
         if (League is { ShortName: not "" } league)
             canvas.NamedEmblem(league, Space.Near + Emblem / 2, Space.Near + Emblem / 2 + (Tag == "" ? 0 : Space.Near + TagHeight), Emblem);
-        if (
-            (
-                HasLock ? Icon.Lock
-                : IsChosen ? Icon.Check
-                : null
-            )
-            is not { } mark
-        )
+        if (!HasLock && !IsChosen)
             return;
         canvas.Slab(width - 80, Space.Near, 80, 56, HasLock ? Tone.Night.Fade(0.85f) : Tone.Ball, rightLeans: false);
-        mark.Paint(canvas, width - 36, Space.Near + 28, 34, Tone.Chalk);
+        (HasLock ? Icon.Lock : Icon.Check).Paint(canvas, width - 36, Space.Near + 28, 34, Tone.Chalk);
     }
 }

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Screens;
 public readonly record struct TeamBadge(string Id, TeamColors Colors)
 {
     static readonly TeamColors plain = new(Tone.Line, Tone.Muted);
-    static readonly ConcurrentDictionary<(string Assets, string Flag, string Visitors, string Hosts), TeamBadge> known = [];
+    static readonly ConcurrentDictionary<(string Assets, string Flag, (string, string) SidesOfMatch), TeamBadge> known = [];
 
     public SKColor First => Colors.First;
     public SKColor Second => Colors.Second;
@@ -29,11 +29,10 @@ public readonly record struct TeamBadge(string Id, TeamColors Colors)
     /// <param name="flag">The path under which the squads keep the team's flag, such as "sprites/teamtypes/odi/IND".</param>
     public static TeamBadge Of(Host host, string flag)
     {
-        // In a match, visitors may play in their second colour.
-        var key = (host.Assets.Path, flag, "", "");
-        if (host.Scenes.Current is SceneNames.Match or SceneNames.OlderToss)
-            (key.Item3, key.Item4) = MatchSetup.SidesIn(host.Preferences);
-        return known.TryGetValue(key, out var badge) ? badge : known[key] = Find(host, flag, isMatch: key.Item3 != "");
+        // In a match, a team may play in its second colour, so that the sides can be told apart.
+        bool isMatch = host.Scenes.Current is SceneNames.Match or SceneNames.OlderToss;
+        var key = (host.Assets.Path, flag, isMatch ? MatchSetup.SidesIn(host.Preferences) : default);
+        return known.TryGetValue(key, out var badge) ? badge : known[key] = Find(host, flag, isMatch);
     }
 
     public static TeamBadge Of(Host host, string teamType, string teamId) => Of(host, ResourcePaths.Flag(teamType, teamId));

@@ -102,7 +102,7 @@ sealed class FixtureManager
         if (isPaid || Tournament.Outcome == null)
             return;
         isPaid = true;
-        Transaction.Settle(PayAndClear);
+        Transaction.Run(PayAndClear);
         Host.Current.Scenes.Load(SceneNames.LoadingHome);
     }
 

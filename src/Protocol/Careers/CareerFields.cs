@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Zorvanta.Protocol;
 
 /// <summary>
-/// The fields of a career player that are sent in both directions. In the JSON they follow the fields of the derived record, and the last
+/// The fields of a career batsman that are sent in both directions. In the JSON they follow the fields of the derived record, and the last
 /// four follow the statistics.
 /// </summary>
 public abstract class CareerFields : CareerStatistics

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>The career player as the server returns him.</summary>
+/// <summary>The career batsman as the server returns him.</summary>
 public sealed class MyCareerFetchedUserData : CareerFields
 {
     public string career_id { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>The career player as the game sends him.</summary>
+/// <summary>The career batsman as the game sends him.</summary>
 public sealed class MyCareerUserData : CareerFields, IUserRequest
 {
     public string username { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Zorvanta.Protocol;
 
-/// <summary>The career player is the first of the list.</summary>
+/// <summary>The career batsman is the first of the list.</summary>
 public sealed class ResponseMyCareerResult
 {
     public List<MyCareerFetchedUserData> my_career { get; set; } = [];

@@ -4,7 +4,7 @@ using Zorvanta.Server.Storage.Tables;
 
 namespace Zorvanta.Server.Careers;
 
-/// <summary>Keeps each account's career player.</summary>
+/// <summary>Keeps each account's career batsman.</summary>
 sealed class CareerService(GameDatabase database)
 {
     public static readonly Reply NoCareer = Reply.Refused("You haven't begun a career yet.");
@@ -26,20 +26,20 @@ sealed class CareerService(GameDatabase database)
             )
             : NoCareer;
 
-    public async Task<Reply> Create(long id, MyCareerUserData player)
+    public async Task<Reply> Create(long id, MyCareerUserData batsman)
     {
         var career = new Career { AccountId = id };
-        career.Keep(player);
+        career.Keep(batsman);
         if (!await database.TryAdd(career))
             return Reply.Refused("You have a career already.");
         var created = new ResponseMyCareerResultNewUser { my_career = await Describe(career) };
         return Reply.Of(RESPONSE_CODE_MYCAREER_CREATE_SUCCESSFUL, "Your career has begun.", created);
     }
 
-    public Task<Reply> Update(long id, MyCareerUserData player) => Change(id, player.career_id, career => career.Keep(player));
+    public Task<Reply> Update(long id, MyCareerUserData batsman) => Change(id, batsman.career_id, career => career.Keep(batsman));
 
     /// <summary>An account has only one career, which is its primary one already.</summary>
-    public Task<Reply> MakePrimary(long id, MyCareerUserData player) => Change(id, player.career_id, static _ => { });
+    public Task<Reply> MakePrimary(long id, MyCareerUserData batsman) => Change(id, batsman.career_id, static _ => { });
 
     async Task<Reply> Change(long id, string careerId, Action<Career> change)
     {
@@ -54,10 +54,10 @@ sealed class CareerService(GameDatabase database)
 
     async Task<MyCareerFetchedUserData> Describe(Career career)
     {
-        var player = Wire.Read<MyCareerFetchedUserData>(career.Player)!;
-        player.career_id = Wire.Text(career.Id);
-        player.international_rank = Wire.Text(await RankOf(career));
-        player.primary_career = "1";
-        return player;
+        var batsman = Wire.Read<MyCareerFetchedUserData>(career.Player)!;
+        batsman.career_id = Wire.Text(career.Id);
+        batsman.international_rank = Wire.Text(await RankOf(career));
+        batsman.primary_career = "1";
+        return batsman;
     }
 }

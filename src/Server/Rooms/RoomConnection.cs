@@ -10,11 +10,12 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
     : IRoomListener,
         IAsyncDisposable
 {
-    const int Tries = 60;
-
-    // A cheat could make an innings endless with wides and no-balls. So many in a row don't happen in play.
-    const int MostExtrasInARow = 6;
+    // A room that doesn't answer is asked again for half a minute. By then, the cluster knows whether its node is alive.
+    const int MostTries = 60;
     static readonly TimeSpan betweenTries = TimeSpan.FromSeconds(0.5);
+
+    // A cheater could make an innings endless with wides and no-balls. In play, there are never more than this in a row.
+    const int MostExtrasInARow = 6;
 
     // A duel needs two requests for each ball.
     readonly TokenBucketRateLimiter allowance = new(
@@ -28,7 +29,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
     );
 
     // The game shows one emoji of a player at a time, for some seconds.
-    readonly TokenBucketRateLimiter emojis = new(
+    readonly TokenBucketRateLimiter emojiAllowance = new(
         new()
         {
             TokenLimit = 2,
@@ -143,8 +144,8 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
 
     bool MaySendEmoji()
     {
-        emojis.TryReplenish();
-        return emojis.AttemptAcquire().IsAcquired;
+        emojiAllowance.TryReplenish();
+        return emojiAllowance.AttemptAcquire().IsAcquired;
     }
 
     Task Introduce(string gameVersion, RoomMember member)
@@ -198,12 +199,11 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
 
     Task PassOn(RoomRequest request) => InRoom((room, id) => room.Handle(id, request));
 
-    /// <summary>If a room doesn't answer, it is asked again until the cluster knows whether its node is alive.</summary>
     async Task InRoom(Func<IRoomGrain, string, Task<bool>> ask)
     {
         if (room is not var (grain, node))
             return;
-        for (int tries = 0; tries < Tries && !nodes.IsDead(node); tries++)
+        for (int tries = 0; tries < MostTries && !nodes.IsDead(node); tries++)
         {
             try
             {

@@ -10,22 +10,22 @@ sealed class RoomConnections(IGrainFactory grains, IClusterMembershipService clu
     // A player needs one, but a connection that has just broken may still count for a moment.
     const int MostPerAccount = 3;
 
-    readonly ConcurrentDictionary<string, RoomConnection> taken = [];
+    readonly ConcurrentDictionary<string, RoomConnection> connections = [];
 
-    public RoomConnection this[HubCallerContext line] => taken[line.ConnectionId];
+    public RoomConnection this[HubCallerContext line] => connections[line.ConnectionId];
 
     public void Add(HubCallerContext line, IClientProxy client)
     {
-        var seat = new RoomConnection(line, client, grains, nodes);
-        taken[line.ConnectionId] = seat;
-        if (seat.AccountId is { } account && taken.Values.Count(other => other.AccountId == account) > MostPerAccount)
+        var connection = new RoomConnection(line, client, grains, nodes);
+        connections[line.ConnectionId] = connection;
+        if (connection.AccountId is { } account && connections.Values.Count(other => other.AccountId == account) > MostPerAccount)
             line.Abort();
     }
 
     public async Task Remove(HubCallerContext line)
     {
-        if (taken.TryRemove(line.ConnectionId, out var seat))
-            await seat.DisposeAsync();
+        if (connections.TryRemove(line.ConnectionId, out var connection))
+            await connection.DisposeAsync();
     }
 
     protected override async Task ExecuteAsync(CancellationToken stoppingToken)
@@ -34,7 +34,7 @@ sealed class RoomConnections(IGrainFactory grains, IClusterMembershipService clu
         await foreach (var now in cluster.MembershipUpdates.WithCancellation(stoppingToken))
         {
             if (now.CreateUpdate(before).Changes.Any(static node => node.Status == SiloStatus.Dead))
-                await Task.WhenAll(taken.Values.Select(static seat => seat.CheckRoom()));
+                await Task.WhenAll(connections.Values.Select(static connection => connection.CheckRoom()));
             before = now;
         }
     }

@@ -85,7 +85,8 @@ sealed class RoomGrain(ServerOptions options, ClusterNodes nodes) : Grain, IRoom
         return new(PropertiesChanged) { Member = member };
     }
 
-    // Counts from the last ball of either player. Otherwise he could play several balls at once, and claim time in which the other waited.
+    // The silence counts from the last ball of either player. If only the other's counted, somebody who kept him waiting himself could play
+    // several balls at once, and then claim that time.
     bool IsKeptWaiting(Occupant asker, Occupant other) =>
         asker.Member.Properties.WaitsFor(other.Member.Properties) && options.Time.GetUtcNow() - lastBall >= longestSilence;
 

@@ -43,7 +43,7 @@ public class TransactionTests
         Assert.Equal((200, 5), (OnDisk.Get(GameData.S_PREFS_TOTAL_COINS, 0), wallet.GetPrefsTokens()));
 
         Assert.Throws<InvalidOperationException>(static () =>
-            Transaction.Settle(static () =>
+            Transaction.Run(static () =>
             {
                 PreferenceUtility.AddCoins(100);
                 new MyXMLPrefs().AddTokens(1);

@@ -125,7 +125,7 @@ public sealed class ScreenTests
         player.Press("BACK");
         Assert.Equal(player.Kind.Competition.FixturesScene, player.Scene);
         player.Press("BACK");
-        Assert.Equal((SceneNames.LoadingHome, format), (player.Scene, HomeNavigation.TakeLeftFormat(player.Host)));
+        Assert.Equal((SceneNames.LoadingHome, format), (player.Scene, HomeNavigation.TakeRememberedFormat(player.Host)));
     }
 
     [Fact]

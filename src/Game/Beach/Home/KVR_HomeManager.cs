@@ -53,7 +53,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
         purse = Require<BeachPurse>();
         crossAd = Require<CrossAdPanel>();
         base.OnStart();
-        if (HomeNavigation.TakeLeftFormat(Host) == GameData.PLC)
+        if (HomeNavigation.TakeRememberedFormat(Host) == GameData.PLC)
             Visit<TournamentsPage>();
         BGMManager.instance?.PlayGameIntroLoop();
         if (!IsBonusCollected)
@@ -116,7 +116,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
     {
         if (IsBonusCollected)
             return;
-        Transaction.Settle(() =>
+        Transaction.Run(() =>
         {
             purse.AddCoins(WELCOME_BONUS);
             Host.Preferences.Set(GameData.PREFS_IS_FIRSTTIME, 1);

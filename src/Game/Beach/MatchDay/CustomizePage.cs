@@ -16,7 +16,7 @@ sealed class CustomizePage : BeachPage
     const float DoubleClickSeconds = 0.4f;
 
     readonly SquadList others = new("swap", "SWAP HIM WITH", RowHeight);
-    PlayerForm form = null!;
+    CricketerForm form = null!;
     Player curEditedPlayer;
     Player[] squad = [];
     TeamBadge team;
@@ -34,7 +34,7 @@ sealed class CustomizePage : BeachPage
         curEditedPlayer = player;
         squad = [.. hisSquad];
         this.isPlayerTeam = isPlayerTeam;
-        form = new(player) { HasShirt = false, CanChangeKeeper = player.bowlingSkill < ElevenRules.Skilled };
+        form = new(player) { HasShirt = false, CanChangeKeeper = player.bowlingSkill < Player.Skilled };
         team = TeamBadge.Of(Host, Squads.GetTeamFlag(player.teamType, player.teamId));
         battingSkill = $"BATTING SKILL = {player.battingSkill} %";
         bowlingSkill = $"BOWLING SKILL = {player.bowlingSkill} %";

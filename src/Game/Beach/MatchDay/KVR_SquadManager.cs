@@ -17,8 +17,8 @@ sealed class KVR_SquadManager : BeachPage
     const float HeadHeight = 72;
     const float RowHeight = 56;
 
-    readonly SquadList playerItems = new("player", "PLAYING XI", RowHeight) { RoleOf = SetSkillSprite };
-    readonly SquadList oppoItems = new("opponent", "PLAYING XI", RowHeight) { RoleOf = SetSkillSprite };
+    readonly SquadList playerItems = new("player", "PLAYING XI", RowHeight) { RoleSignOf = SetSkillSprite };
+    readonly SquadList oppoItems = new("opponent", "PLAYING XI", RowHeight) { RoleSignOf = SetSkillSprite };
 
     XMLGamePlayers squads = null!;
     List<Player> playerTeamSquad = [];
@@ -81,8 +81,8 @@ sealed class KVR_SquadManager : BeachPage
         player switch
         {
             { isWicketKeeper: true } => Icon.Glove,
-            { battingSkill: < ElevenRules.Skilled, bowlingSkill: > ElevenRules.Skilled } => Icon.Ball,
-            { battingSkill: > ElevenRules.Skilled, bowlingSkill: > ElevenRules.Skilled } => Icon.AllRounder,
+            { battingSkill: < Player.Skilled, bowlingSkill: > Player.Skilled } => Icon.Ball,
+            { battingSkill: > Player.Skilled, bowlingSkill: > Player.Skilled } => Icon.AllRounder,
             _ => Icon.Bat,
         };
 }

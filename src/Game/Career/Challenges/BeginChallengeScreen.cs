@@ -79,7 +79,7 @@ sealed class BeginChallengeScreen() : Screen(ScreenLayer.Panel)
         if (striker is var (profile, line))
         {
             using (Enter(2, from: Space.Margin))
-                ui.Show(PlayerCard.Of(Host, pairing.Left.Badge, profile, line), card);
+                ui.Show(CricketerCard.Of(Host, pairing.Left.Badge, profile, line), card);
         }
         if (ui.NextButton("OK"))
             OnOK();

@@ -62,7 +62,7 @@ abstract class ChallengeMode : MatchMode
 
     public override void EndInnings(MatchResult why)
     {
-        Transaction.Settle(() => Book(isWon: why == MatchResult.ChallengeCompleted));
+        Transaction.Run(() => Book(isWon: why == MatchResult.ChallengeCompleted));
         if (why == MatchResult.ChallengeCompleted)
             EndChallenge("SUCCESS");
         else if (why == MatchResult.ChallengeFailed)

@@ -56,7 +56,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
     }
 
     public void OnRestart() =>
-        Transaction.Settle(() =>
+        Transaction.Run(() =>
         {
             if (Require<ChallengeLoader>().CheckEnergyAndLoadChallenge())
                 reward.Credit(times: -1);

@@ -23,7 +23,7 @@ static class PaidChallenge
         if (IsPaid(store, challenge))
             return true;
         bool isPaid = false;
-        Transaction.Settle(() =>
+        Transaction.Run(() =>
         {
             isPaid = EnergyRefill.SpendEnergy();
             if (isPaid)

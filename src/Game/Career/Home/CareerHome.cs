@@ -95,7 +95,7 @@ sealed class CareerHome : MenuPage
             Require<Screenshots>().OnShareButtonClicked();
 
         // A career costs no energy, but what the challenges have used up can be won back here too.
-        bool isOutOfEnergy = Host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, 1) == 0;
+        bool isOutOfEnergy = Energy.Bars(Host.Preferences) == 0;
         if (isOutOfEnergy && ui.IconButton("energy", Icon.Energy, foot.CutRight(104, lean), meaning: "Energy for the challenges"))
             Require<EnergyPanel>().Open();
 

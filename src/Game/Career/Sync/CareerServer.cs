@@ -87,7 +87,7 @@ sealed class CareerServer(ClientManager client, Component page)
             if (!isStored || push != pushes)
                 return;
             IsUnsent = false;
-            UnsentCareer.Settle();
+            UnsentCareer.MarkSent();
         });
     }
 
@@ -108,7 +108,7 @@ sealed class CareerServer(ClientManager client, Component page)
                 IsMyCareerUserAvailable = true;
                 IsUnsent = false;
                 CareerId = CareerId is "" ? careerId : CareerId;
-                UnsentCareer.Settle();
+                UnsentCareer.MarkSent();
             }
             done(isStored);
         });

@@ -16,15 +16,14 @@ sealed partial class EncryptedDataFile(string name)
     /// <summary>An attribute of a local copy's root: the shipped document from which it was made.</summary>
     const string Edition = "edition";
 
-    // The enciphered element of a local copy has its own digest as its id.
+    // The enciphered element of a local copy has its own checksum as its id.
     const string Id = "Id";
-    const string DigestMark = "sha256-";
+    const string ChecksumMark = "sha256-";
 
-    // By edition and by the key of the local copies.
-    static readonly Dictionary<(string, string), (byte[] Plain, byte[] Local)> firstCopies = [];
+    static readonly Dictionary<(string Edition, string Key), (byte[] Plain, byte[] Local)> firstCopies = [];
 
-    // The content of the local copies by name and digest. Deciphering takes long, and one scene after another reads the same files.
-    static readonly ConcurrentDictionary<string, (byte[] Digest, byte[] Plain)> known = [];
+    // The deciphered local copies by name. Deciphering takes long, and one scene after another reads the same files.
+    static readonly ConcurrentDictionary<string, (byte[] Fingerprint, byte[] Plain)> deciphered = [];
 
     public string getPath() => Host.Current.Data.PathOf(name);
 
@@ -37,17 +36,15 @@ sealed partial class EncryptedDataFile(string name)
     {
         byte[]? shipped = Shipped();
         string? edition = shipped == null ? null : Convert.ToHexString(SHA256.HashData(shipped));
-        if (ReadLocal(document) && (edition == null || document.DocumentElement!.GetAttribute(Edition) == edition))
+        if (!ReadLocal(document))
+            return edition != null && MakeFirstCopy(document, shipped, edition);
+        if (edition == null || document.DocumentElement!.GetAttribute(Edition) == edition)
             return true;
 
-        XmlDocument? old = null;
-        if (document.DocumentElement != null)
-            (old = new XmlDocument()).AppendChild(old.ImportNode(document.DocumentElement, deep: true));
-        if (old == null && edition != null)
-            return MakeFirstCopy(document, shipped, edition);
+        var old = (XmlDocument)document.CloneNode(deep: true);
         if (!ReadShipped(document, shipped))
             return false;
-        carryOver?.Invoke(old!, document);
+        carryOver?.Invoke(old, document);
         MakeCopy(document, edition);
         return true;
     }
@@ -94,7 +91,7 @@ sealed partial class EncryptedDataFile(string name)
             string text = document.OuterXml;
             using var key = CreateDES(GameData.ENCRYPT_KEY);
             Encrypt(document, plain.Name, key, KeyName);
-            document.DocumentElement!.SetAttribute(Id, Digest(document.DocumentElement));
+            document.DocumentElement!.SetAttribute(Id, ChecksumOf(document.DocumentElement));
             byte[] content = Encoding.UTF8.GetBytes(document.OuterXml);
             Host.Current.Data.Write(name, content);
             Remember(content, GameData.ENCRYPT_KEY, text);
@@ -130,26 +127,26 @@ sealed partial class EncryptedDataFile(string name)
 
     bool Recall(XmlDocument document, byte[] content, string key)
     {
-        if (!known.TryGetValue(name, out var last) || !last.Digest.AsSpan().SequenceEqual(DigestOf(content, key)))
+        if (!deciphered.TryGetValue(name, out var last) || !last.Fingerprint.AsSpan().SequenceEqual(FingerprintOf(content, key)))
             return false;
         document.Load(new MemoryStream(last.Plain));
         return true;
     }
 
-    // Games without a window run beside the player's own, and would only displace what it remembers.
+    // Games without a window run beside the player's own, and would only replace what his game remembers.
     void Remember(byte[] content, string key, string text)
     {
         if (Host.Current.HasWindow)
-            known[name] = (DigestOf(content, key), Encoding.UTF8.GetBytes(text));
+            deciphered[name] = (FingerprintOf(content, key), Encoding.UTF8.GetBytes(text));
     }
 
-    static byte[] DigestOf(byte[] content, string key) => HMACSHA256.HashData(Encoding.UTF8.GetBytes(key), content);
+    static byte[] FingerprintOf(byte[] content, string key) => HMACSHA256.HashData(Encoding.UTF8.GetBytes(key), content);
 
     bool ReadShipped(XmlDocument document, byte[]? content) => TryRead(document, content, name, CipherKey.Shipped);
 
     // The cipher alone doesn't notice damage, and returns a few wrong letters.
-    static string Digest(XmlElement sealedRoot) =>
-        DigestMark + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(sealedRoot.InnerText)));
+    static string ChecksumOf(XmlElement encipheredRoot) =>
+        ChecksumMark + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(encipheredRoot.InnerText)));
 
     static bool TryRead(XmlDocument document, byte[]? content, string source, string keyText)
     {
@@ -161,7 +158,8 @@ sealed partial class EncryptedDataFile(string name)
             using var reader = XmlReader.Create(new MemoryStream(content), new() { DtdProcessing = DtdProcessing.Prohibit });
             document.Load(reader);
             var root = document.DocumentElement!;
-            if (root.GetAttribute(Id).StartsWith(DigestMark, StringComparison.Ordinal) && root.GetAttribute(Id) != Digest(root))
+            string id = root.GetAttribute(Id);
+            if (id.StartsWith(ChecksumMark, StringComparison.Ordinal) && id != ChecksumOf(root))
                 throw new CryptographicException("It is damaged.");
             using var key = CreateDES(keyText);
             Decrypt(document, key, KeyName);

@@ -64,13 +64,7 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
 
     static void GiveCoins() => PreferenceUtility.AddCoins(GameData.WATCH_VIDEO_REWARD_COINS);
 
-    static void GiveEnergy()
-    {
-        var store = Host.Current.Preferences;
-        int energy = store.Get(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
-        if (energy < GameData.TOTAL_ENERGY_BARS)
-            store.Set(GameData.PREFS_TOTAL_ENERGY, energy + 1);
-    }
+    static void GiveEnergy() => Energy.Add(Host.Current.Preferences, 1);
 
     static void PayQuickMatch() => Host.Current.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1);
 }

@@ -98,7 +98,7 @@ sealed class MyPluginManager : Component
     {
         if (AdvertReward.ByPlacement.TryGetValue(placementName, out var reward))
         {
-            Transaction.Settle(() =>
+            Transaction.Run(() =>
             {
                 PreferenceUtility.IncrementRewardVideoCount();
                 reward.Give();

@@ -17,7 +17,7 @@ sealed class ZedoCallBackReceiver : Component
     {
         if (rewardType != RewardType.HomeRewardCoins)
             return;
-        Transaction.Settle(static () =>
+        Transaction.Run(static () =>
         {
             PreferenceUtility.IncrementRewardVideoCount();
             PreferenceUtility.AddCoins(GameData.WATCH_VIDEO_REWARD_COINS);

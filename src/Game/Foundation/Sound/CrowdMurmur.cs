@@ -11,7 +11,7 @@ sealed class CrowdMurmur : Component
     const float RisingSeconds = 0.5f;
     const float CalmingSeconds = 2.5f;
     const float MostLoudness = 1.5f;
-    const float LeastAudible = 0.1f;
+    const float LeastAudibleSwell = 0.1f;
 
     AudioSource eager = null!;
     bool isSea;
@@ -19,6 +19,7 @@ sealed class CrowdMurmur : Component
     /// <summary>How much the crowd expects, from 0 to 1 for a ball that may clear the rope.</summary>
     public float Tension { get; set; }
 
+    /// <summary>How far the talk has risen, from 0 to 1. It follows the tension with a delay.</summary>
     public float Swell { get; private set; }
 
     AudioSource Talk => field ??= Object.Require<AudioSource>();
@@ -37,7 +38,7 @@ sealed class CrowdMurmur : Component
         float volume = SoundManager.CrowdVolume(Host.Preferences);
         Talk.Volume = isSea ? volume : volume * (1 + (MostLoudness - 1) * Swell); // the sea doesn't care for cricket
         eager.Volume = volume * Swell * Swell;
-        bool isEager = Talk.IsPlaying && Swell > LeastAudible;
+        bool isEager = Talk.IsPlaying && Swell > LeastAudibleSwell;
         if (isEager && !eager.IsPlaying)
             eager.Play();
         else if (!isEager)

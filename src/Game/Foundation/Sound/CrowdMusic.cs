@@ -23,16 +23,13 @@ sealed class CrowdMusic : Component
     // The songs have random numbers of their own, because what is heard must not change what happens.
     readonly Random dice = new();
 
-    int last;
+    int lastClip;
 
     AudioSource Crowd => field ??= Object.Require<AudioSource>();
 
-    protected override void OnStart()
-    {
-        Run(Live());
-    }
+    protected override void OnStart() => Run(PlayNowAndThen());
 
-    IEnumerator<Wait> Live()
+    IEnumerator<Wait> PlayNowAndThen()
     {
         string[] clips =
             ChosenGround.IsBeach(Host.Preferences) ? beach
@@ -43,8 +40,8 @@ sealed class CrowdMusic : Component
             yield return Wait.Seconds(LeastPauseSeconds + (MostPauseSeconds - LeastPauseSeconds) * dice.NextSingle());
             if (!Crowd.IsPlaying || BGMManager.instance is { isPlaying: true })
                 continue;
-            last = (last + 1 + dice.Next(clips.Length - 1)) % clips.Length;
-            Crowd.PlayOnce(clips[last], pan: dice.NextSingle() * 1.6f - 0.8f);
+            lastClip = (lastClip + 1 + dice.Next(clips.Length - 1)) % clips.Length; // never the same one twice in a row
+            Crowd.PlayOnce(clips[lastClip], pan: dice.NextSingle() * 1.6f - 0.8f);
         }
     }
 }

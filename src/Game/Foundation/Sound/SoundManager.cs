@@ -20,7 +20,7 @@ sealed partial class SoundManager : Component
     const string GaspClip = "sounds/match/audience_gasp";
     const string AppealClip = "sounds/match/fielders_appeal";
     const string ApplauseClip = "sounds/match/applause";
-    const string TogetherClip = "sounds/match/rhythmic_clapping";
+    const string ClappingInTimeClip = "sounds/match/rhythmic_clapping";
     const string FireworkClip = "sounds/match/firework";
 
     // With the slider at its end, a louder cheer would be distorted.
@@ -28,7 +28,9 @@ sealed partial class SoundManager : Component
 
     const float ClapsFadeInSeconds = 0.6f;
     const float ClapsFadeOutSeconds = 3;
-    const float TogetherShare = 0.8f;
+
+    // Every share is one of the stored volume.
+    const float ClappingInTimeShare = 0.8f;
 
     // For winners whom most people haven't come to see, and for players who leave the field.
     const float PoliteSeconds = 5;
@@ -43,7 +45,7 @@ sealed partial class SoundManager : Component
     // Sounds that were recorded in a stadium are softer where only a few dozen people watch.
     const float FriendsShare = 0.45f;
 
-    /// <summary>The sound table of every match, in the order of the types.</summary>
+    /// <summary>The sound table of every match, in the order of <see cref="SoundType"/>.</summary>
     static readonly (string Clip, SoundGroup Group)[] clips =
     [
         ("sounds/match/audience_noise", SoundGroup.Crowd),
@@ -123,13 +125,13 @@ sealed partial class SoundManager : Component
             music.StopMusic();
     }
 
-    // When the player leaves the match, its people fall silent.
+    // The applause isn't part of this object, and would go on after the match has been left.
     protected override void OnSwitchedOff() => Host.Audio.Stop(claps, ClapsFadeInSeconds);
 
     public void ApplyVolumes()
     {
-        for (int place = 0; place < sounds.Count; place++)
-            sounds[place].Volume = StoredVolume(place);
+        foreach (var sound in sounds)
+            sound.Volume = StoredVolume(sound.SoundType);
     }
 
     public void PlaySound(SoundType soundType, bool play = true, bool loop = false)
@@ -196,14 +198,14 @@ sealed partial class SoundManager : Component
     /// <summary>The whole stand claps in time, until it is stopped.</summary>
     public Voice ClapInTime() =>
         Host.Audio.Play(
-            TogetherClip,
+            ClappingInTimeClip,
             SoundGroup.ClappingInTime,
-            StandVolume(DefaultCrowdVolume) * TogetherShare,
+            StandVolume(DefaultCrowdVolume) * ClappingInTimeShare,
             loops: true,
             fadeIn: ClapsFadeInSeconds
         );
 
-    public void Bang(Vector3 place) => Host.Audio.Play(FireworkClip, SoundGroup.Crowd, StoredVolume((int)SoundType.CupCeleb), place: place);
+    public void Bang(Vector3 place) => Host.Audio.Play(FireworkClip, SoundGroup.Crowd, StoredVolume(SoundType.CupCeleb), place: place);
 
     static string StrokeOf(BallBody? ball)
     {
@@ -214,11 +216,11 @@ sealed partial class SoundManager : Component
         return strokes[^1].Clip;
     }
 
-    float StoredVolume(int place) =>
-        place switch
+    float StoredVolume(SoundType type) =>
+        type switch
         {
-            0 or 1 => CrowdVolume(Host.Preferences),
-            2 or 3 or 4 => EffectsVolume(Host.Preferences),
+            SoundType.AudienceNoise or SoundType.AudienceCheerup => CrowdVolume(Host.Preferences),
+            SoundType.BatsmanStroke or SoundType.BatsmanLoft or SoundType.StumpHit => EffectsVolume(Host.Preferences),
             _ => StandVolume(unset: 0.4f),
         };
 

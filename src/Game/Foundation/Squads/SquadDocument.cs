@@ -5,7 +5,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>The teams and players of one data file, as records to read and as fields to change.</summary>
+/// <summary>The teams and cricketers of one data file, as records to read and as fields to change.</summary>
 sealed class SquadDocument(string name)
 {
     const string Yes = "Yes";
@@ -34,35 +34,36 @@ sealed class SquadDocument(string name)
         return team == null ? null : (team, ToTeam(team, teamType));
     }
 
-    public static IEnumerable<XmlElement> PlayersOf(XmlElement team) => Children(team["players"]);
+    public static IEnumerable<XmlElement> CricketersOf(XmlElement team) => Children(team["players"]);
 
-    public static XmlElement? PlayerOf(XmlElement team, int id) => PlayersOf(team).FirstOrDefault(p => Number(p.GetAttribute("id")) == id);
+    public static XmlElement? FindCricketer(XmlElement team, int id) =>
+        CricketersOf(team).FirstOrDefault(p => Number(p.GetAttribute("id")) == id);
 
     public static List<Player> SquadOf(XmlElement element, Team team) =>
-        [.. PlayersOf(element).Select(p => ToPlayer(p, team)).OrderBy(p => p.battingOrder)];
+        [.. CricketersOf(element).Select(p => ToPlayer(p, team)).OrderBy(p => p.battingOrder)];
 
     /// <summary>The fields that a squad screen may change. These don't include id, batting order and skill.</summary>
-    public static void Write(XmlElement player, Player changed)
+    public static void Write(XmlElement cricketer, Player changed)
     {
-        // Records have names in capitals, so only another name is a change.
-        if (changed.name != Word(player, "name").ToUpperInvariant())
-            SquadEdits.Set(player, "name", changed.name);
-        SquadEdits.Set(player, "captain", changed.isCaptain ? Yes : No);
-        SquadEdits.Set(player, "wicketkeeper", changed.isWicketKeeper ? Yes : No);
-        SquadEdits.Set(player, "battingstyle", changed.battingStyle);
-        SquadEdits.Set(player, "bowlingstyle", changed.bowlingStyle);
-        SquadEdits.Set(player, "bowlingtype", changed.bowlingType);
-        SquadEdits.Set(player, "faceid", changed.faceId);
-        SquadEdits.Set(player, "jerseynum", changed.jerseyNum.ToString(CultureInfo.InvariantCulture));
-        SquadEdits.Set(player, "jerseyname", changed.jerseyName);
+        // A record has its name in capitals, unlike the file. That alone is no change.
+        if (changed.name != TextOf(cricketer, "name").ToUpperInvariant())
+            SquadEdits.Set(cricketer, "name", changed.name);
+        SquadEdits.Set(cricketer, "captain", changed.isCaptain ? Yes : No);
+        SquadEdits.Set(cricketer, "wicketkeeper", changed.isWicketKeeper ? Yes : No);
+        SquadEdits.Set(cricketer, "battingstyle", changed.battingStyle);
+        SquadEdits.Set(cricketer, "bowlingstyle", changed.bowlingStyle);
+        SquadEdits.Set(cricketer, "bowlingtype", changed.bowlingType);
+        SquadEdits.Set(cricketer, "faceid", changed.faceId);
+        SquadEdits.Set(cricketer, "jerseynum", changed.jerseyNum.ToString(CultureInfo.InvariantCulture));
+        SquadEdits.Set(cricketer, "jerseyname", changed.jerseyName);
     }
 
-    /// <summary>Takes a mark ("captain" or "wicketkeeper") from everybody except one player.</summary>
+    /// <summary>Takes a mark ("captain" or "wicketkeeper") from everybody in a team except one cricketer.</summary>
     public static void ClearMark(XmlElement team, string mark, int keptId)
     {
-        foreach (var player in PlayersOf(team))
-            if (Number(player.GetAttribute("id")) != keptId)
-                SquadEdits.Set(player, mark, No);
+        foreach (var cricketer in CricketersOf(team))
+            if (Number(cricketer.GetAttribute("id")) != keptId)
+                SquadEdits.Set(cricketer, mark, No);
     }
 
     /// <summary>Writes ranks and records of the team. Figures are written only where the file has a place for them.</summary>
@@ -70,28 +71,28 @@ sealed class SquadDocument(string name)
     {
         element["battingrank"]?.InnerText = Text(team.battingRank);
         element["bowlingrank"]?.InnerText = Text(team.bowlingRank);
-        foreach (var player in team.players)
+        foreach (var cricketer in team.players)
         {
-            if (PlayerOf(element, player.id) is not { } target)
+            if (FindCricketer(element, cricketer.id) is not { } target)
                 continue;
-            target.SetAttribute("unlocked", player.unlocked ? "True" : "False");
-            target["matches_played"]?.InnerText = Text(player.matches_played);
-            target["matches_won"]?.InnerText = Text(player.matches_won);
-            target["total_runs"]?.InnerText = Text(player.total_runs);
-            target["high_score"]?.InnerText = Text(player.high_score);
-            target["fours"]?.InnerText = Text(player.fours);
-            target["sixers"]?.InnerText = Text(player.sixers);
-            target["fifties"]?.InnerText = Text(player.fifties);
-            target["hundreds"]?.InnerText = Text(player.hundreds);
-            target["avg_strike_rate"]?.InnerText = Text(player.avg_strike_rate);
-            target["mom_awards"]?.InnerText = Text(player.mom_awards);
+            target.SetAttribute("unlocked", cricketer.unlocked ? "True" : "False");
+            target["matches_played"]?.InnerText = Text(cricketer.matches_played);
+            target["matches_won"]?.InnerText = Text(cricketer.matches_won);
+            target["total_runs"]?.InnerText = Text(cricketer.total_runs);
+            target["high_score"]?.InnerText = Text(cricketer.high_score);
+            target["fours"]?.InnerText = Text(cricketer.fours);
+            target["sixers"]?.InnerText = Text(cricketer.sixers);
+            target["fifties"]?.InnerText = Text(cricketer.fifties);
+            target["hundreds"]?.InnerText = Text(cricketer.hundreds);
+            target["avg_strike_rate"]?.InnerText = Text(cricketer.avg_strike_rate);
+            target["mom_awards"]?.InnerText = Text(cricketer.mom_awards);
         }
     }
 
     static Team ToTeam(XmlElement team, string type)
     {
         string id = team.GetAttribute("id");
-        string name = Word(team, "name").ToUpperInvariant();
+        string name = TextOf(team, "name").ToUpperInvariant();
         return new()
         {
             id = id,
@@ -99,50 +100,50 @@ sealed class SquadDocument(string name)
             country = name,
             teamType = type,
             flag = ResourcePaths.Flag(type, id),
-            battingRank = (int)Number(Word(team, "battingrank")),
-            bowlingRank = (int)Number(Word(team, "bowlingrank")),
+            battingRank = (int)Number(TextOf(team, "battingrank")),
+            bowlingRank = (int)Number(TextOf(team, "bowlingrank")),
             players = [],
         };
     }
 
-    static Player ToPlayer(XmlElement player, Team team)
+    static Player ToPlayer(XmlElement cricketer, Team team)
     {
         var read = new Player
         {
-            id = (int)Number(player.GetAttribute("id")),
-            battingOrder = (int)Number(player.GetAttribute("battingorder")),
+            id = (int)Number(cricketer.GetAttribute("id")),
+            battingOrder = (int)Number(cricketer.GetAttribute("battingorder")),
             country = team.name,
-            name = Word(player, "name").ToUpperInvariant(),
-            isCaptain = Word(player, "captain") == Yes,
-            isWicketKeeper = Word(player, "wicketkeeper") == Yes,
-            battingStyle = Word(player, "battingstyle"),
-            bowlingStyle = Word(player, "bowlingstyle"),
-            battingSkill = Number(Word(player, "battingskill")),
-            bowlingSkill = Number(Word(player, "bowlingskill")),
-            bowlingType = Word(player, "bowlingtype"),
-            faceId = Word(player, "faceid"),
-            jerseyName = Word(player, "jerseyname"),
-            jerseyNum = (int)Number(Word(player, "jerseynum")),
+            name = TextOf(cricketer, "name").ToUpperInvariant(),
+            isCaptain = TextOf(cricketer, "captain") == Yes,
+            isWicketKeeper = TextOf(cricketer, "wicketkeeper") == Yes,
+            battingStyle = TextOf(cricketer, "battingstyle"),
+            bowlingStyle = TextOf(cricketer, "bowlingstyle"),
+            battingSkill = Number(TextOf(cricketer, "battingskill")),
+            bowlingSkill = Number(TextOf(cricketer, "bowlingskill")),
+            bowlingType = TextOf(cricketer, "bowlingtype"),
+            faceId = TextOf(cricketer, "faceid"),
+            jerseyName = TextOf(cricketer, "jerseyname"),
+            jerseyNum = (int)Number(TextOf(cricketer, "jerseynum")),
             teamType = team.teamType,
             teamId = team.id,
         };
-        read.skillSprite = RoleIcon(read);
+        read.skillSprite = RoleSprite(read);
         return read;
     }
 
-    public static string RoleIcon(Player player) =>
+    public static string RoleSprite(Player cricketer) =>
         "sprites/ui_icons/"
-        + player switch
+        + cricketer switch
         {
             { isWicketKeeper: true } => "ui_wicketkeeper_batsman",
-            { battingSkill: >= 50, bowlingSkill: < 50 } => "ui_batsman",
-            { battingSkill: >= 50 } => "ui_all_rounder",
+            { battingSkill: >= Player.Skilled, bowlingSkill: < Player.Skilled } => "ui_batsman",
+            { battingSkill: >= Player.Skilled } => "ui_all_rounder",
             _ => "ui_bowler",
         };
 
     static IEnumerable<XmlElement> Children(XmlElement? element) => element?.ChildNodes.OfType<XmlElement>() ?? [];
 
-    static string Word(XmlElement element, string child) => element[child]?.InnerText ?? "";
+    static string TextOf(XmlElement element, string child) => element[child]?.InnerText ?? "";
 
     static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
 

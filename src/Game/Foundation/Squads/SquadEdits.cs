@@ -11,22 +11,22 @@ static class SquadEdits
     const string Mark = "edited";
     const string Order = "battingorder";
 
-    /// <summary>Changes one field of a player, and marks it if the value is new.</summary>
-    public static void Set(XmlElement player, string field, string value)
+    /// <summary>Changes one field of a cricketer, and marks it if the value is new.</summary>
+    public static void Set(XmlElement cricketer, string field, string value)
     {
-        if (player[field] is not { } element || element.InnerText == value)
+        if (cricketer[field] is not { } element || element.InnerText == value)
             return;
         element.InnerText = value;
         element.SetAttribute(Mark, "True");
     }
 
-    public static void SetOrder(XmlElement player, int order)
+    public static void SetOrder(XmlElement cricketer, int order)
     {
-        player.SetAttribute(Order, order.ToString(CultureInfo.InvariantCulture));
-        player.SetAttribute(Mark, "True");
+        cricketer.SetAttribute(Order, order.ToString(CultureInfo.InvariantCulture));
+        cricketer.SetAttribute(Mark, "True");
     }
 
-    /// <summary>Copies the changes from the old edition to the new one, by team and player id.</summary>
+    /// <summary>Copies the changes from the old edition to the new one, by team and cricketer id.</summary>
     public static void CarryOver(XmlDocument from, XmlDocument to)
     {
         foreach (XmlElement old in from.SelectNodes($"/groups/teams/*[players/*[@{Mark} or */@{Mark}]]")!)
@@ -43,30 +43,35 @@ static class SquadEdits
     {
         foreach (XmlElement field in from.SelectNodes($"players/*/*[@{Mark}]")!)
         {
-            if (Twin((XmlElement)field.ParentNode!, to) is not { } player)
+            if (FindSame((XmlElement)field.ParentNode!, to) is not { } cricketer)
                 continue;
             // A newly appointed captain or keeper makes way for the one whom the player chose.
             if (field.InnerText == "Yes")
-                foreach (var other in SquadDocument.PlayersOf(to))
+                foreach (var other in SquadDocument.CricketersOf(to))
                     other[field.Name]?.InnerText = "No";
-            Set(player, field.Name, field.InnerText);
+            Set(cricketer, field.Name, field.InnerText);
         }
         if (from.SelectSingleNode($"players/*[@{Mark}]") != null)
             CarryOrder(from, to);
     }
 
-    /// <summary>The whole order is copied, so that no two players get the same place. New players go last.</summary>
+    /// <summary>The whole order is copied, so that no two cricketers get the same place. New cricketers go last.</summary>
     static void CarryOrder(XmlElement from, XmlElement to)
     {
-        var order = SquadDocument.PlayersOf(to).OrderBy(p => Twin(p, from) is { } old ? Place(old) : int.MaxValue).ThenBy(Place).ToList();
+        var order = SquadDocument
+            .CricketersOf(to)
+            .OrderBy(c => FindSame(c, from) is { } old ? PlaceOf(old) : int.MaxValue)
+            .ThenBy(PlaceOf)
+            .ToList();
         for (int i = 0; i < order.Count; i++)
             SetOrder(order[i], i + 1);
     }
 
-    static int Place(XmlElement player) => int.Parse(player.GetAttribute(Order), CultureInfo.InvariantCulture);
+    static int PlaceOf(XmlElement cricketer) => int.Parse(cricketer.GetAttribute(Order), CultureInfo.InvariantCulture);
 
     static string Type(XmlElement team) => ((XmlElement)team.ParentNode!).GetAttribute("type");
 
-    static XmlElement? Twin(XmlElement player, XmlElement team) =>
-        SquadDocument.PlayersOf(team).FirstOrDefault(p => p.GetAttribute("id") == player.GetAttribute("id"));
+    /// <summary>The same cricketer in another edition of his team.</summary>
+    static XmlElement? FindSame(XmlElement cricketer, XmlElement team) =>
+        SquadDocument.CricketersOf(team).FirstOrDefault(p => p.GetAttribute("id") == cricketer.GetAttribute("id"));
 }

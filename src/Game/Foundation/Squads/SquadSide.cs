@@ -15,29 +15,29 @@ sealed class SquadSide
     /// <summary>The ids of the eleven as the saved match stores them, with ";" after each.</summary>
     public string Ids = "";
 
-    public Player Find(int id) => Squad.FirstOrDefault(player => player.id == id);
+    public Player Find(int id) => Squad.FirstOrDefault(cricketer => cricketer.id == id);
 
-    /// <summary>The first eleven players by batting order play. A captain or keeper among them replaces the one before.</summary>
-    public List<Player> FormEleven(List<Player> players)
+    /// <summary>The first eleven of a squad by batting order play. A captain or keeper among them replaces the one before.</summary>
+    public List<Player> FormEleven(List<Player> squad)
     {
-        if (players.Count < 11)
-            throw new InvalidOperationException($"{Team.name} has {players.Count} players; a side needs 11.");
-        List<Player> eleven = [.. players.OrderBy(player => player.battingOrder).Take(11)];
-        foreach (var player in eleven)
+        if (squad.Count < 11)
+            throw new InvalidOperationException($"{Team.name} has {squad.Count} players; a side needs 11.");
+        List<Player> eleven = [.. squad.OrderBy(cricketer => cricketer.battingOrder).Take(11)];
+        foreach (var cricketer in eleven)
         {
-            if (player.isCaptain)
-                Captain = player;
-            if (player.isWicketKeeper)
-                Keeper = player;
+            if (cricketer.isCaptain)
+                Captain = cricketer;
+            if (cricketer.isWicketKeeper)
+                Keeper = cricketer;
         }
-        Ids = string.Concat(eleven.Select(player => $"{player.id};"));
+        Ids = string.Concat(eleven.Select(cricketer => $"{cricketer.id};"));
         return eleven;
     }
 
     /// <summary>Restores the eleven of a saved match, whatever the squad says now.</summary>
     public void Restore(string ids, int captainId, int keeperId)
     {
-        Team.players = [.. ids.Split(';').SelectMany(id => Squad.Where(player => $"{player.id}" == id).Take(1))];
+        Team.players = [.. ids.Split(';').SelectMany(id => Squad.Where(cricketer => $"{cricketer.id}" == id).Take(1))];
         Appoint(captainId, keeperId);
     }
 

@@ -4,13 +4,13 @@ namespace Zorvanta.Game.Foundation.Squads;
 public sealed partial class XMLGamePlayers
 {
     /// <summary>
-    /// Gives a player another place in the batting order. Two players change places by two calls. The first eleven places play.
+    /// Gives a cricketer another place in the batting order. Two cricketers change places by two calls. The first eleven places play.
     /// </summary>
     public void UpdatePlayerBattingOrder(bool isPlayerTeam, string teamId, Player playerObj, int newBattingOrder)
     {
         var squads = ReadDocument();
-        if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.PlayerOf(team, playerObj.id) is { } player)
-            SquadEdits.SetOrder(player, newBattingOrder);
+        if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.FindCricketer(team, playerObj.id) is { } cricketer)
+            SquadEdits.SetOrder(cricketer, newBattingOrder);
         squads.Save();
         Reload(isPlayerTeam, playerObj.teamType);
     }
@@ -25,8 +25,8 @@ public sealed partial class XMLGamePlayers
     public void SaveEditedPlayerInfo(bool isPlayerTeam, string teamId, Player playerObj, Player newPlayerObj, bool isDressingRoom)
     {
         var squads = ReadDocument();
-        if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.PlayerOf(team, playerObj.id) is { } player)
-            SquadDocument.Write(player, newPlayerObj);
+        if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.FindCricketer(team, playerObj.id) is { } cricketer)
+            SquadDocument.Write(cricketer, newPlayerObj);
         if (newPlayerObj.isCaptain)
             CheckAndModifyDuplicateCaptains(newPlayerObj.teamType, newPlayerObj.teamId, newPlayerObj.id);
         if (newPlayerObj.isWicketKeeper)
@@ -36,7 +36,7 @@ public sealed partial class XMLGamePlayers
             Reload(isPlayerTeam, playerObj.teamType);
     }
 
-    /// <summary>A team has one captain: the player who was just made it.</summary>
+    /// <summary>A team has only one captain, so the others lose that mark.</summary>
     public void CheckAndModifyDuplicateCaptains(string teamType, string teamId, int updatedPlayerId) =>
         ClearMark("captain", teamType, teamId, updatedPlayerId);
 

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>The players, the captains and the keepers of both sides.</summary>
+/// <summary>The elevens, the captains and the keepers of both sides.</summary>
 public sealed partial class XMLGamePlayers
 {
-    /// <summary>The first eleven players of a squad by batting order. They set the side's captain, keeper and id list.</summary>
-    public List<Player> GetPlayingXI(List<Player> players, bool isPlayerTeam) => SideOf(isPlayerTeam).FormEleven(players);
+    /// <summary>The first eleven of a squad by batting order. The side gets their ids, and the captain and keeper among them.</summary>
+    public List<Player> GetPlayingXI(List<Player> squad, bool isPlayerTeam) => SideOf(isPlayerTeam).FormEleven(squad);
 
     public List<Player> GetMyCurrentTeamPlayers() => mine.Team.players;
 
@@ -20,9 +20,9 @@ public sealed partial class XMLGamePlayers
 
     public Player GetOpponentTeamWicketKeeper() => opponent.Keeper;
 
-    public void SetPlayerTeamCaptain(Player player) => mine.Captain = player;
+    public void SetPlayerTeamCaptain(Player cricketer) => mine.Captain = cricketer;
 
-    public void SetPlayerTeamWicketKeeper(Player player) => mine.Keeper = player;
+    public void SetPlayerTeamWicketKeeper(Player cricketer) => mine.Keeper = cricketer;
 
     public void SetPlayerTeamCaptain(string id) => mine.Captain = mine.Find(Id(id));
 

@@ -2,9 +2,12 @@ namespace Zorvanta.Game.Foundation.Squads;
 
 public sealed partial class XMLGamePlayers
 {
-    /// <summary>One player of a squad, copied wherever he is passed. The empty record means nobody.</summary>
+    /// <summary>One cricketer of a squad, copied wherever he is passed. The empty record means nobody.</summary>
     public record struct Player
     {
+        /// <summary>From this skill on, he counts as a batsman or as a bowler.</summary>
+        public const float Skilled = 50;
+
         /// <summary>Unique within the team. 0 is nobody.</summary>
         public int id;
 
@@ -38,7 +41,7 @@ public sealed partial class XMLGamePlayers
             set;
         }
 
-        // From 0 to 100. Above 50, he counts as a batsman or as a bowler.
+        // From 0 to 100.
         public float battingSkill;
         public float bowlingSkill;
 

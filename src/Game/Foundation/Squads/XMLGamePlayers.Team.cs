@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Foundation.Squads;
 
 public sealed partial class XMLGamePlayers
 {
-    /// <summary>One team, copied wherever it is passed. But all copies share one list of players.</summary>
+    /// <summary>One team, copied wherever it is passed. Only the list of its cricketers is shared by all copies.</summary>
     public record struct Team
     {
         public string id

@@ -2,7 +2,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Squads;
 
-/// <summary>The squads of the game, and the two sides of the coming match with their elevens.</summary>
+/// <summary>
+/// The squads of the game, and the two sides of the coming match with their elevens. The squads are stored as XML, hence the name.
+/// </summary>
 public sealed partial class XMLGamePlayers : Component
 {
     readonly SquadSide mine = new();
@@ -25,16 +27,16 @@ public sealed partial class XMLGamePlayers : Component
 
     public void LoadOpponentTeamToList(string teamType) => Load(opponent, teamType, MatchSetup.Read(Host.Preferences).OpponentTeamId);
 
-    /// <summary>The whole squad of any team. It becomes the player side's squad, but not its eleven.</summary>
+    /// <summary>The whole squad of any team. It becomes the squad of the player's side, whose eleven stays as it was.</summary>
     public List<Player> LoadTeamSquadFromTeamType(string teamType, string teamId)
     {
         mine.Squad = ReadDocument().Find(teamType, teamId) is var (element, team) ? SquadDocument.SquadOf(element, team) : [];
-        foreach (var player in mine.Squad)
+        foreach (var cricketer in mine.Squad)
         {
-            if (player.isCaptain)
-                mine.Captain = player;
-            if (player.isWicketKeeper)
-                mine.Keeper = player;
+            if (cricketer.isCaptain)
+                mine.Captain = cricketer;
+            if (cricketer.isWicketKeeper)
+                mine.Keeper = cricketer;
         }
         return mine.Squad;
     }

@@ -9,32 +9,31 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.DressingRoom;
 
-/// <summary>The dressing room, in which any team's players can be edited and put in another order outside a match.</summary>
+/// <summary>The dressing room, in which any team's cricketers can be edited and put in another order outside a match.</summary>
 sealed class DressingRoomManager : MenuPage
 {
     XMLGamePlayers squads = null!;
     TeamPicker picker = null!;
     SquadBoard board = null!;
-    XMLGamePlayers.Team playerTeam;
-    List<XMLGamePlayers.Player> playerTeamSquad = [];
+    XMLGamePlayers.Team team;
+    List<XMLGamePlayers.Player> squad = [];
     string? complaint;
 
-    // A place in the batting order, from 1, because a swap changes the rows.
-    int lastSelectedPlayerItem = 1;
+    /// <summary>The selected place in the batting order, from 1. After a swap, somebody else stands there.</summary>
+    int selectedPlace = 1;
     bool isSwapMode;
-    bool hasMatch;
+    bool canRematch;
 
     protected override string Title => "DRESSING ROOM";
     protected override bool HasTopBar => false;
 
-    XMLGamePlayers.Player? Selected =>
-        playerTeamSquad.Count == 0 ? null : playerTeamSquad[Math.Clamp(lastSelectedPlayerItem, 1, playerTeamSquad.Count) - 1];
+    XMLGamePlayers.Player? Selected => squad.Count == 0 ? null : squad[Math.Clamp(selectedPlace, 1, squad.Count) - 1];
 
     public void OnTeamSelected()
     {
         Host.Preferences.Set(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE, picker.Browsed.Type);
         Host.Preferences.Set(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM, picker.Browsed.Team.id);
-        lastSelectedPlayerItem = 1;
+        selectedPlace = 1;
         InitializePlayerSquad();
     }
 
@@ -56,13 +55,13 @@ sealed class DressingRoomManager : MenuPage
     {
         squads = Require<XMLGamePlayers>();
         picker = Require<TeamPicker>();
-        board = new SquadBoard(Require<PlayerStage>());
+        board = new SquadBoard(Require<CricketerStage>());
         var store = Host.Preferences;
         picker.Browsed.TurnTo(
             store.Get(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE, "ODI"),
             store.Get(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM, "IND")
         );
-        hasMatch =
+        canRematch =
             LastQuickMatch.Read(store) is { } last
             && IsTeam(last.PlayerTeamType, last.PlayerTeamId)
             && IsTeam(last.OpponentTeamType, last.OpponentTeamId);
@@ -74,32 +73,32 @@ sealed class DressingRoomManager : MenuPage
 
     protected override void DrawContent(Ui ui, Box content)
     {
-        var team = TeamBadge.Of(Host, playerTeam.flag);
+        var badge = TeamBadge.Of(Host, team.flag);
         if (ui.Focus.IsNone && !isSwapMode)
             ui.Focus = ("player", 0);
-        if (board.Show(ui, content, playerTeamSquad, team, Selected?.id ?? 0, followsFocus: isSwapMode) is { } pressed)
+        if (board.Show(ui, content, squad, badge, Selected?.id ?? 0, followsFocus: isSwapMode) is { } pressed)
             OnPlayerSelected(pressed);
-        if (Selected is { } player)
-            DrawOptions(ui, SquadBoard.ButtonsOf(content), player);
+        if (Selected is { } cricketer)
+            DrawOptions(ui, SquadBoard.ButtonsOf(content), cricketer);
 
         var head = Layout.Title.AtRight(1032).CenteredDown(Space.Control);
         if (ui.Button("CHANGE TEAM", head.CutRight(320, gap: 0)))
             SwitchTo(picker);
-        ui.Show(new TeamHeadLook(team, playerTeam.country), head);
+        ui.Show(new TeamHeadLook(badge, team.country), head);
         DrawFoot(ui, Layout.Foot);
     }
 
-    void DrawOptions(Ui ui, Box row, XMLGamePlayers.Player player)
+    void DrawOptions(Ui ui, Box row, XMLGamePlayers.Player cricketer)
     {
         if (isSwapMode)
             ui.Write("Now pick who changes places with him", row, Face.Row, Tone.Coin, Align.Center);
         else if (ui.Button("SWAP", row.Column(0, 2, gap: 0), icon: Icon.Again))
         {
             isSwapMode = true;
-            ui.Focus = SquadBoard.RowOpposite(player);
+            ui.Focus = SquadBoard.RowOpposite(cricketer);
         }
         else if (ui.Button("EDIT", row.Column(1, 2, gap: 0), Weight.Primary, Icon.Person))
-            ShowCustomize(player);
+            ShowCustomize(cricketer);
     }
 
     void DrawFoot(Ui ui, Box foot)
@@ -107,39 +106,39 @@ sealed class DressingRoomManager : MenuPage
         foot.CutLeft(Layout.Back.Width, gap: 0);
         if (ui.Button("QUICK MATCH", foot.CutLeft(280, gap: 0)))
             Host.Scenes.Load(SceneNames.LoadingTeams);
-        if (hasMatch && ui.Button("REMATCH", foot.CutLeft(240)))
+        if (canRematch && ui.Button("REMATCH", foot.CutLeft(240)))
             LoadGame();
         ui.Write(complaint ?? "", foot.AtRight(700), Face.Row, Tone.Coin, Align.Right);
     }
 
-    void OnPlayerSelected(XMLGamePlayers.Player player)
+    void OnPlayerSelected(XMLGamePlayers.Player cricketer)
     {
         var first = Selected;
-        lastSelectedPlayerItem = player.battingOrder;
+        selectedPlace = cricketer.battingOrder;
         if (!isSwapMode || first == null)
             return;
-        squads.SwapPlayers(first.Value, player, isPlayerTeam: true);
-        Rebuild(playerTeam);
+        squads.SwapPlayers(first.Value, cricketer, isPlayerTeam: true);
+        Rebuild(team);
     }
 
-    void ShowCustomize(XMLGamePlayers.Player player)
+    void ShowCustomize(XMLGamePlayers.Player cricketer)
     {
-        bool isPureBowler = player is { bowlingSkill: >= ElevenRules.Skilled, battingSkill: < ElevenRules.Skilled };
-        Require<PlayerEditor>()
-            .Edit(this, new PlayerForm(player) { CanChangeKeeper = !isPureBowler }, edited =>
+        bool isPureBowler = cricketer is { bowlingSkill: >= XMLGamePlayers.Player.Skilled, battingSkill: < XMLGamePlayers.Player.Skilled };
+        Require<CricketerEditor>()
+            .Edit(this, new CricketerForm(cricketer) { CanChangeKeeper = !isPureBowler }, edited =>
             {
-                squads.SaveEditedPlayerInfo(isPlayerTeam: true, player.teamId, player, edited, isDressingRoom: true);
-                Rebuild(playerTeam);
+                squads.SaveEditedPlayerInfo(isPlayerTeam: true, cricketer.teamId, cricketer, edited, isDressingRoom: true);
+                Rebuild(team);
             });
     }
 
     void InitializePlayerSquad() => Rebuild(picker.Browsed.Team);
 
-    void Rebuild(XMLGamePlayers.Team team)
+    void Rebuild(XMLGamePlayers.Team shown)
     {
-        playerTeam = team;
-        playerTeamSquad = [.. squads.LoadTeamSquadFromTeamType(team.teamType, team.id).OrderBy(static player => player.battingOrder)];
-        complaint = ElevenRules.InDressingRoom(playerTeamSquad);
+        team = shown;
+        squad = [.. squads.LoadTeamSquadFromTeamType(team.teamType, team.id).OrderBy(static cricketer => cricketer.battingOrder)];
+        complaint = ElevenRules.InDressingRoom(squad);
         isSwapMode = false;
     }
 

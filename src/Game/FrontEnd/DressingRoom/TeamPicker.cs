@@ -30,7 +30,7 @@ sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
 
     protected override void DrawGround(Ui ui)
     {
-        Require<PlayerStage>().CoverUnmade(ui);
+        Require<CricketerStage>().CoverUnmade(ui);
         ui.Fill(new Veil(0.92f, 0, IsSideways: true));
     }
 
@@ -41,7 +41,7 @@ sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
         if (Browsed.Team.flag != shownTeam)
             FindCaptain(Browsed.Team);
         if (captain.id != 0)
-            Require<PlayerStage>().Present(captain, PlayerStage.Near(FigureX));
+            Require<CricketerStage>().Present(captain, CricketerStage.Near(FigureX));
         if (!ui.NextButton("SELECT", Icon.Check))
             return;
         Require<DressingRoomManager>().OnTeamSelected();
@@ -52,6 +52,6 @@ sealed class TeamPicker() : MenuPage(ScreenLayer.Panel)
     {
         shownTeam = team.flag;
         var squad = Require<XMLGamePlayers>().LoadTeamSquadFromTeamType(team.teamType, team.id);
-        captain = squad.FirstOrDefault(static player => player.isCaptain, squad.FirstOrDefault());
+        captain = squad.FirstOrDefault(static cricketer => cricketer.isCaptain, squad.FirstOrDefault());
     }
 }

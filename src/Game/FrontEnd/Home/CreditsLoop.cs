@@ -19,7 +19,7 @@ sealed class CreditsLoop : HomePage
     float climbed;
 
     protected override string Title => "CREDITS";
-    protected override bool ShowsHero => true;
+    protected override bool ShowsBatsman => true;
     protected override bool HasTopBar => false;
 
     protected override void OnOpened()

@@ -28,9 +28,11 @@ sealed class HomeArrival : Component
         isFirstVisit = Store.Get(GameData.PREFS_CLEAR_STATES, 0) == 0;
         if (isFirstVisit)
         {
-            GraphicsLevel.Settle(Host);
+            GraphicsLevel.ApplyFirstOrStored(Host);
             Store.Set(GameData.PREFS_CLEAR_STATES, 1);
         }
+
+        // From the first visit on, every stadium is open. Only a game without the services around it keeps them locked.
         if (MyPluginManager.instance != null)
             PreferenceUtility.UnlockAllStadiums();
     }
@@ -64,7 +66,7 @@ sealed class HomeArrival : Component
             OpenSelectCommentary();
     }
 
-    // A newcomer was asked in the welcome already.
+    // On his first visit, the player was asked with the welcome.
     void OpenSelectCommentary()
     {
         if (!HasChosenLanguage && !isFirstVisit)

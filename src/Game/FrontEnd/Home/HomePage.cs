@@ -9,13 +9,13 @@ namespace Zorvanta.Game.FrontEnd.Home;
 abstract class HomePage() : MenuPage(ScreenLayer.Panel)
 {
     /// <summary>Whether the page leaves its right side free for the batsman in the background.</summary>
-    protected virtual bool ShowsHero => false;
+    protected virtual bool ShowsBatsman => false;
 
     public override void GoBack() => SwitchTo(Require<HomeScreen>());
 
     protected override void DrawGround(Ui ui)
     {
-        if (ShowsHero)
+        if (ShowsBatsman)
             ui.Fill(new Veil(0.95f, 0.05f, IsSideways: true));
         else
             ui.Ground(WaitingBatsman.TeamOf(Host).Dusk);

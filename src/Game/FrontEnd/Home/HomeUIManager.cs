@@ -22,7 +22,7 @@ sealed class HomeUIManager : HomeScreen
     const string VisitedKey = "PREFS_VISITED_MODES";
 
     Link[] tools = [];
-    OnlineAccess gates = null!;
+    OnlineAccess online = null!;
     TopbarManager topBar = null!;
     UserManagerHome user = null!;
     SettingsUIManager settings = null!;
@@ -31,7 +31,7 @@ sealed class HomeUIManager : HomeScreen
     protected override TeamColors CardColors => new(team.Dusk.Darker(0.15f), team.Second);
 
     public void OpenStorePanel(Screen from) =>
-        gates.WhenConnected(() =>
+        online.WhenConnected(() =>
         {
             MyPluginManager.instance?.Analytics_SendCustomEvent("STORE_OPENED");
             MyPluginManager.instance?.Analytics_StoreOpened(PremiumStore);
@@ -56,7 +56,7 @@ sealed class HomeUIManager : HomeScreen
 
     protected override void OnStart()
     {
-        gates = new OnlineAccess(this);
+        online = new OnlineAccess(this);
         topBar = Require<TopbarManager>();
         user = Require<UserManagerHome>();
         settings = Require<SettingsUIManager>();
@@ -68,10 +68,10 @@ sealed class HomeUIManager : HomeScreen
             new("store", Icon.Store, () => OpenStorePanel(this)),
         ];
         base.OnStart();
-        OpenListOf(HomeNavigation.TakeLeftFormat(Host));
+        OpenListOf(HomeNavigation.TakeRememberedFormat(Host));
     }
 
-    /// <summary>A player who comes back from a cup or a mode finds the list in which he chose it.</summary>
+    /// <summary>When the player comes back from a cup or a mode, he finds the list in which he chose it.</summary>
     void OpenListOf(int format)
     {
         if (GameData.ZVT_TOURNAMENT_FORMAT_IDS.Contains(format))
@@ -86,14 +86,14 @@ sealed class HomeUIManager : HomeScreen
             {
                 Formats = [GameData.QUICK_MATCH],
             },
-            Next(
+            WithNewTag(
                 new("TOURNAMENTS", "Win a cup", "tournaments", Visit<TournamentsManager>, Require<TournamentsManager>().HasEntries)
                 {
                     Formats = GameData.ZVT_TOURNAMENT_FORMAT_IDS.Select(static format => Competition.Listed(format).MatchFormat),
                 }
             ),
-            Next(
-                Gated(
+            WithNewTag(
+                OnlineDoor(
                     "MY CAREER",
                     "From the street to the World Cup",
                     "career",
@@ -101,8 +101,8 @@ sealed class HomeUIManager : HomeScreen
                     "YOU NEED TO BE SINGED IN TO ENTER MY CAREER!"
                 )
             ),
-            Next(
-                Gated(
+            WithNewTag(
+                OnlineDoor(
                     "PLAYER VS\nPLAYER",
                     "Two overs against a friend",
                     "duel",
@@ -111,7 +111,13 @@ sealed class HomeUIManager : HomeScreen
                 )
             ),
             new("MODES", "Series, challenges, nets", "modes", Visit<ModesManager>) { IsSmall = true, Formats = GameData.ZVT_MODES },
-            Gated("LIVE EVENTS", "Today's fixtures", "events", GameData.LIVE_EVENTS, "YOU NEED TO BE SINGED IN TO PLAY LIVE EVENTS!") with
+            OnlineDoor(
+                "LIVE EVENTS",
+                "Today's fixtures",
+                "events",
+                GameData.LIVE_EVENTS,
+                "YOU NEED TO BE SINGED IN TO PLAY LIVE EVENTS!"
+            ) with
             {
                 IsSmall = true,
             },
@@ -126,7 +132,7 @@ sealed class HomeUIManager : HomeScreen
         ];
 
     /// <summary>After his first match, a newcomer sees "NEW" on the modes that he hasn't visited yet.</summary>
-    Door Next(Door door)
+    Door WithNewTag(Door door)
     {
         string[] seen = Host.Preferences.GetList(VisitedKey);
         if (seen.Contains(door.Name))
@@ -142,12 +148,12 @@ sealed class HomeUIManager : HomeScreen
         }
     }
 
-    Door Gated(string title, string note, string picture, int format, string signInMessage) =>
+    Door OnlineDoor(string title, string note, string picture, int format, string signInMessage) =>
         new(
             title,
             Account.IsGuest ? "With a free account" : note,
             picture,
-            () => gates.EnterOnline(format, signInMessage),
+            () => online.EnterOnline(format, signInMessage),
             TeamLoading.CanEnter(Host, format),
             Account.IsGuest
         )
@@ -157,7 +163,7 @@ sealed class HomeUIManager : HomeScreen
 
     protected override Link[] Links() =>
         [
-            new("RANKINGS", Icon.Signal, () => gates.WhenSignedIn(Require<ServerLeaderboard>().Open)),
+            new("RANKINGS", Icon.Signal, () => online.WhenSignedIn(Require<ServerLeaderboard>().Open)),
             new("HELP", Icon.Info, Visit<HelpPage>),
             new("CREDITS", Icon.Star, Visit<CreditsLoop>),
             new("FREE COINS", Icon.Film, WatchVideo, MyPluginManager.instance != null),
@@ -181,7 +187,7 @@ sealed class HomeUIManager : HomeScreen
     {
         using var enter = Enter(from: 0);
         ui.Show(new UserBoxLook(team, user.UserName, topBar.Level), line.CutLeft(560, gap: 0));
-        user.ShowDoor(ui, line.CutLeft(220).CenteredDown(LinkHeight));
+        user.ShowLogInOrOut(ui, line.CutLeft(220).CenteredDown(LinkHeight));
         foreach (var tool in tools)
         {
             string meaning = $"{char.ToUpperInvariant(tool.Title[0])}{tool.Title[1..]}";

@@ -37,7 +37,7 @@ sealed class ProfilePage : HomePage
     FigureLook[][] figures = [];
 
     protected override string Title => "PROFILE";
-    protected override bool ShowsHero => true;
+    protected override bool ShowsBatsman => true;
 
     protected override void OnOpened() =>
         figures = Array.ConvertAll(groups, group =>

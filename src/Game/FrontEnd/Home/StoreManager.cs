@@ -34,7 +34,7 @@ sealed class StoreManager : HomePage
     int tab;
 
     protected override string Title => "STORE";
-    protected override bool ShowsHero => true;
+    protected override bool ShowsBatsman => true;
 
     /// <summary>The page to which BACK leads.</summary>
     public Screen? CameFrom { get; set; }

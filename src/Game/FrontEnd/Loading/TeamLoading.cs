@@ -12,7 +12,7 @@ namespace Zorvanta.Game.FrontEnd.Loading;
 sealed class TeamLoading : Component, ILoadingPage
 {
     static readonly Dictionary<int, string> setUps = new(
-        Competition.All.Select(static keep => KeyValuePair.Create(keep.Format, keep.SetUpScene))
+        Competition.All.Select(static competition => KeyValuePair.Create(competition.Format, competition.SetUpScene))
     )
     {
         [GameData.CHALLENGES] = SceneNames.Challenges,

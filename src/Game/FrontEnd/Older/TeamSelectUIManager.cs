@@ -34,7 +34,7 @@ sealed class TeamSelectUIManager : MenuPage
 
     XMLPlayersReader xmlPlayers = null!;
     Side[] sides = [];
-    PlayerForm? form;
+    CricketerForm? form;
     Step step;
 
     protected override string Title => form == null ? titles[(int)step] : "EDIT PLAYER";
@@ -133,19 +133,22 @@ sealed class TeamSelectUIManager : MenuPage
         {
             var (side, column) = (sides[i], content.Column(i, sides.Length, Space.Wide));
             ui.Show(new TeamHeadLook(side.Carousel.Badge, side.Carousel.Team.name), column.CutTop(Space.Large));
-            if (side.List.Show(ui, column, CollectionsMarshal.AsSpan(side.Squad), side.Carousel.Badge.First) is { } player)
-                form = new PlayerForm(player) { HasShirt = false, ShortestName = ShortestName };
+            if (side.List.Show(ui, column, CollectionsMarshal.AsSpan(side.Squad), side.Carousel.Badge.First) is { } cricketer)
+                form = new CricketerForm(cricketer) { HasShirt = false, ShortestName = ShortestName };
         }
     }
 
-    void DrawEdit(Ui ui, Box content, PlayerForm edit)
+    void DrawEdit(Ui ui, Box content, CricketerForm edit)
     {
         edit.Show(ui, content.CutLeft(1040, Space.Wide));
-        var player = edit.Edited;
-        ui.Show(new PlayerSheet(TeamBadge.Of(Host, $"{player.teamType}/{player.teamId}"), player), content.AtTop(PlayerSheet.Height));
+        var cricketer = edit.Edited;
+        ui.Show(
+            new CricketerSheet(TeamBadge.Of(Host, $"{cricketer.teamType}/{cricketer.teamId}"), cricketer),
+            content.AtTop(CricketerSheet.Height)
+        );
         if (!ui.NextButton("SAVE", Icon.Check, whyNot: edit.Complaint))
             return;
-        xmlPlayers.SaveEditedPlayerInfo(player);
+        xmlPlayers.SaveEditedPlayerInfo(cricketer);
         LoadSquads();
         form = null;
     }

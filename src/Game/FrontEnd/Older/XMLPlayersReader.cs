@@ -40,23 +40,24 @@ sealed class XMLPlayersReader
 
     public List<XMLGamePlayers.Team> Teams => squads.GetTeamsFromTeamType(TeamType);
 
-    public List<XMLGamePlayers.Player> SquadOf(string teamId) => [.. PlayersOf(Load(), teamId).Select(player => Read(player, teamId))];
+    public List<XMLGamePlayers.Player> SquadOf(string teamId) =>
+        [.. CricketersOf(Load(), teamId).Select(cricketer => Read(cricketer, teamId))];
 
-    /// <summary>If the player is made captain or keeper, the others in his team lose that duty.</summary>
+    /// <summary>If the cricketer is made captain or keeper, the others in his team lose that duty.</summary>
     public void SaveEditedPlayerInfo(XMLGamePlayers.Player edited)
     {
         var document = Load();
-        foreach (var player in PlayersOf(document, edited.teamId))
+        foreach (var cricketer in CricketersOf(document, edited.teamId))
         {
-            if (Number(player.Attribute("id")?.Value) == edited.id)
+            if (Number(cricketer.Attribute("id")?.Value) == edited.id)
             {
-                Write(player, edited);
+                Write(cricketer, edited);
                 continue;
             }
             if (edited.isCaptain)
-                player.SetElementValue("captain", No);
+                cricketer.SetElementValue("captain", No);
             if (edited.isWicketKeeper)
-                player.SetElementValue("wicketkeeper", No);
+                cricketer.SetElementValue("wicketkeeper", No);
         }
         host.Data.Write(file, Encoding.UTF8.GetBytes(document.ToString()));
     }
@@ -66,56 +67,56 @@ sealed class XMLPlayersReader
         var local = new XmlDocument();
         return new EncryptedDataFile(file).Read(local)
             ? XElement.Parse(local.DocumentElement!.OuterXml)
-            : new XElement("teams", Teams.Select(Shipped));
+            : new XElement("teams", Teams.Select(ToElement));
     }
 
-    XElement Shipped(XMLGamePlayers.Team team) =>
+    XElement ToElement(XMLGamePlayers.Team team) =>
         new(
             "team",
             new XAttribute("id", team.id),
             new XElement("name", team.name),
-            new XElement("players", squads.LoadTeamSquadFromTeamType(TeamType, team.id).Select(Shipped))
+            new XElement("players", squads.LoadTeamSquadFromTeamType(TeamType, team.id).Select(ToElement))
         );
 
-    static XElement Shipped(XMLGamePlayers.Player player, int index)
+    static XElement ToElement(XMLGamePlayers.Player cricketer, int index)
     {
         var element = new XElement("player", new XAttribute("id", index + 1));
-        Write(element, player);
-        element.Add(new XElement("battingskill", player.battingSkill), new XElement("bowlingskill", player.bowlingSkill));
+        Write(element, cricketer);
+        element.Add(new XElement("battingskill", cricketer.battingSkill), new XElement("bowlingskill", cricketer.bowlingSkill));
         return element;
     }
 
-    static IEnumerable<XElement> PlayersOf(XElement document, string teamId) =>
+    static IEnumerable<XElement> CricketersOf(XElement document, string teamId) =>
         document.Elements("team").Where(team => team.Attribute("id")?.Value == teamId).Elements("players").Elements();
 
-    static void Write(XElement element, XMLGamePlayers.Player player)
+    static void Write(XElement element, XMLGamePlayers.Player cricketer)
     {
-        element.SetElementValue("name", player.name);
-        element.SetElementValue("captain", player.isCaptain ? Yes : No);
-        element.SetElementValue("wicketkeeper", player.isWicketKeeper ? Yes : No);
-        element.SetElementValue("battingstyle", player.battingStyle);
-        element.SetElementValue("bowlingstyle", player.bowlingStyle);
-        element.SetElementValue("bowlingtype", player.bowlingType);
+        element.SetElementValue("name", cricketer.name);
+        element.SetElementValue("captain", cricketer.isCaptain ? Yes : No);
+        element.SetElementValue("wicketkeeper", cricketer.isWicketKeeper ? Yes : No);
+        element.SetElementValue("battingstyle", cricketer.battingStyle);
+        element.SetElementValue("bowlingstyle", cricketer.bowlingStyle);
+        element.SetElementValue("bowlingtype", cricketer.bowlingType);
     }
 
     XMLGamePlayers.Player Read(XElement element, string teamId)
     {
-        string Word(string name) => element.Element(name)?.Value ?? "";
-        var player = new XMLGamePlayers.Player
+        string TextOf(string name) => element.Element(name)?.Value ?? "";
+        var cricketer = new XMLGamePlayers.Player
         {
             id = Number(element.Attribute("id")?.Value),
-            name = Word("name").ToUpperInvariant(),
-            isCaptain = Word("captain") == Yes,
-            isWicketKeeper = Word("wicketkeeper") == Yes,
-            battingStyle = Word("battingstyle"),
-            bowlingStyle = Word("bowlingstyle"),
-            battingSkill = Number(Word("battingskill")),
-            bowlingSkill = Number(Word("bowlingskill")),
-            bowlingType = Word("bowlingtype"),
+            name = TextOf("name").ToUpperInvariant(),
+            isCaptain = TextOf("captain") == Yes,
+            isWicketKeeper = TextOf("wicketkeeper") == Yes,
+            battingStyle = TextOf("battingstyle"),
+            bowlingStyle = TextOf("bowlingstyle"),
+            battingSkill = Number(TextOf("battingskill")),
+            bowlingSkill = Number(TextOf("bowlingskill")),
+            bowlingType = TextOf("bowlingtype"),
             teamType = TeamType,
             teamId = teamId,
         };
-        return player with { skillSprite = SquadDocument.RoleIcon(player) };
+        return cricketer with { skillSprite = SquadDocument.RoleSprite(cricketer) };
     }
 
     static int Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;

@@ -12,15 +12,16 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
 {
     const int INIT_PLAYER_TEAM_ID = 1;
     const int INIT_OPP0_TEAM_ID = 2;
+    const int UsualIndex = 1; // 5 overs, and medium difficulty
     const string FirstStadium = "1";
 
     // The preference that tells this page that the player comes back from the choice of a stadium.
     const string BackToTermsKey = "PREFS_BACK_TO_TERMS";
 
     MatchSetup? last;
-    bool isBack;
+    bool comesFromStadiums;
 
-    // Whether the player repeats the last match, and only has to pay its fee.
+    /// <summary>Whether the player repeats the last match, and only has to pay its fee.</summary>
     bool isRematch;
 
     MatchFee Fee => field ??= new(Host, "a match", OpenMatchSettings);
@@ -50,10 +51,10 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
 
     protected override Choices Offer()
     {
-        isBack = Host.Preferences.Get(BackToTermsKey, 0) == 1;
-        if (isBack)
+        comesFromStadiums = Host.Preferences.Get(BackToTermsKey, 0) == 1;
+        if (comesFromStadiums)
             Host.Preferences.Set(BackToTermsKey, 0);
-        last = isBack ? MatchSetup.Read(Host.Preferences) : LastQuickMatch.Read(Host.Preferences);
+        last = comesFromStadiums ? MatchSetup.Read(Host.Preferences) : LastQuickMatch.Read(Host.Preferences);
         isRematch = LastQuickMatch.TakeRematch(Host.Preferences) && last != null;
         var player = new TeamSide(Host, "team", GameData.QuickMatchTeamTypes, INIT_PLAYER_TEAM_ID);
         var opponent = new TeamSide(Host, "opponent", GameData.QuickMatchTeamTypes, INIT_OPP0_TEAM_ID);
@@ -65,15 +66,15 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
         return new(
             player,
             opponent,
-            OptionCard.Overs(Host, GameData.QUICKMATCH_OVERS, PlaceOf(last?.TotalOvers, GameData.QUICKMATCH_OVERS)),
-            OptionCard.Difficulty(Host, GameData.QUICKMATCH_DIFFICULTIES, PlaceOf(last?.Difficulty, GameData.QUICKMATCH_DIFFICULTIES))
+            OptionCard.Overs(Host, GameData.QUICKMATCH_OVERS, IndexOrUsual(last?.TotalOvers, GameData.QUICKMATCH_OVERS)),
+            OptionCard.Difficulty(Host, GameData.QUICKMATCH_DIFFICULTIES, IndexOrUsual(last?.Difficulty, GameData.QUICKMATCH_DIFFICULTIES))
         );
     }
 
     protected override void Begin()
     {
         base.Begin();
-        if (isBack)
+        if (comesFromStadiums)
             TurnTo(Step.MatchSettings);
         else if (isRematch)
             Fee.Settle(Chosen.Player, Chosen.Opponent);
@@ -107,8 +108,8 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
         }
     }
 
-    static int PlaceOf(int? wanted, ImmutableArray<int> choices) =>
-        wanted is { } value && choices.Contains(value) ? choices.IndexOf(value) : 1;
+    static int IndexOrUsual(int? wanted, ImmutableArray<int> choices) =>
+        wanted is { } value && choices.Contains(value) ? choices.IndexOf(value) : UsualIndex;
 
     void StartRematch(MatchSetup match)
     {

@@ -9,10 +9,10 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.FrontEnd.Squads;
 
 /// <summary>
-/// A whole squad, with one player's details between the eleven and the bench. It returns which row was pressed, and its page decides what
-/// follows.
+/// A whole squad, with one cricketer's details between the eleven and the bench. It returns whose row was pressed, and its page decides
+/// what follows.
 /// </summary>
-sealed class SquadBoard(PlayerStage stage)
+sealed class SquadBoard(CricketerStage stage)
 {
     const float ElevenWidth = 760;
     const float SideWidth = 600;
@@ -24,12 +24,12 @@ sealed class SquadBoard(PlayerStage stage)
     readonly SquadList bench = new("bench", "BENCH", BenchRowHeight) { IsBench = true };
     int shownId;
 
-    /// <summary>Where a page puts its buttons for the picked player.</summary>
+    /// <summary>Where a page puts its buttons for the picked cricketer.</summary>
     public static Box ButtonsOf(Box content) => content.AtRight(SideWidth).AtBottom(ButtonsHeight);
 
-    /// <summary>Where the focus goes when this player is to change places with another: to the top of the other list.</summary>
-    public static ControlName RowOpposite(XMLGamePlayers.Player player) =>
-        (player.battingOrder > ElevenRules.Eleven ? "player" : "bench", 0);
+    /// <summary>Where the focus goes when this cricketer is to change places with another: to the top of the other list.</summary>
+    public static ControlName RowOpposite(XMLGamePlayers.Player cricketer) =>
+        (cricketer.battingOrder > ElevenRules.Eleven ? "player" : "bench", 0);
 
     /// <summary>Darkens the dressing room behind the lists.</summary>
     public void ShowGround(Ui ui)
@@ -53,9 +53,9 @@ sealed class SquadBoard(PlayerStage stage)
             host.Scenes.Load(SceneNames.LoadingMatch);
     }
 
-    /// <summary>Returns the player whose row was pressed.</summary>
-    /// <param name="pickedId">The id of the player whose row is marked, or 0.</param>
-    /// <param name="followsFocus">Whether the player whose row has the focus is shown, instead of the picked one.</param>
+    /// <summary>Returns the cricketer whose row was pressed.</summary>
+    /// <param name="pickedId">The id of the cricketer whose row is marked, or 0.</param>
+    /// <param name="followsFocus">Whether the cricketer whose row has the focus is shown, instead of the picked one.</param>
     public XMLGamePlayers.Player? Show(
         Ui ui,
         Box content,
@@ -65,19 +65,19 @@ sealed class SquadBoard(PlayerStage stage)
         bool followsFocus
     )
     {
-        var players = CollectionsMarshal.AsSpan(squad);
-        int playing = Math.Min(players.Length, ElevenRules.Eleven);
+        var cricketers = CollectionsMarshal.AsSpan(squad);
+        int playing = Math.Min(cricketers.Length, ElevenRules.Eleven);
         var side = content.AtRight(SideWidth);
         side.CutBottom(ButtonsHeight);
-        var sheet = side.CutBottom(PlayerSheet.Height);
-        var pressed = eleven.Show(ui, content.AtLeft(ElevenWidth), players[..playing], team.First, pickedId);
-        pressed = bench.Show(ui, side, players[playing..], team.First, pickedId) ?? pressed;
+        var sheet = side.CutBottom(CricketerSheet.Height);
+        var pressed = eleven.Show(ui, content.AtLeft(ElevenWidth), cricketers[..playing], team.First, pickedId);
+        pressed = bench.Show(ui, side, cricketers[playing..], team.First, pickedId) ?? pressed;
 
         shownId = (followsFocus ? (eleven.Pointed ?? bench.Pointed)?.id : pickedId) ?? shownId;
         if (Shown(squad) is { } shown)
         {
-            ui.Show(new PlayerSheet(team, shown), sheet);
-            stage.Present(shown, PlayerStage.Whole(FigureX(content)));
+            ui.Show(new CricketerSheet(team, shown), sheet);
+            stage.Present(shown, CricketerStage.Whole(FigureX(content)));
         }
         return pressed;
     }
@@ -86,9 +86,9 @@ sealed class SquadBoard(PlayerStage stage)
 
     XMLGamePlayers.Player? Shown(List<XMLGamePlayers.Player> squad)
     {
-        foreach (var player in squad)
-            if (player.id == shownId)
-                return player;
+        foreach (var cricketer in squad)
+            if (cricketer.id == shownId)
+                return cricketer;
         return squad.Count > 0 ? squad[0] : null;
     }
 }

@@ -15,43 +15,43 @@ sealed class SquadList(string name, string heading, float rowHeight)
 
     readonly ScrollList rows = new(name) { Size = rowHeight, Gap = rowHeight * 0.1f };
 
-    /// <summary>Whether places and captain are left out.</summary>
+    /// <summary>The bench has no places in the batting order, and no captain.</summary>
     public bool IsBench { get; init; }
 
-    public Func<XMLGamePlayers.Player, Icon> RoleOf { get; init; } = PlayerRow.RoleOf;
+    public Func<XMLGamePlayers.Player, Icon> RoleSignOf { get; init; } = CricketerRow.RoleSignOf;
 
-    /// <summary>The player whose row had the focus when the list was last shown.</summary>
+    /// <summary>The cricketer whose row had the focus when the list was last shown.</summary>
     public XMLGamePlayers.Player? Pointed { get; private set; }
 
-    /// <summary>Returns the player whose row was pressed.</summary>
-    /// <param name="pickedId">The id of the player whose row is marked, or 0.</param>
-    public XMLGamePlayers.Player? Show(Ui ui, Box box, ReadOnlySpan<XMLGamePlayers.Player> players, SKColor accent, int pickedId = 0)
+    /// <summary>Returns the cricketer whose row was pressed.</summary>
+    /// <param name="pickedId">The id of the cricketer whose row is marked, or 0.</param>
+    public XMLGamePlayers.Player? Show(Ui ui, Box box, ReadOnlySpan<XMLGamePlayers.Player> cricketers, SKColor accent, int pickedId = 0)
     {
         XMLGamePlayers.Player? pressed = null;
         Pointed = null;
-        rows.Count = players.Length;
+        rows.Count = cricketers.Length;
         ui.Show(new HeadingLook(heading), box.CutTop(HeadingHeight, gap: 0));
         foreach (var row in rows.Rows(ui, box))
         {
-            var player = players[row.Index];
+            var cricketer = cricketers[row.Index];
             ui.Show(
-                new PlayerRow(
+                new CricketerRow(
                     IsBench ? 0 : row.Index + 1,
-                    RoleOf(player),
-                    player.name,
-                    player.isCaptain && !IsBench,
-                    (int)player.battingSkill,
-                    (int)player.bowlingSkill,
+                    RoleSignOf(cricketer),
+                    cricketer.name,
+                    cricketer.isCaptain && !IsBench,
+                    (int)cricketer.battingSkill,
+                    (int)cricketer.bowlingSkill,
                     accent,
                     row.State,
-                    player.id == pickedId
+                    cricketer.id == pickedId
                 ),
                 row
             );
             if (row.State is ControlState.Focused or ControlState.Down)
-                Pointed = player;
+                Pointed = cricketer;
             if (row.WasClicked)
-                pressed = player;
+                pressed = cricketer;
         }
         return pressed;
     }
@@ -61,10 +61,10 @@ sealed class SquadList(string name, string heading, float rowHeight)
         public void Paint(SKCanvas canvas, float width, float height)
         {
             float y = height * 0.4f;
-            canvas.Write(Title, 0, y, Face.Action, Tone.Chalk, maxWidth: PlayerRow.BarOf(0, width).Left);
-            foreach (var (skill, icon) in (ReadOnlySpan<(int, Icon)>)[(0, Icon.Bat), (1, Icon.Ball)])
+            canvas.Write(Title, 0, y, Face.Action, Tone.Chalk, maxWidth: CricketerRow.BarOf(Skill.Batting, width).Left);
+            foreach (var (skill, icon) in (ReadOnlySpan<(Skill, Icon)>)[(Skill.Batting, Icon.Bat), (Skill.Bowling, Icon.Ball)])
             {
-                var (left, wide) = PlayerRow.BarOf(skill, width);
+                var (left, wide) = CricketerRow.BarOf(skill, width);
                 icon.Paint(canvas, left + wide / 2, y, 28, Tone.Muted);
             }
         }

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>The last screen before a match, on which players of both squads can be swapped and edited.</summary>
+/// <summary>The last screen before a match, on which cricketers of both squads can be swapped and edited.</summary>
 sealed class SquadManager : MenuPage
 {
     XMLGamePlayers squads = null!;
@@ -18,7 +18,7 @@ sealed class SquadManager : MenuPage
     bool isPlayerTeam = true;
     bool isSwapMode;
 
-    /// <summary>The player whose row was pressed, who can be swapped or edited now.</summary>
+    /// <summary>The cricketer whose row was pressed, who can be swapped or edited now.</summary>
     XMLGamePlayers.Player? fromPlayer;
 
     protected override string Title => "SQUADS";
@@ -37,7 +37,7 @@ sealed class SquadManager : MenuPage
     protected override void OnStart()
     {
         squads = Require<XMLGamePlayers>();
-        board = new SquadBoard(Require<PlayerStage>());
+        board = new SquadBoard(Require<CricketerStage>());
         squads.LoadAllPlayers();
         tabs = [squads.GetMyCurrentTeam().country, squads.GetMyOpponentTeam().country];
         ReadSquads();
@@ -50,8 +50,8 @@ sealed class SquadManager : MenuPage
         var team = TeamBadge.Of(Host, (isPlayerTeam ? squads.GetMyCurrentTeam() : squads.GetMyOpponentTeam()).flag);
         var squad = isPlayerTeam ? playerTeamSquad : oppoTeamSquad;
         bool offersOptions = fromPlayer != null && !isSwapMode;
-        if (board.Show(ui, content, squad, team, fromPlayer?.id ?? 0, followsFocus: !offersOptions) is { } player)
-            OnPlayerSelected(ui, player);
+        if (board.Show(ui, content, squad, team, fromPlayer?.id ?? 0, followsFocus: !offersOptions) is { } cricketer)
+            OnPlayerSelected(ui, cricketer);
         DrawOptions(ui, SquadBoard.ButtonsOf(content));
 
         int tab = isPlayerTeam ? 0 : 1;
@@ -66,48 +66,48 @@ sealed class SquadManager : MenuPage
 
     void DrawOptions(Ui ui, Box row)
     {
-        if (fromPlayer is not { } player)
+        if (fromPlayer is not { } cricketer)
             ui.Write("Pick a player to swap or edit him", row, Face.Row, Tone.Muted, Align.Center);
         else if (isSwapMode)
             ui.Write("Now pick who changes places with him", row, Face.Row, Tone.Coin, Align.Center);
         else if (ui.Button("SWAP", row.Column(0, 2, gap: 0), icon: Icon.Again))
         {
             isSwapMode = true;
-            ui.Focus = SquadBoard.RowOpposite(player);
+            ui.Focus = SquadBoard.RowOpposite(cricketer);
         }
         else if (ui.Button("EDIT", row.Column(1, 2, gap: 0), icon: Icon.Person))
-            ShowCustomize(player);
+            ShowCustomize(cricketer);
     }
 
-    void OnPlayerSelected(Ui ui, XMLGamePlayers.Player player)
+    void OnPlayerSelected(Ui ui, XMLGamePlayers.Player cricketer)
     {
         if (isSwapMode && fromPlayer is { } first)
         {
-            squads.SwapPlayers(first, player, isPlayerTeam);
+            squads.SwapPlayers(first, cricketer, isPlayerTeam);
             ReadSquads();
             return;
         }
-        fromPlayer = player;
+        fromPlayer = cricketer;
         ui.Focus = "SWAP";
     }
 
-    void ShowCustomize(XMLGamePlayers.Player player)
+    void ShowCustomize(XMLGamePlayers.Player cricketer)
     {
         ClosePopup();
-        var form = new PlayerForm(player) { CanChangeKeeper = player.bowlingSkill < ElevenRules.Skilled };
-        Require<PlayerEditor>().Edit(this, form, edited => UpdateNewPlayerInfo(player, edited));
+        var form = new CricketerForm(cricketer) { CanChangeKeeper = cricketer.bowlingSkill < XMLGamePlayers.Player.Skilled };
+        Require<CricketerEditor>().Edit(this, form, edited => UpdateNewPlayerInfo(cricketer, edited));
     }
 
-    void UpdateNewPlayerInfo(XMLGamePlayers.Player player, XMLGamePlayers.Player edited)
+    void UpdateNewPlayerInfo(XMLGamePlayers.Player cricketer, XMLGamePlayers.Player edited)
     {
-        squads.SaveEditedPlayerInfo(isPlayerTeam, player.teamId, player, edited, isDressingRoom: false);
+        squads.SaveEditedPlayerInfo(isPlayerTeam, cricketer.teamId, cricketer, edited, isDressingRoom: false);
         ReadSquads();
     }
 
     void ReadSquads()
     {
-        playerTeamSquad = [.. squads.GetMyCurrentTeamFullSquad().OrderBy(static player => player.battingOrder)];
-        oppoTeamSquad = [.. squads.GetMyOpponentFullSquad().OrderBy(static player => player.battingOrder)];
+        playerTeamSquad = [.. squads.GetMyCurrentTeamFullSquad().OrderBy(static cricketer => cricketer.battingOrder)];
+        oppoTeamSquad = [.. squads.GetMyOpponentFullSquad().OrderBy(static cricketer => cricketer.battingOrder)];
         ClosePopup();
     }
 

@@ -21,7 +21,7 @@ sealed record DuelOutcome(PlayerResult Result, string Info, int Coins = 0, int X
         : new(PlayerResult.Tied, "", 2 * runs + 50, runs + 10);
 
     /// <summary>Pays the player, and counts the duel in his statistics.</summary>
-    public void Credit(PreferenceStore account, int runs, int balls) => Transaction.Settle(() => Enter(account, runs, balls));
+    public void Credit(PreferenceStore account, int runs, int balls) => Transaction.Run(() => Enter(account, runs, balls));
 
     void Enter(PreferenceStore account, int runs, int balls)
     {

@@ -26,7 +26,7 @@ sealed class EventMatchScrollController : MenuPage
 
     LiveEventsManager Manager => Require<LiveEventsManager>();
 
-    /// <param name="lastPlayed">The match at which the list stops, so that a player who comes from a match sees its result.</param>
+    /// <param name="lastPlayed">The list opens at this match, so that a player who comes from it sees its result.</param>
     public void OpenFor(EventCellData chosen, CurrentEventMatch lastPlayed)
     {
         liveEvent = chosen;
@@ -62,9 +62,9 @@ sealed class EventMatchScrollController : MenuPage
         }
         var now = Time.Calendar();
         if (hasNewMatches)
-            list.Jump(RestingPlace(now));
+            list.Jump(IndexToOpenAt(now));
         if (hasNewMatches || ui.Focus.IsNone)
-            ui.Focus = ("match", RestingPlace(now));
+            ui.Focus = ("match", IndexToOpenAt(now));
         hasNewMatches = false;
         foreach (var row in list.Rows(ui, content))
         {
@@ -86,7 +86,7 @@ sealed class EventMatchScrollController : MenuPage
             : new(match, phase, IsSaved: false, match.Overs, match.RewardCoins, state);
 
     /// <summary>The match that was played last, or otherwise the first that can be played.</summary>
-    int RestingPlace(DateTime now)
+    int IndexToOpenAt(DateTime now)
     {
         int played = Array.FindIndex(matches, match => last.Is(match.Sent));
         return played >= 0 ? played : Math.Max(0, Array.FindIndex(matches, match => match.PhaseAt(now) == EventPhase.Open));

@@ -7,8 +7,8 @@ using static Zorvanta.Protocol.ResponseCodes;
 namespace Zorvanta.Game.Online.Events;
 
 /// <summary>
-/// The results of live events that the server hasn't settled yet. They are sent again until it has; the server counts a match once, however
-/// often it hears of it.
+/// The results of live events that the server hasn't confirmed yet. They are sent again until it has. The server counts a match once,
+/// however often it hears of it.
 /// </summary>
 static class EventResults
 {
@@ -22,7 +22,7 @@ static class EventResults
 
     public static InsertMatchResult? Find(LiveMatches match) => Kept.Find(kept => IsOf(kept, match.event_id, match.match_number));
 
-    /// <param name="then">Called with whether the server has settled them all.</param>
+    /// <param name="then">Called with whether nothing is left to send.</param>
     /// <param name="owner">The component that waits for it. The results are sent even if nobody does.</param>
     public static void Send(ClientManager client, Action<bool>? then = null, Component? owner = null)
     {
@@ -37,7 +37,7 @@ static class EventResults
         {
             Host.Current.Log.Note($"The result of match {next.match_number}: {answer?.response_code} {answer?.message}");
 
-            // A refusal settles it, too: the match was counted before, or is long forgotten.
+            // A refused result isn't sent again: the match was counted before, or is long forgotten.
             if (answer?.response_code is RESPONSE_CODE_EVENTS_MACTH_RESULT_SUCCESSFUL or RESPONSE_CODE_FORM_VALIDATION_ERROR)
             {
                 Kept = Others(next.event_id, next.match_number);

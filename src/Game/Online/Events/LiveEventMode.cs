@@ -8,8 +8,8 @@ namespace Zorvanta.Game.Online.Events;
 /// <summary>A match of an event that the game server runs. It pays a fixed prize, and the server learns who won.</summary>
 sealed class LiveEventMode : MatchMode
 {
-    // A match that isn't won pays the prize divided by this.
-    const int ConsolationShare = 8;
+    // A match that isn't won pays an eighth of the prize.
+    const int ConsolationDivisor = 8;
 
     public override bool HasWeather => true;
     public override string NextScene => SceneNames.LoadingTeams;
@@ -19,7 +19,7 @@ sealed class LiveEventMode : MatchMode
     public override Earnings EarningsOf(FinishedMatch match)
     {
         int prize = CurrentEventMatch.Stored.Rewards;
-        return base.EarningsOf(match) with { Coins = match.IsWon ? prize : prize / ConsolationShare };
+        return base.EarningsOf(match) with { Coins = match.IsWon ? prize : prize / ConsolationDivisor };
     }
 
     public override void CheckExit(ResultExit exit, Action<bool> isOpen)

@@ -64,7 +64,7 @@ sealed class LoginScreen : Screen
 
     /// <summary>Puts the focus on the field that the server has refused.</summary>
     /// <param name="field">The field's name in the request, or an empty text.</param>
-    public void Correct(string field)
+    public void AskAgainFor(string field)
     {
         if (field != "" || tab == LogIn)
             AskFor(
@@ -134,7 +134,7 @@ sealed class LoginScreen : Screen
         if (chosen == tab)
             return;
         if (chosen == SignUp)
-            Replacing(Account.IsGuest ? HasGuestPlayed : Account.UserName != "", () => ShowForm(SignUp));
+            WarnThen(() => ShowForm(SignUp), losesProgress: Account.IsGuest ? HasGuestPlayed : Account.UserName != "");
         else
             ShowForm(chosen);
     }
@@ -173,7 +173,7 @@ sealed class LoginScreen : Screen
         else
         {
             bool isAnother = stored != "" && !stored.Equals(username.Trim(), StringComparison.OrdinalIgnoreCase);
-            Replacing(isAnother, LogInOnce);
+            WarnThen(LogInOnce, losesProgress: isAnother);
         }
     }
 
@@ -191,10 +191,10 @@ sealed class LoginScreen : Screen
         || PreferenceUtility.GetCurrentCoins() > 0
         || Competition.All.Select(static cup => cup.File).Append(StateFiles.Match).Any(Host.Data.Exists);
 
-    void EnterAsGuest() => Replacing(stored != "", Manager.LoginAsGuest);
+    void EnterAsGuest() => WarnThen(Manager.LoginAsGuest, losesProgress: stored != "");
 
-    /// <summary>Asks first if going on would clear what somebody has played on this machine.</summary>
-    void Replacing(bool losesProgress, Action goOn)
+    /// <summary>Goes on, but asks first if that would clear what somebody has played on this machine.</summary>
+    void WarnThen(Action goOn, bool losesProgress)
     {
         if (!losesProgress)
         {

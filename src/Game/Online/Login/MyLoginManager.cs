@@ -57,7 +57,7 @@ sealed class MyLoginManager : Component
     public void LoginAsGuest()
     {
         if (!IsGuest)
-            Transaction.Settle(static () =>
+            Transaction.Run(static () =>
             {
                 PreferenceUtility.ResetAllPrefs();
                 UserName = Guest;
@@ -134,7 +134,7 @@ sealed class MyLoginManager : Component
             if (answer == null)
                 GoHomeOffline();
             else if (answer.response_code == RESPONSE_CODE_LOGIN_SUCCESSFUL)
-                Transaction.Settle(() => Login(answer));
+                Transaction.Run(() => Login(answer));
             else
                 ShowMsgPopup(answer.message);
         }
@@ -158,9 +158,9 @@ sealed class MyLoginManager : Component
     }
 
     // Everything that an answer changes on this machine is written together, so that nobody is left half logged in.
-    void CheckReponse(Response? responseObj, bool isError) => Transaction.Settle(() => Take(responseObj));
+    void CheckReponse(Response? responseObj, bool isError) => Transaction.Run(() => Act(responseObj));
 
-    void Take(Response? responseObj)
+    void Act(Response? responseObj)
     {
         switch (responseObj?.response_code)
         {
@@ -171,10 +171,10 @@ sealed class MyLoginManager : Component
                 BeginAccount(responseObj);
                 break;
             case RESPONSE_CODE_LOGIN_SUCCESSFUL:
-                TakeUpAccount(responseObj, LOGIN_TYPE_APP);
+                ContinueAccount(responseObj, LOGIN_TYPE_APP);
                 break;
             case RESPONSE_CODE_SOCIAL_ID_SUCCESSFUL:
-                TakeUpAccount(responseObj, LOGIN_TYPE_GOOGLE);
+                ContinueAccount(responseObj, LOGIN_TYPE_GOOGLE);
                 break;
             case RESPONSE_CODE_SOCIAL_ID_NEW_USER:
                 OpenSocialSignUp();
@@ -189,7 +189,7 @@ sealed class MyLoginManager : Component
 
     void Refuse(string why, string field = "")
     {
-        Require<LoginScreen>().Correct(field);
+        Require<LoginScreen>().AskAgainFor(field);
         ShowMsgPopup(why);
     }
 
@@ -211,7 +211,7 @@ sealed class MyLoginManager : Component
         LoadHome();
     }
 
-    void TakeUpAccount(Response answer, string loginType)
+    void ContinueAccount(Response answer, string loginType)
     {
         // What a guest has played is merged. What another account has left here doesn't belong to this one.
         if (UserName != "" && !IsGuest && !UserName.Equals(answer.result.username, StringComparison.OrdinalIgnoreCase))

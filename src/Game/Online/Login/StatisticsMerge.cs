@@ -21,7 +21,7 @@ static class StatisticsMerge
         int matches = store.Get(GameData.S_MATCHES_PLAYED, 0);
         int serverXps = Wire.Number(record.current_xps);
         int serverMatches = Wire.Number(record.matches_played);
-        int serverTokensUsed = Wire.Number(record.is_plc_unlocked);
+        int serverTokensUsed = Wire.Number(record.is_plc_unlocked); // Not what the name says: 1 once the account has used tokens.
 
         // A lost match can leave coins and XP unchanged. A player who has played and owns nothing has spent it all.
         bool hasPlayed = coins >= 1 || xps >= 1 || matches >= 1;
@@ -31,12 +31,12 @@ static class StatisticsMerge
         bool hasMoreFormats = IdsIn(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat())
             .Except(IdsIn(record.unlocked_format_ids))
             .Any();
-        bool merges = hasOtherCoins || hasOtherXps || hasOtherMatches || hasMoreFormats;
+        bool hasNews = hasOtherCoins || hasOtherXps || hasOtherMatches || hasMoreFormats;
 
         var wallet = new MyXMLPrefs();
         int tokens = TokensOf(wallet.GetPrefsTokens(), Wire.Number(record.current_gems), serverTokensUsed);
         wallet.SavePrefsTokens(tokens);
-        if (merges)
+        if (hasNews)
         {
             string stadiums = Joined(PreferenceUtility.GetUnlockedStadiumIdsInServerFormat(), record.unlocked_stadium_ids);
             string formats = Joined(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat(), record.unlocked_format_ids);
@@ -48,7 +48,7 @@ static class StatisticsMerge
         }
         AccountTotals.ReadBack(record);
         wallet.SetPrefsTokensUsed(serverTokensUsed);
-        return merges;
+        return hasNews;
     }
 
     /// <param name="onDevice">-1 if there is no wallet.</param>

@@ -15,8 +15,8 @@ static class GraphicsLevel
 
     public static bool IsChosen(Host host) => host.Preferences.Get(GameData.FIRSTTIME_GRAPHICS_SETUP, 0) != 0;
 
-    /// <summary>Applies the stored level, or the one that suits the machine if none has been chosen yet.</summary>
-    public static void Settle(Host host)
+    /// <summary>Applies the stored level. The first time, that is the one that suits the machine.</summary>
+    public static void ApplyFirstOrStored(Host host)
     {
         Apply(host, IsChosen(host) ? Stored(host) : Suitable(host));
         host.Preferences.Set(GameData.FIRSTTIME_GRAPHICS_SETUP, 1);

@@ -60,6 +60,9 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
     /// <summary>Whether it was opened in a match. The game then stands still, and nothing can be cleared.</summary>
     public bool IsGameScene { get; private set; }
 
+    /// <summary>One for each of the tabs, in their order.</summary>
+    Action<Ui, Box>[] Pages => field ??= [DrawGraphics, DrawAudio, DrawCommentary, DrawCameras, DrawMisc];
+
     /// <summary>Raised for the match's tutorial, which follows its switch even in the middle of a ball.</summary>
     public event Action<bool>? TutorialsSwitched;
 
@@ -99,24 +102,7 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         tab = chosen;
         content = content.Inset(0, Space.Near);
         using var enter = Enter(from: Space.Margin);
-        switch (tab)
-        {
-            case 0:
-                DrawGraphics(ui, content);
-                break;
-            case 1:
-                DrawAudio(ui, content);
-                break;
-            case 2:
-                DrawCommentary(ui, content);
-                break;
-            case 3:
-                DrawCameras(ui, content);
-                break;
-            default:
-                DrawMisc(ui, content);
-                break;
-        }
+        Pages[tab](ui, content);
         if (Host.Preferences.HasChanged)
             Host.Preferences.Save();
     }
@@ -124,7 +110,7 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
     void SettleGraphics()
     {
         bool isFirstChoice = !GraphicsLevel.IsChosen(Host);
-        GraphicsLevel.Settle(Host);
+        GraphicsLevel.ApplyFirstOrStored(Host);
         graphicsInfo = isFirstChoice && GraphicsLevel.Stored(Host) == GraphicsLevel.Low ? GRAPHICS_MSG : "";
     }
 

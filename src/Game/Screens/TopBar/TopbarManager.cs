@@ -47,7 +47,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
         Host.Scenes.Find<PurseArrivals>()?.Note(PreferenceUtility.GetCurrentCoins(), Level.Number);
     }
 
-    public void UpdateEnergyBar() => totalEnergy = Host.Preferences.Get(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+    public void UpdateEnergyBar() => totalEnergy = Energy.Bars(Host.Preferences);
 
     public void UpdateXPLevel() => SetXPSEarnedUI(StoredXp);
 
@@ -109,7 +109,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
         else
         {
             // The energy is also refilled if nobody knows how long the player has been waiting. Otherwise, he would wait for ever.
-            Host.Preferences.Set(GameData.PREFS_TOTAL_ENERGY, GameData.TOTAL_ENERGY_BARS);
+            Energy.Refill(Host.Preferences);
             UpdateTopBar();
             ClearCountdown();
         }

@@ -1,6 +1,6 @@
 namespace Zorvanta.Server.Storage.Tables;
 
-/// <summary>An account's career player. A new career replaces him.</summary>
+/// <summary>An account's career batsman. A new career replaces him.</summary>
 sealed class Career
 {
     public long Id { get; set; }
@@ -12,5 +12,5 @@ sealed class Career
     /// <summary>The <see cref="MyCareerUserData"/> last sent, as JSON.</summary>
     public string Player { get; set; } = "";
 
-    public void Keep(MyCareerUserData player) => (Runs, Player) = (Wire.Number(player.runs_scored), player.ToJson());
+    public void Keep(MyCareerUserData batsman) => (Runs, Player) = (Wire.Number(batsman.runs_scored), batsman.ToJson());
 }

@@ -34,7 +34,7 @@ sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
         if (waiting is not { } match)
             return;
         waiting = null;
-        Transaction.Settle(() => Book(match, exit, earnings));
+        Transaction.Run(() => Book(match, exit, earnings));
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         if (exit == ResultExit.Next)
             MiscManager.StartBGM();

@@ -16,7 +16,7 @@ sealed class Purchases(MatchEngine engine) : EnginePart(engine)
 
     /// <summary>For goods that cost no coins.</summary>
     public void Settle(Action goods) =>
-        Transaction.Settle(() =>
+        Transaction.Run(() =>
         {
             goods();
             Engine.Saving.Amend(Write);

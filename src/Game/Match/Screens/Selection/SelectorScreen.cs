@@ -113,7 +113,7 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     {
         var item = Featured ?? Rows[0];
         var (away, seen) = Ease.Enter(ui.Since((item.Profile.name, item.Profile.id)));
-        ui.Show(PlayerCard.Of(Host, team, item.Profile, item.Line.Style), card.Moved(away), seen);
+        ui.Show(CricketerCard.Of(Host, team, item.Profile, item.Line.Style), card.Moved(away), seen);
     }
 
     ChoiceMark MarkOf(TItem item) =>

@@ -8,9 +8,9 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>A player's line in the list of a squad.</summary>
+/// <summary>A cricketer's line in the list of a squad.</summary>
 /// <param name="Place">His place in the batting order, or 0 on the bench.</param>
-readonly record struct PlayerRow(
+readonly record struct CricketerRow(
     int Place,
     Icon Role,
     string Name,
@@ -27,8 +27,8 @@ readonly record struct PlayerRow(
 
     public static float Bleed => 12;
 
-    public static Icon RoleOf(XMLGamePlayers.Player player) =>
-        Path.GetFileName(player.skillSprite.AsSpan()) switch
+    public static Icon RoleSignOf(XMLGamePlayers.Player cricketer) =>
+        Path.GetFileName(cricketer.skillSprite.AsSpan()) switch
         {
             "ui_wicketkeeper_batsman" => Icon.Glove,
             "ui_batsman" => Icon.Bat,
@@ -36,16 +36,17 @@ readonly record struct PlayerRow(
             _ => Icon.Ball,
         };
 
-    /// <param name="skill">0 for batting, 1 for bowling.</param>
-    public static (float Left, float Width) BarOf(int skill, float rowWidth)
+    /// <summary>The two bars stand at the right end of the row, each with its number behind it.</summary>
+    public static (float Left, float Width) BarOf(Skill skill, float rowWidth)
     {
         float width = rowWidth * 0.14f;
-        return (rowWidth - 16 - (2 - skill) * (width + NumberWidth), width);
+        int barsToTheEnd = skill == Skill.Batting ? 2 : 1;
+        return (rowWidth - 16 - barsToTheEnd * (width + NumberWidth), width);
     }
 
     public static SKColor ColorOf(int skill) =>
         skill >= GreatSkill ? Tone.Good
-        : skill >= ElevenRules.Skilled ? Tone.Chalk
+        : skill >= XMLGamePlayers.Player.Skilled ? Tone.Chalk
         : Tone.Muted;
 
     public void Paint(SKCanvas canvas, float width, float height)
@@ -65,12 +66,12 @@ readonly record struct PlayerRow(
         }
         Role.Paint(canvas, x + 20, height / 2, 30, IsPicked ? Tone.Chalk : Tone.Muted);
         x += 48;
-        float room = BarOf(0, width).Left - x - (IsCaptain ? 56 : Space.Near);
+        float room = BarOf(Skill.Batting, width).Left - x - (IsCaptain ? 56 : Space.Near);
         x += canvas.Write(Name, x, height / 2, Face.Row, Tone.Chalk, maxWidth: room);
         if (IsCaptain)
             canvas.Write("(C)", x + Space.Tight, height / 2, Face.Row, IsPicked ? Tone.Chalk : Tone.Coin);
-        PaintSkill(canvas, BarOf(0, width), height, Batting);
-        PaintSkill(canvas, BarOf(1, width), height, Bowling);
+        PaintSkill(canvas, BarOf(Skill.Batting, width), height, Batting);
+        PaintSkill(canvas, BarOf(Skill.Bowling, width), height, Bowling);
         if (State == ControlState.Focused)
             canvas.RowFrame(width, height);
     }

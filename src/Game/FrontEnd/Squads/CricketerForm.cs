@@ -5,8 +5,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>The fields in which a player is edited.</summary>
-sealed class PlayerForm(XMLGamePlayers.Player player)
+/// <summary>The fields in which a cricketer is edited.</summary>
+sealed class CricketerForm(XMLGamePlayers.Player cricketer)
 {
     const int LongestName = 24;
     const int LongestShirtName = 12;
@@ -18,17 +18,17 @@ sealed class PlayerForm(XMLGamePlayers.Player player)
     static readonly string[] bowlingTypes = ["fast", "medfast", "offspin", "legspin"];
     static readonly string[] bowlingTypeNames = ["Fast", "Medium fast", "Off spin", "Leg spin"];
 
-    XMLGamePlayers.Player edited = player;
-    string number = player.jerseyNum.ToString(CultureInfo.InvariantCulture);
+    XMLGamePlayers.Player edited = cricketer;
+    string number = cricketer.jerseyNum.ToString(CultureInfo.InvariantCulture);
 
     public bool CanChangeKeeper { get; init; } = true;
 
     /// <summary>Test teams wear neither names nor numbers.</summary>
-    public bool HasShirt { get; init; } = player.teamType != "TEST";
+    public bool HasShirt { get; init; } = cricketer.teamType != "TEST";
 
     public int ShortestName { get; init; }
 
-    /// <summary>The player as he would be saved. An unreadable number becomes -1.</summary>
+    /// <summary>The cricketer as he would be saved. An unreadable number becomes -1.</summary>
     public XMLGamePlayers.Player Edited => edited with { name = edited.name.Trim(), jerseyNum = Number ?? -1 };
 
     /// <summary>Why the form can't be saved, or null if it can.</summary>

@@ -9,12 +9,12 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>A player in his team's kit. The sign of the team replaces a missing picture.</summary>
+/// <summary>A cricketer in his team's kit. The sign of the team replaces a missing picture.</summary>
 /// <param name="Portrait">The picture's name among the snapshots; null while there is none.</param>
-readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name, string Line) : ILook
+readonly record struct CricketerCard(TeamBadge Team, string? Portrait, string Name, string Line) : ILook
 {
-    public static PlayerCard Of(Host host, TeamBadge team, XMLGamePlayers.Player player, string line) =>
-        new(team, host.Scenes.Find<Portraits>()?.Find(player.teamType, player.teamId, player.faceId), player.name, line);
+    public static CricketerCard Of(Host host, TeamBadge team, XMLGamePlayers.Player cricketer, string line) =>
+        new(team, host.Scenes.Find<Portraits>()?.Find(cricketer.teamType, cricketer.teamId, cricketer.faceId), cricketer.name, line);
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -38,10 +38,10 @@ readonly record struct PlayerCard(TeamBadge Team, string? Portrait, string Name,
         float foot = height * 0.72f;
         canvas.Box(0, foot - 130, width, height - foot + 130, Brush.Down(foot - 130, Tone.Night.Fade(0), foot, Tone.Night.Fade(0.96f)));
         canvas.Restore();
-        Words(canvas, width, height);
+        PaintWords(canvas, width, height);
     }
 
-    void Words(SKCanvas canvas, float width, float height)
+    void PaintWords(SKCanvas canvas, float width, float height)
     {
         int last = Name.LastIndexOf(' ') + 1;
         float x = (height - height * 0.76f) * Space.Lean + 36;

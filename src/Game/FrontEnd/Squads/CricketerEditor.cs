@@ -7,13 +7,13 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>Edits one player, who stands beside the form and wears the name and number that are typed.</summary>
-sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
+/// <summary>Edits one cricketer, who stands beside the form and wears the name and number that are typed.</summary>
+sealed class CricketerEditor() : MenuPage(ScreenLayer.Panel)
 {
     const float FormWidth = 1040;
     const float FigureX = 1500;
 
-    PlayerForm form = null!;
+    CricketerForm form = null!;
     Screen from = null!;
     Action<XMLGamePlayers.Player> save = null!;
 
@@ -21,7 +21,7 @@ sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
     protected override string Note => form.Edited.country;
     protected override bool HasTopBar => false;
 
-    public void Edit(Screen from, PlayerForm form, Action<XMLGamePlayers.Player> save)
+    public void Edit(Screen from, CricketerForm form, Action<XMLGamePlayers.Player> save)
     {
         this.from = from;
         this.form = form;
@@ -34,7 +34,7 @@ sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
 
     protected override void DrawGround(Ui ui)
     {
-        Require<PlayerStage>().CoverUnmade(ui);
+        Require<CricketerStage>().CoverUnmade(ui);
         ui.Fill(new Veil(0.92f, 0, IsSideways: true));
     }
 
@@ -42,7 +42,7 @@ sealed class PlayerEditor() : MenuPage(ScreenLayer.Panel)
     {
         using (Enter())
             form.Show(ui, content.AtLeft(FormWidth));
-        Require<PlayerStage>().Present(form.Edited, PlayerStage.Near(FigureX), PlayerForm.IsAtShirt(ui));
+        Require<CricketerStage>().Present(form.Edited, CricketerStage.Near(FigureX), CricketerForm.IsAtShirt(ui));
         var button = Layout.Foot.AtLeft(FormWidth).AtRight(Layout.Next.Width);
         if (!ui.Button("SAVE", button, Weight.Primary, Icon.Check, whyNot: form.Complaint))
             return;

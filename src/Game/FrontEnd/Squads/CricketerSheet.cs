@@ -7,8 +7,8 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>A player's details: his name and duties, and how he bats and bowls.</summary>
-readonly record struct PlayerSheet(TeamBadge Team, XMLGamePlayers.Player Player) : ILook
+/// <summary>A cricketer's details: his name and duties, and how he bats and bowls.</summary>
+readonly record struct CricketerSheet(TeamBadge Team, XMLGamePlayers.Player Player) : ILook
 {
     public const float Height = 300;
 
@@ -25,7 +25,7 @@ readonly record struct PlayerSheet(TeamBadge Team, XMLGamePlayers.Player Player)
         canvas.Write(string.Join("  ·  ", Duties()), left, 80, Face.Label, Team.Word.Fade(0.85f), maxWidth: width - left - Space.Gap);
 
         var rows = new Box(0, HeadHeight, width, height - HeadHeight).Inset(Space.Gap, Space.Gap);
-        string type = PlayerForm.NameOfBowlingType(Player.bowlingType);
+        string type = CricketerForm.NameOfBowlingType(Player.bowlingType);
         PaintSkill(canvas, rows.Row(0, 2), "BATTING", $"{Player.battingStyle}-handed", (int)Player.battingSkill);
         PaintSkill(canvas, rows.Row(1, 2), "BOWLING", $"{Player.bowlingStyle}-arm {type.ToLowerInvariant()}", (int)Player.bowlingSkill);
     }
@@ -52,7 +52,7 @@ readonly record struct PlayerSheet(TeamBadge Team, XMLGamePlayers.Player Player)
             22,
             10,
             skill / 10f,
-            PlayerRow.ColorOf(skill),
+            CricketerRow.ColorOf(skill),
             Tone.Line.Fade(0.5f),
             5
         );

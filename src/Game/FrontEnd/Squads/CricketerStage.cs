@@ -15,11 +15,11 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
 
-/// <summary>Shows one player in his team's dressing room, behind a page. The page calls <see cref="Present"/> in every frame.</summary>
-sealed class PlayerStage : Component
+/// <summary>Shows one cricketer in his team's dressing room, behind a page. The page calls <see cref="Present"/> in every frame.</summary>
+sealed class CricketerStage : Component
 {
-    // The player is dressed when choice and typed name haven't changed for so long.
-    const float RestSeconds = 0.12f;
+    // To dress somebody takes time. So it begins only when the choice and the typed name haven't changed for this long.
+    const float UnchangedSeconds = 0.12f;
     const float TurnSeconds = 0.6f;
     const float LightSeconds = 0.3f;
     const float FrontYaw = 172;
@@ -28,33 +28,35 @@ sealed class PlayerStage : Component
     static readonly Vector3 eye = new(0, 12.5f, -62);
     static readonly Vector3 wall = new(0, 0, 34);
 
-    readonly record struct Looks(string TeamType, string TeamId, string FaceId, string Name, int? Number, bool IsBatsman);
+    readonly record struct Appearance(string TeamType, string TeamId, string FaceId, string Name, int? Number, bool IsBatsman);
 
     readonly DressingNote note = new();
-    readonly object roomOrder = new();
-    readonly object matOrder = new();
+
+    // The loader drops an earlier request with the same key.
+    readonly object roomKey = new();
+    readonly object matKey = new();
     Actor actor = null!;
     BodyModel? bat;
     Prop? room;
     Prop? mat;
-    Looks wanted;
-    Looks ordered;
-    Looks worn;
+    Appearance wanted;
+    Appearance requested;
+    Appearance worn;
     TeamColors colors;
     FigureFraming? framing;
     FigureFraming aim;
-    float rested;
+    float unchangedFor;
     float yaw = FrontYaw;
     float darkness = 1;
     bool isBackWanted;
     bool hasBat;
 
-    public static PlayerStage AddTo(SceneDirector scene)
+    public static CricketerStage AddTo(SceneDirector scene)
     {
         var stage = scene.Add("stage");
         stage.Add<LivingBackground>();
         stage.Add<Actor>();
-        return stage.Add<PlayerStage>();
+        return stage.Add<CricketerStage>();
     }
 
     /// <summary>Shows him from head to foot.</summary>
@@ -64,21 +66,21 @@ sealed class PlayerStage : Component
     public static FigureFraming Near(float x) => new(x, 12.4f, 15);
 
     /// <param name="showsBack">Whether he turns round, so that the name and number on his shirt can be read.</param>
-    public void Present(XMLGamePlayers.Player player, FigureFraming where, bool showsBack = false)
+    public void Present(XMLGamePlayers.Player cricketer, FigureFraming where, bool showsBack = false)
     {
-        bool isBatsman = player.battingSkill >= ElevenRules.Skilled;
-        var looks = new Looks(
-            player.teamType,
-            player.teamId,
-            player.faceId,
-            player.jerseyName,
-            player.jerseyNum < 0 ? null : player.jerseyNum,
+        bool isBatsman = cricketer.battingSkill >= XMLGamePlayers.Player.Skilled;
+        var appearance = new Appearance(
+            cricketer.teamType,
+            cricketer.teamId,
+            cricketer.faceId,
+            cricketer.jerseyName,
+            cricketer.jerseyNum < 0 ? null : cricketer.jerseyNum,
             isBatsman
         );
-        if (looks != wanted)
+        if (appearance != wanted)
         {
-            wanted = looks;
-            rested = 0;
+            wanted = appearance;
+            unchangedFor = 0;
             Object.Require<LivingBackground>().Wake();
         }
         aim = where;
@@ -86,7 +88,7 @@ sealed class PlayerStage : Component
         framing ??= where;
     }
 
-    /// <summary>Shows the usual background of a page until the room is made, and a notice while the player is being dressed.</summary>
+    /// <summary>Shows the usual background of a page until the room is made, and a notice while the cricketer is being dressed.</summary>
     public void CoverUnmade(Ui ui)
     {
         if (darkness > 0)
@@ -105,12 +107,13 @@ sealed class PlayerStage : Component
     protected override void OnFrame()
     {
         actor.Held = hasBat ? bat : null;
-        rested += Time.WallDelta;
+        unchangedFor += Time.WallDelta;
         if (room != null && actor.Body != null)
             darkness = MathF.Max(0, darkness - Time.WallDelta / LightSeconds);
-        bool isFirst = ordered == default;
-        if (wanted != ordered && (isFirst || (rested >= RestSeconds && !BodyLoader.Of(Host).IsBusy)))
-            Order(wanted);
+        bool isFirst = requested == default;
+        bool canBegin = isFirst || (unchangedFor >= UnchangedSeconds && !BodyLoader.Of(Host).IsBusy);
+        if (wanted != requested && canBegin)
+            BeginDressing(wanted);
     }
 
     protected override void OnLateStep()
@@ -126,26 +129,26 @@ sealed class PlayerStage : Component
         camera.Blur = 0.004f;
     }
 
-    void Order(Looks looks)
+    void BeginDressing(Appearance appearance)
     {
-        ordered = looks;
-        Furnish(TeamBadge.Of(Host, $"{looks.TeamType}/{looks.TeamId}").Colors);
+        requested = appearance;
+        Furnish(TeamBadge.Of(Host, $"{appearance.TeamType}/{appearance.TeamId}").Colors);
         note.Report(0);
-        BodyLoader.Of(Host).Make(actor, studio => Dress(studio, looks, note), body => Wear(body, looks));
+        BodyLoader.Of(Host).Make(actor, studio => Dress(studio, appearance, note), body => Wear(body, appearance));
     }
 
-    static BodyModel Dress(Studio studio, Looks looks, IProgress<float> progress)
+    static BodyModel Dress(Studio studio, Appearance wanted, IProgress<float> progress)
     {
-        var costume = studio.Costumes.Find(ResourcePaths.Costume(looks.TeamType, looks.TeamId)) ?? Art.Bodies.Dress.Practice.Costume;
-        var dress = new Dress(costume, looks.IsBatsman ? Outfit.Batsman : Outfit.Fielder, looks.Name, looks.Number);
-        return studio.Bodies.Make(People.Of(looks.FaceId, looks.TeamId), dress, progress: progress).With(Headgear.None);
+        var costume = studio.Costumes.Find(ResourcePaths.Costume(wanted.TeamType, wanted.TeamId)) ?? Art.Bodies.Dress.Practice.Costume;
+        var dress = new Dress(costume, wanted.IsBatsman ? Outfit.Batsman : Outfit.Fielder, wanted.Name, wanted.Number);
+        return studio.Bodies.Make(People.Of(wanted.FaceId, wanted.TeamId), dress, progress: progress).With(Headgear.None);
     }
 
-    void Wear(BodyModel body, Looks looks)
+    void Wear(BodyModel body, Appearance appearance)
     {
         actor.Body = body;
-        worn = looks;
-        hasBat = looks.IsBatsman;
+        worn = appearance;
+        hasBat = appearance.IsBatsman;
         string motion = hasBat ? "bat_stand" : "stand_arms_folded";
         if (actor.Motion.Current != motion)
             actor.Act(motion, fadeSeconds: 0);
@@ -156,8 +159,8 @@ sealed class PlayerStage : Component
         if (team == colors)
             return;
         colors = team;
-        BodyLoader.Of(Host).Make(roomOrder, _ => LockerRoom.Room(team), model => Put(ref room, model, wall));
-        BodyLoader.Of(Host).Make(matOrder, _ => LockerRoom.Mat(team), model => Put(ref mat, model, Vector3.Zero));
+        BodyLoader.Of(Host).Make(roomKey, _ => LockerRoom.Room(team), model => Put(ref room, model, wall));
+        BodyLoader.Of(Host).Make(matKey, _ => LockerRoom.Mat(team), model => Put(ref mat, model, Vector3.Zero));
     }
 
     void Put(ref Prop? prop, BodyModel model, Vector3 place)

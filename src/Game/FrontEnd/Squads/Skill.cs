@@ -1,0 +1,7 @@
+namespace Zorvanta.Game.FrontEnd.Squads;
+
+enum Skill
+{
+    Batting,
+    Bowling,
+}
