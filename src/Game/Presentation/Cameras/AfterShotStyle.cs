@@ -3,7 +3,7 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>One way for the after-shot camera to follow the ball into the field.</summary>
+/// <summary>One of the styles in which the fielder camera can follow the ball after a hit. The <see cref="CameraManager"/> chooses.</summary>
 abstract class AfterShotStyle(FielderCameraController camera)
 {
     protected FielderCameraController Camera { get; } = camera;
@@ -13,7 +13,7 @@ abstract class AfterShotStyle(FielderCameraController camera)
     /// <summary>Whether it follows in every physics step, not once a frame.</summary>
     public virtual bool MovesWithPhysics => false;
 
-    /// <summary>False for as long as the picture of the delivery stays, so that bat and ball are seen to meet.</summary>
+    /// <summary>False for as long as the view of the delivery stays, so that bat and ball are seen to meet.</summary>
     public virtual bool HasTakenOver => true;
 
     public void Track(Ball ball)
@@ -28,13 +28,15 @@ abstract class AfterShotStyle(FielderCameraController camera)
 
     public virtual void BallHitStump(Vector3 stumps) { }
 
-    /// <summary>Turns from the ball to another view, if this style can.</summary>
+    /// <summary>Turns from the ball to something else, if this style can.</summary>
     public virtual void LookAt(Vector3 position, Vector3 target, float fov) { }
 
     protected abstract void Begin();
     public abstract void Follow(float seconds);
 
-    /// <summary>Keeps a camera that hangs on cables over the grass. Where the stands are in its way, it rises instead.</summary>
+    /// <summary>
+    /// Where a camera on cables can hang: over the grass. If the place is beyond the rope, the camera stays inside and rises instead.
+    /// </summary>
     protected static Vector3 OverTheField(Vector3 place)
     {
         var inside = Boundary.Within(place with { Y = 0 }, margin: -20);

@@ -20,8 +20,10 @@ sealed class BowlerCamera : MatchCamera
         BATSMAN_BROADCAST_CAM,
     }
 
+    // What the settings store for the player's choice.
     const int ProView = 1;
     const int BroadcastView = 2;
+
     const float BroadcastFov = 6;
 
     // The keeper is left out of the view from behind the batsman: when he stands up to the wicket, only his helmet would be in the picture.
@@ -36,8 +38,8 @@ sealed class BowlerCamera : MatchCamera
     const float PitchFocusFov = 5;
     const float PitchFocusSeconds = 0.7f;
 
-    // How long the view takes to open before a run-up, so that the bowler is seen at his mark.
-    const float OpeningSeconds = 0.6f;
+    // How long the view takes to widen before a run-up, so that the bowler is seen at his mark.
+    const float WideningSeconds = 0.6f;
 
     // When the ball pitches, the striker takes a quarter of the picture's height, and the pitch is seen from wicket to wicket.
     static readonly Vector3 deliveryFocus = new(0, 0, 44);
@@ -48,24 +50,27 @@ sealed class BowlerCamera : MatchCamera
     (Vector3 Target, float Fov) now;
     (Vector3 Target, float Fov) from;
     (Vector3 Target, float Fov) to;
-    float moveSeconds;
-    float moved;
-    bool hasOpened;
+
+    // In seconds.
+    float moveLength;
+    float moveAge;
+
+    bool hasWidened;
     Actor? bowler;
 
     public CameraPos CamType { get; private set; } = CameraPos.BATSMAN_BROADCAST_CAM;
 
-    /// <summary>Whether the player sees his swipes from the batsman's end.</summary>
+    /// <summary>Whether the player looks from the batsman's end, so that his swipes are turned round.</summary>
     public bool ReversesSwipes => CamType == CameraPos.BATSMAN_PRO_CAM;
 
     public override void Enable(bool enable)
     {
         base.Enable(enable);
-        CamType = Choose();
+        CamType = ChosenPosition();
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? NearestPersonFromBehind : 0;
         bowler = null;
-        moveSeconds = 0;
-        hasOpened = false;
+        moveLength = 0;
+        hasWidened = false;
         now = (Vector3.Zero, BroadcastFov);
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             Stand(behindBatsman, 48);
@@ -73,7 +78,7 @@ sealed class BowlerCamera : MatchCamera
             Stand(broadcast, BroadcastFov);
     }
 
-    CameraPos Choose()
+    CameraPos ChosenPosition()
     {
         bool playerBowls = Require<CameraManager>().IsAITeamBatting();
         string key = playerBowls ? GameData.PREFS_BOWLER_CAM_ID : GameData.PREFS_BATSMAN_CAM_ID;
@@ -89,11 +94,11 @@ sealed class BowlerCamera : MatchCamera
             return;
         if (CamType == CameraPos.BOWLER_PRO_CAM)
             bowler = runner;
-        hasOpened = true;
+        hasWidened = true;
         Move((deliveryFocus, ForWindow(DeliveryFov)), SecondsToRelease(runner) + SecondsInFlight);
     }
 
-    // The first step of his run-up may still be to come.
+    // While the bowler still stands at his mark, his whole run-up is to come.
     static float SecondsToRelease(Actor runner)
     {
         var man = runner.Object.Require<Bowler>();
@@ -104,7 +109,7 @@ sealed class BowlerCamera : MatchCamera
     {
         if (CamType != CameraPos.BATSMAN_BROADCAST_CAM)
             return;
-        hasOpened = false;
+        hasWidened = false;
         Move((pitchFocus, ForWindow(PitchFocusFov)), PitchFocusSeconds);
     }
 
@@ -115,19 +120,19 @@ sealed class BowlerCamera : MatchCamera
             Ride(bowler);
             return;
         }
-        if (!hasOpened && CamType == CameraPos.BATSMAN_BROADCAST_CAM)
+        if (!hasWidened && CamType == CameraPos.BATSMAN_BROADCAST_CAM)
             ShowBowlerAtMark();
-        if (moved < moveSeconds)
+        if (moveAge < moveLength)
             Pan();
     }
 
-    // While the player chooses where to pitch the ball, the view stays there.
+    // While the player chooses where to pitch the ball, the camera keeps looking there.
     void ShowBowlerAtMark()
     {
         if (Host.Scenes.Find<Bowler>() is not { } man || Host.Scenes.Find<PitchIndicator>() is { IsOpen: true })
             return;
-        hasOpened = true;
-        Move(RunUpMove.Start(Position, man.Mark), OpeningSeconds);
+        hasWidened = true;
+        Move(RunUpMove.Start(Position, man.Mark), WideningSeconds);
     }
 
     void Stand(Place place, float fov)
@@ -143,14 +148,14 @@ sealed class BowlerCamera : MatchCamera
     void Move((Vector3, float) end, float seconds)
     {
         (from, to) = (now, end);
-        moveSeconds = seconds;
-        moved = 0;
+        moveLength = seconds;
+        moveAge = 0;
     }
 
     void Pan()
     {
-        moved += Time.Delta;
-        float part = Ease.Cross(Ease.Part(moved, 0, moveSeconds));
+        moveAge += Time.Delta;
+        float part = Ease.Cross(Ease.Part(moveAge, 0, moveLength));
         now = (Vector3.Lerp(from.Target, to.Target, part), float.Lerp(from.Fov, to.Fov, part));
         FieldOfView = now.Fov;
         TurnTo(now.Target);

@@ -6,8 +6,12 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Eight cameras around the ground follow the ball in turn, as in a television broadcast.</summary>
 sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotStyle(camera)
 {
-    const float MAX_DISTANCE = 200000; // squared
+    // Squared. From this distance on, the camera zooms in as far as it can.
+    const float MAX_DISTANCE = 200000;
+
+    // When the ball has come within this share of that, the camera on the opposite side takes over.
     const float ALTERNATE_CAMERA_SWITCH_DISTANCE_RATIO = 0.1f;
+
     const float MinFov = 7;
     const float MaxFov = 34;
     const float DistanceFromMiddle = 650;
@@ -44,6 +48,7 @@ sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotS
             Select((selected + 4) % 8);
     }
 
+    // Null for a ball right behind the striker, on the line between two ranges. It doesn't change the camera.
     static int? Covering(float angle) => angle == 0 ? null : Array.FindIndex(lastAngles, end => angle <= end) % 8;
 
     // A camera stands at the boundary in the middle of its range, so the ball comes towards it. When the ball gets too near, the camera on

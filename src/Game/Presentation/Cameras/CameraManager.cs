@@ -14,12 +14,13 @@ using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
+using CameraType = Zorvanta.Game.Presentation.Cameras.FielderCameraController.CameraType;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Decides which live picture of a match is shown when: the delivery, the ball after the stroke, a long throw, a broken wicket or an
-/// appeal, and the umpire's signal. It is the same whoever bats, bowls or only watches. Cut scenes, reviews and replays come in between.
+/// Decides which live view of a match is shown when: the delivery, the ball after a hit, a long throw, a broken wicket or an appeal, and the
+/// umpire's signal. The order is the same whoever bats, bowls or only watches. Cut scenes, reviews and replays come in between.
 /// </summary>
 sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IReviewCameras
 {
@@ -29,15 +30,20 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     const float ThrowFov = 65;
     const float HitterFov = 26;
 
-    // Seconds from a boundary to the look at the batsman who hit it, and how far beside his front the camera then stands, in degrees.
-    const float AfterRope = 1.1f;
-    const float BesideHitter = 18;
+    // From the moment at which the ball crosses the rope until the batsman who hit it is shown.
+    const float SecondsToHitter = 1.1f;
+
+    // How far beside the line of his chest the camera then stands.
+    const float DegreesBesideHitter = 18;
 
     static readonly Vector3 strikerStumps = new(0, 4, Creases.Bowling);
     static readonly Vector3 bowlerStumps = new(0, 4, -Creases.Bowling);
     static readonly Vector3 appealCameraPosition = new(46, 16, -150);
+    static readonly Vector3 tower = new(0, 106, -667);
+    static readonly Vector3 gantry = new(0, 70, -420);
 
-    MatchCamera[] views = [];
+    // In the order of their drawing: of all that are on, the last one is seen.
+    MatchCamera[] all = [];
     DelayedCall? delayedSwitch;
     Ball? ball;
     RelayCamera reviewCamera = null!;
@@ -45,7 +51,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     FocusPuller focus = null!;
 
     /// <summary>
-    /// Screens that fly away from the picture start at this camera. The view that follows a ball after the stroke is never one of them.
+    /// The camera from which the field-setting screen flies up. It is never the one that follows a ball after a hit.
     /// </summary>
     public MatchCamera? CurrentActiveCamera { get; private set; }
 
@@ -57,7 +63,9 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public FielderBodyCamera BodyCamera { get; private set; } = null!;
     public FieldingProfileCamera FieldingProfileCamera { get; private set; } = null!;
 
-    public FielderCameraController.CameraType AfterShotCamera => FielderCamera.Type;
+    /// <summary>The style in which the ball is followed after a hit. The build's setting "afterShotCamera" chooses it.</summary>
+    public CameraType AfterShotCamera =>
+        Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.BroadCastCamera;
 
     public Radar Radar =>
         BowlerCamera.Object.IsOn ? Radar.Fielders
@@ -79,14 +87,14 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             manager.BowlerCamera = Camera<BowlerCamera>(cameras);
             manager.StumpsHitCamera = Camera<StumpsHitCamera>(cameras);
             manager.FielderCamera = Camera<FielderCameraController>(cameras);
+            manager.FielderCamera.Style = AfterShotStyleOf(manager.AfterShotCamera, manager.FielderCamera);
             manager.UmpireCamera = Camera<UmpireCamera>(cameras);
             manager.FieldingProfileCamera = Camera<FieldingProfileCamera>(cameras);
             manager.CutSceneCamera = Camera<CutSceneCamera>(cameras);
             manager.BodyCamera = Camera<FielderBodyCamera>(cameras);
             manager.reviewCamera = Camera<RelayCamera>(cameras);
             manager.replayCamera = Camera<RelayCamera>(cameras);
-            // in the order of their drawing: of all that are on, the last one is seen
-            manager.views =
+            manager.all =
             [
                 manager.BowlerCamera,
                 manager.StumpsHitCamera,
@@ -116,7 +124,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         EnableBowlerCamera();
     }
 
-    // The delivery, from the moment at which the ball is set up.
+    // 1. The delivery, from the moment at which the ball is set up.
 
     public void EnableBowlerCamera()
     {
@@ -128,7 +136,17 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void PlayBowlingAnimation(BowlingType type, BowlingSide side, Actor runner) => BowlerCamera.PlayBowlingAnimation(runner);
 
-    // After the ball has been hit or has gone by, one view stays with it until it is dead.
+    // 2. After a hit, or when the ball has gone by, the fielder camera follows the ball until it is dead.
+
+    static AfterShotStyle AfterShotStyleOf(CameraType type, FielderCameraController camera) =>
+        type switch
+        {
+            CameraType.SpiderCamera => new SpiderFielderCamera(camera),
+            CameraType.FollowSpiderCamera => new FollowSpiderFielderCamera(camera),
+            CameraType.BroadCastCamera => new BroadCastFielderCamera(camera),
+            CameraType.ProChaseCamera => new ChaseFielderCamera(camera, gantry, 45, isBroadcast: false),
+            _ => new ChaseFielderCamera(camera, tower, 60, isBroadcast: true),
+        };
 
     public void DelayEnableFielderCamera(float delay)
     {
@@ -154,26 +172,26 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
         if (ball?.Thrower != PlayerType.Batsman || Host.Scenes.Find<BattingController>()?.GetStriker() is not { } striker)
             return;
         CancelDelayEnableCameras();
-        delayedSwitch = After(AfterRope, () => ShowHitter(striker));
+        delayedSwitch = After(SecondsToHitter, () => ShowHitter(striker));
     }
 
-    // From the front, whether he stands and enjoys it or still runs.
+    // The camera stands in front of him, whether he enjoys the moment or still runs.
     void ShowHitter(Batsman striker)
     {
         var chest = striker.Object.Rotation * striker.Object.Require<Actor>().Motion.Pose.Joint(Bone.Chest).Turn;
-        float yaw = Turn.YawOf(Vector3.Transform(Vector3.UnitZ, chest)) + (striker.IsLeftHand ? -BesideHitter : BesideHitter);
+        float yaw = Turn.YawOf(Vector3.Transform(Vector3.UnitZ, chest)) + (striker.IsLeftHand ? -DegreesBesideHitter : DegreesBesideHitter);
         ShowCloseView(StumpsHitCamera);
         StumpsHitCamera.GoAlong(striker.Object, Vector3.Transform(new(0, 15, 52), Turn.Yaw(yaw)), HitterFov);
     }
 
-    // A long throw is seen over the thrower's shoulder, at most once a ball. Then the view of the ball goes on.
+    // 3. A long throw is seen over the thrower's shoulder, at most once a ball. Then the fielder camera goes on.
 
     public void AllowThrowView() => BodyCamera.Ready();
 
     public void ShowThrow(SceneObject thrower, Vector3 aim) =>
         BodyCamera.SetPosition(thrower, aim, FielderBodyCamera.CamPosition.back_close, ThrowFov);
 
-    // Broken wickets and appeals.
+    // 4. Broken wickets and appeals.
 
     public void BallHitStump(StumpLocation end) => FielderCamera.BallHitStump(StumpsAt(end));
 
@@ -186,7 +204,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     /// <summary>Two of the styles turn to the bowler who appeals. The others cut to the broken wicket or to the umpire.</summary>
     public void ShowAppeal(SceneObject bowler, Vector3 umpire, AppealType appealType)
     {
-        if (AfterShotCamera is FielderCameraController.CameraType.SpiderCamera or FielderCameraController.CameraType.BroadCastCamera)
+        if (AfterShotCamera is CameraType.SpiderCamera or CameraType.BroadCastCamera)
         {
             EnableFielderCamera();
             FielderCamera.ShowAppeal(appealCameraPosition, bowler.Position + StumpsHitCamera.Chest, APPEAL_CAMERA_FOV);
@@ -203,7 +221,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     static Vector3 StumpsAt(StumpLocation end) => end == StumpLocation.Upper ? strikerStumps : bowlerStumps;
 
-    // The umpire's signal, and what is shown between two balls.
+    // 5. The umpire's signal, and what is shown between two balls.
 
     public void EnableUmpireCamera() => ShowCloseView(UmpireCamera);
 
@@ -215,12 +233,15 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
 
     public void EnableReplayCamera(Camera? eye)
     {
-        if (eye != null && CutSceneCamera.Object.IsOn)
-            EnableUmpireCamera(); // otherwise the people of the last cut scene would stay on the field
-        replayCamera.Source = eye ?? replayCamera.Source;
-        replayCamera.Enable(eye != null);
-        if (eye != null)
-            CutSceneCamera.Enable(false); // otherwise its people would stand beside the players of the replay
+        if (eye == null)
+        {
+            replayCamera.Enable(false);
+            return;
+        }
+        if (CutSceneCamera.Object.IsOn)
+            EnableUmpireCamera(); // otherwise the people of the cut scene would stand beside the players of the replay
+        replayCamera.Source = eye;
+        replayCamera.Enable(true);
     }
 
     public void EnableCutSceneCamera() => ShowCloseView(CutSceneCamera);
@@ -240,21 +261,25 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     void SwitchTo(MatchCamera camera)
     {
         CancelDelayEnableCameras();
-        foreach (var view in views)
-            if (view != camera)
-                view.Enable(false);
+        foreach (var other in all)
+            if (other != camera)
+                other.Enable(false);
         camera.Enable(true);
     }
 
     protected override void OnLateStep()
     {
-        MatchCamera? seeing = null;
-        foreach (var view in views)
-            if (view.Object.IsOn)
-                (seeing = view).Aim(Host.View.Camera);
+        MatchCamera? seen = null;
+        foreach (var camera in all)
+        {
+            if (!camera.Object.IsOn)
+                continue;
+            camera.Aim(Host.View.Camera);
+            seen = camera;
+        }
 
         // A beach stays sharp: its sea would be lost in the blur.
-        if (seeing == CutSceneCamera && Host.View.Ground is { Footing: not Footing.Sand })
+        if (seen == CutSceneCamera && Host.View.Ground is { Footing: not Footing.Sand })
             focus.Pull(Time.Delta);
     }
 }

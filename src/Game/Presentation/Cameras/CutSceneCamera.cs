@@ -8,14 +8,14 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Films the cut scenes. It keeps the last picture until the next scene or until another camera takes over.</summary>
 sealed class CutSceneCamera : MatchCamera
 {
-    // How fast the camera follows a person's hips, as a rate per second: slowly enough to leave out their sway at each step.
+    // How fast the camera follows a person's hips, as a rate per second. It is too slow for their sway at each step.
     const float FollowRate = 3;
 
     List<CameraShot> shots = [];
     SceneActors troupe = null!;
     double began;
     CameraShot? shot;
-    Vector3 sway;
+    Vector3 steadyHips;
 
     /// <summary>Raised when another camera takes over.</summary>
     public event Action? CutAway;
@@ -46,19 +46,19 @@ sealed class CutSceneCamera : MatchCamera
         int number = shots.Count - 1;
         while (number > 0 && time < shots[number].Move.Begin)
             number--;
-        bool cuts = !ReferenceEquals(shot, shots[number]);
+        bool isCut = !ReferenceEquals(shot, shots[number]);
         shot = shots[number];
         var man = shot.Subject == null ? null : troupe.OnStage.GetValueOrDefault(shot.Subject);
         var hips = man == null ? default : man.Feet - man.Object.Position;
-        sway = cuts ? hips : Vector3.Lerp(sway, hips, 1 - MathF.Exp(-FollowRate * Time.Delta));
-        var subject = (man?.Object.Position ?? troupe.Stage.Position) + sway;
-        if (cuts)
-            new Background([.. troupe.OnStage.Values.Distinct()], ViewAfter, MathF.Max(shot.Move.End - time, 0)).Arrange();
+        steadyHips = isCut ? hips : Vector3.Lerp(steadyHips, hips, 1 - MathF.Exp(-FollowRate * Time.Delta));
+        var subject = (man?.Object.Position ?? troupe.Stage.Position) + steadyHips;
+        if (isCut)
+            new Background([.. troupe.OnStage.Values.Distinct()], CameraAfter, MathF.Max(shot.Move.End - time, 0)).Arrange();
         Frame(time, subject);
         // A close near plane makes the lines on the grass flicker when they are far away, as they are from high up.
         Near = Math.Clamp(Position.Y / 12, 1.5f, 12);
 
-        Camera ViewAfter(float seconds)
+        Camera CameraAfter(float seconds)
         {
             Frame(time + seconds, subject + (man?.WayIn(seconds) ?? default));
             var eye = new Camera();

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>A short view over a fielder's shoulder, shown at most once a ball over whatever view is on.</summary>
+/// <summary>A short view over a fielder's shoulder. It comes at most once a ball, and covers whatever view is on.</summary>
 sealed class FielderBodyCamera : MatchCamera
 {
     public enum CamPosition
@@ -21,8 +21,8 @@ sealed class FielderBodyCamera : MatchCamera
     const float ViewSeconds = 1.5f;
     const float SlowMotion = 0.3f;
 
-    // Relative to the fielder. From behind, one looks over the shoulder of his throwing arm, so his head doesn't cover the ball. The other
-    // positions leave the camera where it was.
+    // Relative to the fielder. From behind, the camera looks over the shoulder of his throwing arm, so that his head doesn't cover the ball.
+    // A position that isn't listed leaves the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),
@@ -33,6 +33,8 @@ sealed class FielderBodyCamera : MatchCamera
     SceneObject man = null!;
     Vector3 offset;
     Place place = places[CamPosition.back_close];
+
+    // From its first view during a ball until the next ball.
     bool isCamActive;
     bool hasSlowed;
 

@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 
 sealed partial class FielderCameraController
 {
-    /// <summary>How the camera follows the ball after a shot.</summary>
+    /// <summary>The style in which the camera follows the ball after a hit.</summary>
     public enum CameraType
     {
         SpiderCamera,

@@ -29,7 +29,8 @@ sealed class FieldingProfileCamera : MatchCamera
 
     public bool IsLeaving => cameraOnPosition != null;
 
-    float Part => Ease.Cross(risen);
+    // The same share, but it grows slowly at both ends.
+    float EasedRise => Ease.Cross(risen);
 
     /// <summary>Glides up from what that camera shows now.</summary>
     public void TakeCamera(MatchCamera last)
@@ -51,7 +52,7 @@ sealed class FieldingProfileCamera : MatchCamera
     public override void Aim(Camera eye)
     {
         base.Aim(eye);
-        (eye.Shift, eye.Haze) = (PanZoom.Lens.Shift * Part, float.Lerp(1, HazeFromAbove, Part));
+        (eye.Shift, eye.Haze) = (PanZoom.Lens.Shift * EasedRise, float.Lerp(1, HazeFromAbove, EasedRise));
     }
 
     protected override void OnFrame()
@@ -64,15 +65,15 @@ sealed class FieldingProfileCamera : MatchCamera
         arrived();
     }
 
-    // The look stays on the ground all the way, and the picture widens evenly.
+    // The camera looks at the ground all the way up, and its picture widens evenly.
     void Glide()
     {
         PanZoom.Advance(Host.Ui);
         var high = PanZoom.Lens;
         LookAt(
-            Vector3.Lerp(viewOfPlay.Position, high.Position, Part),
-            Vector3.Lerp(viewOfPlay.GroundAlong(viewOfPlay.Forward), high.GroundAlong(high.Forward), Part),
-            viewOfPlay.FieldOfView * MathF.Pow(high.FieldOfView / viewOfPlay.FieldOfView, Part)
+            Vector3.Lerp(viewOfPlay.Position, high.Position, EasedRise),
+            Vector3.Lerp(viewOfPlay.GroundAlong(viewOfPlay.Forward), high.GroundAlong(high.Forward), EasedRise),
+            viewOfPlay.FieldOfView * MathF.Pow(high.FieldOfView / viewOfPlay.FieldOfView, EasedRise)
         );
         Near = MathF.Max(viewOfPlay.Near, Position.Y * NearShareOfHeight);
     }

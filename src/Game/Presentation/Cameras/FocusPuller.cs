@@ -29,8 +29,8 @@ sealed class FocusPuller(View view)
     // How much less a person counts at the edge of the picture than in its middle.
     const float LessAtEdge = 0.6f;
 
-    // How soft the background is behind people who are seen whole, and at most. The softest still lets one read the scoreboard.
-    const float Blur = 0.0022f;
+    // How soft the background is behind people who are seen whole, and behind a close-up. Even then the scoreboard can be read.
+    const float LeastBlur = 0.0022f;
     const float MostBlur = 0.0038f;
 
     // The blur grows with the share of the picture's height that a person takes in front, from a whole man to a close-up, and with the
@@ -40,56 +40,66 @@ sealed class FocusPuller(View view)
     const float FarSpectatorShare = 0.07f;
     const float NearSpectatorShare = 0.17f;
 
-    // How long most of a change takes. A camera that has moved or turned farther than this in one frame has cut.
+    // How long most of a change takes.
     const float SecondsToChange = 0.25f;
-    const float DistanceOfCut = 20;
-    const float LeastTurnCosine = 0.95f;
 
-    Vector3 place;
-    Vector3 way;
-    float reach;
-    float softness;
+    // A camera that has moved farther than this in one frame, or turned so far that this cosine is smaller, has cut.
+    const float DistanceOfCut = 20;
+    const float CosineOfCut = 0.95f;
+
+    Vector3 lastPosition;
+    Vector3 lastForward;
+
+    // How far from the camera the picture is sharp, and how soft it is behind that.
+    float sharpDistance;
+    float blur;
 
     public void Pull(float seconds)
     {
         var eye = view.Camera;
-        float height = ViewAngle.HeightAt(1, eye.FieldOfView);
-        float man = DistanceOfPlay(eye);
-        if (PersonHeight < LeastShareOfPicture * height * man)
+        float playDistance = DistanceOfPlay(eye);
+        float personShare = playDistance > 0 ? PersonHeight / ViewAngle.HeightAt(playDistance, eye.FieldOfView) : 0;
+        if (playDistance > 0 && personShare < LeastShareOfPicture)
             return;
-        float wanted =
-            eye.BlurBeyond > 0 ? eye.BlurBeyond
-            : man > 0 ? man + MathF.Min(man * SharpShareBehind, MostSharpBehind) + SharpUnitsBehind
-            : reach;
-        float size = man > 0 ? PersonHeight / (height * man) : 0;
-        float soft = MathF.Max(
-            Ease.Part(size, WholePersonShare, CloseUpShare - WholePersonShare),
-            Ease.Part(
-                BackgroundLens.SizeAtEdge(eye, GroundMaker.Arena, PersonHeight),
-                FarSpectatorShare,
-                NearSpectatorShare - FarSpectatorShare
-            )
-        );
-        bool hasCut = Vector3.Distance(place, eye.Position) > DistanceOfCut || Vector3.Dot(way, eye.Forward) < LeastTurnCosine;
-        reach += Vector3.Dot(place - eye.Position, eye.Forward); // while the camera moves, whoever was sharp stays sharp
+        bool hasCut = Vector3.Distance(lastPosition, eye.Position) > DistanceOfCut || Vector3.Dot(lastForward, eye.Forward) < CosineOfCut;
         float part = hasCut ? 1 : 1 - MathF.Exp(-seconds / SecondsToChange);
-        (reach, softness) = (float.Lerp(reach, wanted, part), float.Lerp(softness, float.Lerp(Blur, MostBlur, soft), part));
-        (place, way) = (eye.Position, eye.Forward);
-        eye.BlurBeyond = reach;
-        eye.Blur = softness;
+        float wanted = WantedSharpDistance(eye, playDistance);
+        sharpDistance += Vector3.Dot(lastPosition - eye.Position, eye.Forward); // while the camera moves, whoever was sharp stays sharp
+        sharpDistance = float.Lerp(sharpDistance, wanted, part);
+        blur = float.Lerp(blur, WantedBlur(eye, personShare), part);
+        (lastPosition, lastForward) = (eye.Position, eye.Forward);
+        (eye.BlurBeyond, eye.Blur) = (sharpDistance, blur);
     }
 
-    // The distance of the farthest person who matters. Zero without anybody.
+    // The script of a cut scene may set the distance itself. In a picture without people, it stays as it was.
+    float WantedSharpDistance(Camera eye, float playDistance)
+    {
+        if (eye.BlurBeyond > 0)
+            return eye.BlurBeyond;
+        return playDistance > 0
+            ? playDistance + MathF.Min(playDistance * SharpShareBehind, MostSharpBehind) + SharpUnitsBehind
+            : sharpDistance;
+    }
+
+    static float WantedBlur(Camera eye, float personShare)
+    {
+        float spectatorShare = BackgroundLens.SizeAtEdge(eye, GroundMaker.Arena, PersonHeight);
+        float forPerson = Ease.Part(personShare, WholePersonShare, CloseUpShare - WholePersonShare);
+        float forSpectator = Ease.Part(spectatorShare, FarSpectatorShare, NearSpectatorShare - FarSpectatorShare);
+        return float.Lerp(LeastBlur, MostBlur, MathF.Max(forPerson, forSpectator));
+    }
+
+    // The distance of the farthest person who matters, or 0 if nobody is in the picture.
     float DistanceOfPlay(Camera eye)
     {
-        float most = 0;
-        float nearest = 0;
+        float mainWeight = 0;
+        float mainDistance = 0;
         foreach (var figure in view.Figures)
-            if (Seen(eye, figure) is { Weight: > 0 } seen && seen.Weight > most)
-                (most, nearest) = (seen.Weight, seen.Away);
-        float farthest = nearest;
+            if (Seen(eye, figure) is { Weight: > 0 } seen && seen.Weight > mainWeight)
+                (mainWeight, mainDistance) = (seen.Weight, seen.Away);
+        float farthest = mainDistance;
         foreach (var figure in view.Figures)
-            if (Seen(eye, figure) is { Weight: > 0 } seen && seen.Away * LeastRelativeSize < nearest)
+            if (Seen(eye, figure) is { Weight: > 0 } seen && seen.Away * LeastRelativeSize < mainDistance)
                 farthest = MathF.Max(farthest, seen.Away);
         return farthest;
     }

@@ -18,13 +18,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // The view of the delivery stays this long after the hit, so that one sees which way the ball goes.
     const float StrokeSeconds = 0.3f;
 
-    // The distance behind the wickets, the height over the grass, and the share of the ball's way that the camera moves along.
-    const float DistanceBehind = 230;
+    const float DistanceBehindWicket = 230;
     const float Height = 70;
+
+    // The share of the ball's way that the camera moves along.
     const float ShareOfBallsWay = 0.5f;
 
-    // How far beside the ball's way it stands, so that nobody on that way covers the ball.
-    const float Aside = 90;
+    // The camera stands this far beside the ball's way, so that nobody on that way covers the ball.
+    const float DistanceAside = 90;
 
     // For each unit of the ball's height, the camera stands this much farther back.
     const float DistancePerHeight = 0.7f;
@@ -38,11 +39,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float SecondsAhead = 0.3f;
     const float SecondsAheadOffBat = 0.8f;
 
-    // Whoever stands so near before the camera that his hips lie below the score is left out. The man with the ball never is: everybody who
-    // is left out is nearer than this share of his distance.
+    // Somebody is left out of the picture if he stands so near before the camera that his hips lie below the score, which takes this share of
+    // the picture's height.
     const float HipHeight = 9;
     const float ScoreShare = 0.06f;
-    const float BeforePlay = 0.85f;
+
+    // But only somebody who is nearer than this share of the distance to the ball and to the man who goes for it.
+    const float MostShareOfDistance = 0.85f;
 
     static readonly Vector3 headHeight = new(0, 20, 0);
     static readonly Vector3 stumpsHeight = new(0, 7, 0);
@@ -52,8 +55,14 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     BattingController batting = null!;
     FielderController fielders = null!;
-    Vector3 way;
+
+    // The level direction in which the camera looks.
+    Vector3 ahead;
+
+    // From the ball's way to the camera.
     Vector3 aside;
+
+    // The seconds since the hit.
     float age;
 
     public override bool HasTakenOver => age >= StrokeSeconds;
@@ -70,25 +79,25 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     public override void Follow(float seconds)
     {
-        bool cuts = !HasTakenOver;
+        bool wasDelivery = !HasTakenOver;
         age += seconds;
         if (!HasTakenOver)
             return;
-        if (cuts)
+        if (wasDelivery)
         {
-            way = Ball.Thrower == PlayerType.Batsman ? Turn.Ahead(Turn.YawOf(Ball.Velocity)) : Vector3.UnitZ;
-            aside = Aside * AwayFromUmpire();
-            flight.Begin(Place);
+            ahead = Ball.Thrower == PlayerType.Batsman ? Turn.Ahead(Turn.YawOf(Ball.Velocity)) : Vector3.UnitZ;
+            aside = DistanceAside * AwayFromUmpire();
+            flight.Begin(WantedPosition);
         }
         else if (!HasLeftField)
-            flight.Towards(Place, seconds);
+            flight.Follow(WantedPosition, seconds);
         Camera.Position = flight.Now;
-        lens.Begin(Camera.Position, way, Camera.Aspect);
+        lens.Begin(Camera.Position, ahead, Camera.Aspect);
         ShowPlay();
-        lens.Aim(Ball.Position, cuts, seconds);
+        lens.Aim(Ball.Position, isCut: wasDelivery, seconds);
         Camera.Rotation = lens.Rotation;
         Camera.FieldOfView = lens.FieldOfView;
-        Camera.NearestPerson = NearestWhole;
+        Camera.NearestPerson = NearestPerson;
     }
 
     public override void BallHitStump(Vector3 stumps) => Camera.Host.Scenes.Require<CameraManager>().EnableStumpsHitCamera(stumps);
@@ -103,11 +112,11 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
             return;
         if (!Ball.IsHolded)
             lens.Show(fielders.Forecast.After(age < WicketSeconds ? SecondsAheadOffBat : SecondsAhead));
-        if ((fielders.Pursuit.Holder ?? fielders.Duties.Pursuer) is { } man)
+        if (ManAtBall is { } man)
             ShowWhole(man.Position);
         if (age < WicketSeconds)
             ShowWicket(StumpLocation.Upper);
-        if (EndOfThrow is not { } end || Vector3.Dot(Foot(end) - Camera.Position, way) < DistanceBehind / 2)
+        if (EndOfThrow is not { } end || Vector3.Dot(WicketAt(end) - Camera.Position, ahead) < DistanceBehindWicket / 2)
             return;
         ShowWicket(end);
         foreach (var runner in batting.Lineup.Both)
@@ -115,25 +124,26 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
                 ShowWhole(runner.Object.Position);
     }
 
-    float NearestWhole
+    // Who has the ball, or goes for it.
+    Fielder? ManAtBall => fielders.Pursuit.Holder ?? fielders.Duties.Pursuer;
+
+    float NearestPerson
     {
         get
         {
             float down = lens.LookDown + lens.FieldOfView * (0.5f - ScoreShare);
             if (down <= 0)
                 return 0;
-            float nearest = (Camera.Position.Y - HipHeight) / MathF.Sin(float.DegreesToRadians(down));
-            var man = (fielders.Pursuit.Holder ?? fielders.Duties.Pursuer)?.Position ?? Ball.Position;
-            return MathF.Min(
-                nearest,
-                BeforePlay * MathF.Min(Vector3.Distance(Camera.Position, man), Vector3.Distance(Camera.Position, Ball.Position))
-            );
+            float hipsAboveScore = (Camera.Position.Y - HipHeight) / MathF.Sin(float.DegreesToRadians(down));
+            float toBall = Vector3.Distance(Camera.Position, Ball.Position);
+            float toMan = ManAtBall is { } man ? Vector3.Distance(Camera.Position, man.Position) : toBall;
+            return MathF.Min(hipsAboveScore, MostShareOfDistance * MathF.Min(toMan, toBall));
         }
     }
 
     void ShowWicket(StumpLocation end)
     {
-        var foot = Foot(end);
+        var foot = WicketAt(end);
         lens.Show(foot);
         lens.Show(foot + stumpsHeight);
     }
@@ -147,7 +157,7 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     // To the right or left of the ball's way. The umpire at square leg is on the other side.
     Vector3 AwayFromUmpire()
     {
-        var right = Vector3.Cross(Vector3.UnitY, way);
+        var right = Vector3.Cross(Vector3.UnitY, ahead);
         var umpire = Camera.Host.Scenes.Find<Umpire>()?.LegUmpire?.Object.Position ?? default;
         return Vector3.Dot(umpire - Ball.Position, right) > 0 ? -right : right;
     }
@@ -159,19 +169,20 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         : fielders.Pursuit.Holder is { GuardedEnd: null, IsInField: true } thrower ? fielders.Wickets.EndFor(thrower)
         : fielders.Pursuit.ThrownTo;
 
+    // Nobody throws after a catch.
     bool IsCaught => Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };
 
-    Vector3 Place
+    Vector3 WantedPosition
     {
         get
         {
             // The camera stands behind a point halfway to the wicket that matters, so the other wicket is in the picture as well.
-            var middle = Foot(EndOfThrow ?? StumpLocation.Upper) / 2;
-            float along = EndOfThrow == null ? MathF.Max(Vector3.Dot(Ball.Position - middle, way), 0) : 0;
-            float back = DistanceBehind + Ball.Height * DistancePerHeight;
-            return OverTheField(middle + way * (along * ShareOfBallsWay - back) + Vector3.UnitY * Height + aside);
+            var middle = WicketAt(EndOfThrow ?? StumpLocation.Upper) / 2;
+            float along = EndOfThrow == null ? MathF.Max(Vector3.Dot(Ball.Position - middle, ahead), 0) : 0;
+            float back = DistanceBehindWicket + Ball.Height * DistancePerHeight;
+            return OverTheField(middle + ahead * (along * ShareOfBallsWay - back) + Vector3.UnitY * Height + aside);
         }
     }
 
-    static Vector3 Foot(StumpLocation end) => new(0, 0, end == StumpLocation.Upper ? Creases.Bowling : -Creases.Bowling);
+    static Vector3 WicketAt(StumpLocation end) => new(0, 0, end == StumpLocation.Upper ? Creases.Bowling : -Creases.Bowling);
 }

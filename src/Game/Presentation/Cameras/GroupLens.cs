@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 sealed class GroupLens
 {
-    const float WidestView = 46;
+    const float WidestFov = 46;
 
     // The picture is at least this high at the ball's distance, so a man takes no more than a third of it.
     const float LeastPictureHeight = 54;
@@ -30,8 +30,8 @@ sealed class GroupLens
     Vector3 eye;
     Vector3 ahead;
     float aspect;
-    Vector2 least;
-    Vector2 most;
+    Vector2 lowest;
+    Vector2 highest;
 
     public float FieldOfView { get; private set; }
 
@@ -43,37 +43,37 @@ sealed class GroupLens
     public void Begin(Vector3 place, Vector3 levelLook, float widthByHeight)
     {
         (eye, ahead, aspect) = (place, levelLook, widthByHeight);
-        least = new(float.PositiveInfinity);
-        most = new(float.NegativeInfinity);
+        lowest = new(float.PositiveInfinity);
+        highest = new(float.NegativeInfinity);
     }
 
     public void Show(Vector3 point)
     {
-        var spot = Seen(point);
-        least = Vector2.Min(least, spot);
-        most = Vector2.Max(most, spot);
+        var spot = AnglesTo(point);
+        lowest = Vector2.Min(lowest, spot);
+        highest = Vector2.Max(highest, spot);
     }
 
-    /// <param name="cuts">Whether the picture jumps there at once.</param>
-    public void Aim(Vector3 ball, bool cuts, float seconds)
+    /// <param name="isCut">Whether the picture jumps there at once.</param>
+    public void Aim(Vector3 ball, bool isCut, float seconds)
     {
-        var size = most - least;
+        var size = highest - lowest;
         float nearest = float.RadiansToDegrees(2 * MathF.Atan(LeastPictureHeight / 2 / Vector3.Distance(eye, ball)));
-        float view = MathF.Min(MathF.Max(MathF.Max(size.Y, size.X / aspect) / GroupShare, nearest), WidestView);
-        Vector3 wanted = new((least + most) / 2 + Vector2.UnitY * (GroupBelowMiddle * view), view);
-        if (cuts)
+        float fov = MathF.Min(MathF.Max(MathF.Max(size.Y, size.X / aspect) / GroupShare, nearest), WidestFov);
+        Vector3 wanted = new((lowest + highest) / 2 + Vector2.UnitY * (GroupBelowMiddle * fov), fov);
+        if (isCut)
             look.Begin(wanted);
         else
-            look.Towards(wanted, seconds);
+            look.Follow(wanted, seconds);
         FieldOfView = look.Now.Z;
         var room = new Vector2(aspect, 1) * (FieldOfView / 2 * BallShare);
         var roomAbove = room with { Y = FieldOfView / 2 * BallShareAbove };
-        var aim = Vector2.Clamp(look.Now.AsVector2(), Seen(ball) - roomAbove, Seen(ball) + room);
+        var aim = Vector2.Clamp(look.Now.AsVector2(), AnglesTo(ball) - roomAbove, AnglesTo(ball) + room);
         LookDown = -aim.Y;
         Rotation = Turn.By(LookDown, Turn.YawOf(ahead) + aim.X);
     }
 
-    Vector2 Seen(Vector3 point)
+    Vector2 AnglesTo(Vector3 point)
     {
         var there = point - eye;
         return new(Turn.Between(ahead, there), float.RadiansToDegrees(MathF.Atan2(there.Y, (there with { Y = 0 }).Length())));

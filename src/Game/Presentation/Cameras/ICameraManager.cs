@@ -5,7 +5,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Chooses the camera through which the match is seen.</summary>
 interface ICameraManager
 {
-    /// <summary>How the camera follows the ball after a shot.</summary>
+    /// <summary>The style in which the ball is followed after a hit.</summary>
     FielderCameraController.CameraType AfterShotCamera { get; }
 
     Radar Radar { get; }

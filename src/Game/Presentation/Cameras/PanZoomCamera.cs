@@ -17,8 +17,8 @@ sealed class PanZoomCamera
     const float TiltDegrees = 52;
 
     // The field of view, in degrees for the height of the canvas.
-    const float WidestView = 28.6f;
-    const float NarrowestView = 10;
+    const float WidestFov = 28.6f;
+    const float NarrowestFov = 10;
 
     // How much one notch of the wheel and one second on a key zoom, and how many canvas units one second on a key pans.
     const float ZoomSpeedMouse = 1.25f;
@@ -39,25 +39,25 @@ sealed class PanZoomCamera
     Vector3? followed;
     Vector2 zoomSpot;
     Vector2? lastPanPosition;
-    float view = WidestView;
-    float wantedView = WidestView;
+    float fov = WidestFov;
+    float wantedFov = WidestFov;
     float lastPinch;
 
     public Camera Lens { get; } = new() { Rotation = Turn.By(TiltDegrees, 0) };
 
     /// <summary>0 shows the whole ground, and 1 is as near as it gets.</summary>
-    public float Zoomed => Math.Clamp((WidestView - view) / (WidestView - NarrowestView), 0, 1);
+    public float Zoomed => Math.Clamp((WidestFov - fov) / (WidestFov - NarrowestFov), 0, 1);
 
     /// <summary>How many world units of ground one unit of the canvas covers.</summary>
-    public float UnitsPerCanvasUnit => ViewAngle.HeightAt(Distance, view) / Ui.Height;
+    public float UnitsPerCanvasUnit => ViewAngle.HeightAt(Distance, fov) / Ui.Height;
 
     public void Reset()
     {
         focus = default;
         followed = null;
         lastPanPosition = null;
-        view = WidestView;
-        wantedView = WidestView;
+        fov = WidestFov;
+        wantedFov = WidestFov;
     }
 
     /// <summary>Keeps this place in the picture until the player pans.</summary>
@@ -88,7 +88,7 @@ sealed class PanZoomCamera
         float part = 1 - MathF.Exp(-FollowRate * ui.Seconds);
         Place(ui);
         var aimedAt = ui.GroundAt(Lens, zoomSpot);
-        view += (wantedView - view) * part;
+        fov += (wantedFov - fov) * part;
         Place(ui);
         focus += aimedAt - ui.GroundAt(Lens, zoomSpot);
         if (followed - focus is { } way && way.Length() > FollowDistance * UnitsPerCanvasUnit)
@@ -120,14 +120,14 @@ sealed class PanZoomCamera
 
     void Zoom(float times, Vector2 spot)
     {
-        wantedView = Math.Clamp(wantedView / times, NarrowestView, WidestView);
+        wantedFov = Math.Clamp(wantedFov / times, NarrowestFov, WidestFov);
         zoomSpot = spot;
     }
 
     // A window of another shape than the canvas shows more around it.
     void Place(Ui ui)
     {
-        Lens.FieldOfView = ViewAngle.Stretched(view, ui.Window.Height / Ui.Height);
+        Lens.FieldOfView = ViewAngle.Stretched(fov, ui.Window.Height / Ui.Height);
         Lens.Shift = new((Middle.X - ui.Window.MidX) / ui.Window.Width * 2, (ui.Window.MidY - Middle.Y) / ui.Window.Height * 2);
         Lens.Position = focus - Lens.Forward * Distance;
     }

@@ -10,21 +10,21 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 static class RunUpMove
 {
-    // Where they are in the first picture, as shares of its height from the upper edge. The score strip lies below the bowler's feet.
+    // Where the two are in the first picture, as shares of its height from the upper edge. The score strip lies below the bowler's feet.
     const float HeadOfStriker = 0.2f;
     const float FeetOfBowler = 0.86f;
 
     static readonly Vector3 headOfStriker = new(0, 18, Creases.Popping);
 
     /// <summary>The point on the ground at which the camera looks before the run-up, and its field of view in degrees.</summary>
-    public static (Vector3 Target, float View) Start(Vector3 eye, Vector3 bowlersMark)
+    public static (Vector3 Target, float Fov) Start(Vector3 eye, Vector3 bowlersMark)
     {
         float top = PitchOf(headOfStriker - eye);
-        float view = (PitchOf(bowlersMark - eye) - top) / (FeetOfBowler - HeadOfStriker);
+        float fov = (PitchOf(bowlersMark - eye) - top) / (FeetOfBowler - HeadOfStriker);
         // The camera turns halfway to a bowler who comes from the side.
         float yaw = Turn.Between(Vector3.UnitZ, bowlersMark - eye) / 2;
-        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(top + (0.5f - HeadOfStriker) * view, yaw));
-        return (eye - look * (eye.Y / look.Y), view);
+        var look = Vector3.Transform(Vector3.UnitZ, Turn.By(top + (0.5f - HeadOfStriker) * fov, yaw));
+        return (eye - look * (eye.Y / look.Y), fov);
     }
 
     // A positive pitch looks down.

@@ -17,7 +17,7 @@ sealed class SoftMove(float seconds)
     }
 
     // A critically damped spring.
-    public Vector3 Towards(Vector3 wanted, float step)
+    public void Follow(Vector3 wanted, float step)
     {
         float pull = 2 / seconds;
         float remaining = MathF.Exp(-pull * step);
@@ -25,6 +25,5 @@ sealed class SoftMove(float seconds)
         var drift = (speed + away * pull) * step;
         speed = (speed - drift * pull) * remaining;
         Now = wanted + (away + drift) * remaining;
-        return Now;
     }
 }

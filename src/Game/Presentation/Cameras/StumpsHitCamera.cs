@@ -10,7 +10,7 @@ sealed class StumpsHitCamera : MatchCamera
 
     public static readonly Vector3 BowledFocusPosition = new(0, 20, 0);
 
-    /// <summary>Where it looks at a man, from his feet.</summary>
+    /// <summary>The point at which the camera looks when it shows a man, from his feet.</summary>
     public static readonly Vector3 Chest = new(0, 11, 0);
 
     // The share of the way to its place beside a running man that it goes in a second.
@@ -26,9 +26,10 @@ sealed class StumpsHitCamera : MatchCamera
     }
 
     /// <summary>Looks at a man and goes along with him, until the camera is switched again.</summary>
-    public void GoAlong(SceneObject with, Vector3 from, float fov)
+    /// <param name="place">Where the camera stands, from his feet.</param>
+    public void GoAlong(SceneObject person, Vector3 place, float fov)
     {
-        (man, offset) = (with, from);
+        (man, offset) = (person, place);
         LookAt(man.Position + offset, man.Position + Chest, fov);
     }
 

@@ -9,7 +9,7 @@ sealed class UmpireCamera : MatchCamera
 {
     const float DepthOfFocus = 9;
 
-    // Both are seen from the umpire: x to his right, z ahead of him.
+    // Both are relative to the umpire: x to his right, z ahead of him.
     static readonly Vector3 eyePlace = new(-11, 12, 28);
     static readonly Vector3 chest = new(4, 14.8f, 1.6f);
 
