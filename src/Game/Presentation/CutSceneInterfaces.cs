@@ -8,12 +8,12 @@ namespace Zorvanta.Game.Presentation;
 
 // The cut scenes for which a match asks, in the order of a match. Each calls back when it is over.
 
-/// <summary>Opens a match, and leads to the toss or straight to the first ball.</summary>
+/// <summary>The film with which a match opens.</summary>
 interface IMatchIntroScene
 {
     void Enable(bool enable);
 
-    /// <summary>Plays the whole opening.</summary>
+    /// <summary>Plays the film. The toss follows, or the first ball if there is none.</summary>
     void StartCamAnim();
 }
 
@@ -32,7 +32,7 @@ interface IBowlerIntroCutScene
     void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback);
 }
 
-/// <summary>The small scenes between two balls. A new one ends the last.</summary>
+/// <summary>The small scenes between two balls. A new one ends the one that is playing.</summary>
 interface IBetweenBallsScene
 {
     void StartScene(IntermediatCutScene.Scene scene, Action callback);
@@ -68,12 +68,14 @@ interface IPlayersExitCutScene
     void StartPlayersExitScene(PlayersExitCutScene.ExitType exitType, string resultInfo, Action callback);
 }
 
-/// <summary>The winners get their cup, and a new player his cap.</summary>
+/// <summary>The winners of a final get their cup, and a new player gets his cap.</summary>
 interface IPresentationCeremonyCutScene
 {
+    /// <param name="team">The team in which the career's batsman is new.</param>
     void StartCapPresentationCeremony(XMLGamePlayers.Team team, Action callback);
 
     /// <param name="winningTeam">Empty after a tie.</param>
+    /// <param name="momPlayer">The man of the match.</param>
     void StartPresentationCeremony(
         XMLGamePlayers.Team winningTeam,
         XMLGamePlayers.Player momPlayer,

@@ -37,7 +37,9 @@ interface IBroadcastMatch
     /// <summary>Takes a photo of the screen after a delay. In mode 2 it is for the career's newspaper, otherwise for its gallery.</summary>
     void CaptureScreenshot(float delay, int mode);
 
+    /// <summary>Draws the chance of rain for this match.</summary>
     void SetRainProbability();
+
     void SetOverCastSkybox(int matchTime);
     void EnableTossScene();
 

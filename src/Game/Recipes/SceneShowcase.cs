@@ -80,7 +80,7 @@ public sealed class SceneShowcase : Component
         void Intro()
         {
             Require<MatchIntroScene>().Enable(true);
-            Require<MatchIntroScene>().Fly(callback);
+            Require<MatchIntroScene>().PlayFilm(callback);
         }
         void Commentators(int language)
         {

@@ -28,20 +28,20 @@ public class PaceTests
         List<double> everyday = [];
         List<double> pressedOn = [];
         double released = 0;
-        bool hasToldScene = false;
+        bool hadSceneToWatch = false;
         for (var (ball, balls) = (engine.InPlay, 0); balls < Balls; )
         {
             host.Controls.BeginFrame();
             (bool wasBowled, double pressed) = (ball.WasBowled, match.PressedAt);
             bool isNext = match.Step(Frame);
-            hasToldScene |= scenes.Playing is { SkipTail: null };
-            if (isNext && engine.Scorer.BallsCompletePerOver > 0 && !hasToldScene)
+            hadSceneToWatch |= scenes.MustBeWatched;
+            if (isNext && engine.Scorer.BallsCompletePerOver > 0 && !hadSceneToWatch)
                 if (pressed > 0)
                     pressedOn.Add(host.Time.Wall - pressed);
                 else if (ball.RunsSinceOverThrow < 2)
                     everyday.Add(host.Time.Wall - released);
             if (isNext)
-                (ball, balls, hasToldScene) = (engine.InPlay, balls + 1, false);
+                (ball, balls, hadSceneToWatch) = (engine.InPlay, balls + 1, false);
             else if (ball.WasBowled && !wasBowled)
                 released = host.Time.Wall;
         }

@@ -116,7 +116,7 @@ public sealed class BetweenBallsTests : IDisposable
 
         string Seated((int, int) atTheCrease, Predicate<int> isOut)
         {
-            var (batsmen, others) = DugoutManager.Seat(side, atTheCrease, isOut);
+            var (batsmen, others) = DugoutManager.SeatPlayers(side, atTheCrease, isOut);
             return $"{string.Join(' ', batsmen.Select(man => man.id))} | {string.Join(' ', others.Select(man => man.id))}";
         }
     }

@@ -32,7 +32,7 @@ public class CutSceneTests
         bool goesOn = false;
         ground.Runner.Play("BowlerShowOff_HatrickWickets", () => goesOn = true);
         ground.Host.Frame(0.1f);
-        ground.Runner.PutOn("BowlerNotHappy");
+        ground.Runner.PlayMeanwhile("BowlerNotHappy");
         for (int frame = 0; frame < 600 && !goesOn; frame++)
             ground.Host.Frame(0.1f);
         Assert.True(goesOn);

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Presentation.Commentary;
 /// </summary>
 sealed class CommentaryChar : Component
 {
-    const string costume = "comm_";
+    const string CostumePrefix = "comm_";
     const int Jackets = 3;
 
     static readonly Dictionary<Figure, (string Face, float Age, HairStyle Hair, BeardStyle Beard)> people = new()
@@ -26,6 +26,7 @@ sealed class CommentaryChar : Component
     int englishJacket;
     int hindiJacket;
 
+    /// <summary>The commentators, and the presenters of the toss and of the presentation ceremony ("pc").</summary>
     public enum Figure
     {
         comm_eng,
@@ -36,15 +37,16 @@ sealed class CommentaryChar : Component
         pc_char2,
     }
 
-    string Place =>
+    // Streets, schools and clubs have presenters of their own.
+    string PresentersFolder =>
         Require<IBroadcastMatch>().GetPlayerTeamType() is var type and ("STREET" or "SCHOOL" or "CLUB") ? type.ToLowerInvariant() : "gen";
 
-    /// <summary>The presenters of the toss wear the clothes that are named after those of the ceremony, and the other way round.</summary>
+    /// <summary>The clothes of the toss are named after the presenters of the ceremony, and the other way round.</summary>
     public string CostumeOf(Figure figure) =>
         figure switch
         {
-            Figure.comm_eng => $"{GameData.DIR_COMMENTARY_COSTUMES_ENGLISH}{costume}eng{englishJacket}",
-            Figure.comm_hindi => $"{GameData.DIR_COMMENTARY_COSTUMES_HINDI}{costume}hindi{hindiJacket}",
+            Figure.comm_eng => $"{GameData.DIR_COMMENTARY_COSTUMES_ENGLISH}{CostumePrefix}eng{englishJacket}",
+            Figure.comm_hindi => $"{GameData.DIR_COMMENTARY_COSTUMES_HINDI}{CostumePrefix}hindi{hindiJacket}",
             Figure.toss_char1 => Presenters("pc_char2"),
             Figure.toss_char2 => Presenters("pc_char1"),
             Figure.pc_char1 => Presenters("toss_char1"),
@@ -55,7 +57,7 @@ sealed class CommentaryChar : Component
     public Character CharacterOf(Studio studio, Figure figure)
     {
         var (face, age, hair, beard) = people[figure];
-        bool isCasual = figure >= Figure.toss_char1 && Place == "street";
+        bool isCasual = figure >= Figure.toss_char1 && PresentersFolder == "street";
         var clothes = studio.Costumes.Find(CostumeOf(figure)) ?? Art.Bodies.Dress.Practice.Costume;
         return new(
             People.Of(face, "") with
@@ -85,5 +87,5 @@ sealed class CommentaryChar : Component
         hindiJacket = LooksRandom.Random(1, Jackets + 1);
     }
 
-    string Presenters(string name) => $"{GameData.DIR_TOSS_PC_COSTUMES}{Place}/{name}";
+    string Presenters(string name) => $"{GameData.DIR_TOSS_PC_COSTUMES}{PresentersFolder}/{name}";
 }

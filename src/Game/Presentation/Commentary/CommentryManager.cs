@@ -12,7 +12,7 @@ sealed class CommentryManager : Component, ICommentator
     const float HindiPitch = 0.9f;
     const float CutOffSeconds = 0.08f;
 
-    // When he is interrupted, he still finishes a line that has no more than this left.
+    // When a new line interrupts him, he still finishes the old one if no more than this is left of it.
     const float LastWordsSeconds = 1.7f;
 
     readonly Queue<(Comment Line, double Due)> playList = [];
@@ -29,7 +29,7 @@ sealed class CommentryManager : Component, ICommentator
 
     public static IReadOnlyList<int> GetCommentNumber(Comment comment) => CommentaryClips.Of(comment);
 
-    /// <summary>Takes up the chosen language. Its sounds are only listed here: all of them decoded would fill half a gigabyte.</summary>
+    /// <summary>Changes to the chosen language. Its sounds are listed but not loaded, because all of them would fill half a gigabyte.</summary>
     public void Initialize()
     {
         isHindi = WantsHindi;
@@ -75,7 +75,7 @@ sealed class CommentryManager : Component, ICommentator
             Initialize();
         Host.Audio.SetVolume(voice, Volume);
 
-        // a commentator who is turned off isn't played at all, or the crowd would get quieter for him
+        // a silent commentator isn't played at all, because the crowd would get quieter for him
         if (IsPlaying || !playList.TryPeek(out var next) || Host.Time.Wall < next.Due)
             return;
         playList.Dequeue();
@@ -83,7 +83,7 @@ sealed class CommentryManager : Component, ICommentator
             Say(next.Line);
     }
 
-    // Captains and host let each other finish, however fast the player goes through the toss.
+    // At the toss, captains and host let each other finish, however fast the player goes through it.
     static bool IsOfToss(Comment line) => line is (>= Comment.P_CallTails and <= Comment.ResultIsHeads) or Comment.H_TossWin;
 
     void Say(Comment line)

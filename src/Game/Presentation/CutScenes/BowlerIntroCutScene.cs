@@ -17,7 +17,7 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
             Bowling.IsSpin(type) ? "Spin"
             : type is BowlingType.RightArmFast or BowlingType.LeftArmFast ? "Fast"
             : "MediumFast";
-        // a left-armer's picture is mirrored, and so is his caption
+        // the scene of a left-armer is mirrored, and so is his caption
         var caption = PlayerCaption.OfBowler(Badge(flag), bowler) with
         {
             IsAtRight = Bowling.IsLeftArm(Require<Bowler>().GetBowling().GetBowlingType()),

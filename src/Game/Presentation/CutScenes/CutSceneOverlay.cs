@@ -23,7 +23,7 @@ sealed class CutSceneOverlay() : Screen(ScreenLayer.Overlay)
         var caption = Runner.Caption;
         if (caption != null && caption != shown)
             EnterAgain();
-        shown = caption; // it disappears all at once: half a name would be no name
+        shown = caption;
         caption?.Show(ui, Layout.Hud(ui), Age);
         if (!Runner.CanSkip)
             return;

@@ -18,20 +18,25 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 public sealed class CutSceneRunner : Component
 {
     // A scene that comes this soon after a skipped one is skipped as well.
-    const double FollowsSeconds = 0.5;
+    const double SecondsToNext = 0.5;
 
-    // What people did in so many of the last scenes isn't shown again at once.
+    // A take is avoided if people did the same in one of the last scenes. So many of them count.
     const int ScenesRemembered = 3;
 
     readonly Dictionary<SceneScript, TakeDeck> decks = [];
-    readonly Queue<string[]> lately = new();
+    readonly Queue<string[]> recentGestures = new();
 
     BallLook ball = null!;
     Action? finish;
     ICaption[] captions = [];
     double began;
+
+    // On the wall clock.
     double skipsUntil;
+
+    // The age at which the match goes on.
     float endsAt;
+
     bool isSkipped;
 
     /// <summary>Without this, every scene is over within a frame.</summary>
@@ -40,27 +45,32 @@ public sealed class CutSceneRunner : Component
     /// <summary>Which take of each scene is played, from 0. Null draws one.</summary>
     public int? FixedTake { get; set; }
 
+    /// <summary>The scene for whose end the match waits.</summary>
     public SceneScript? Playing { get; private set; }
+
     public SceneActors Troupe => field ??= new(Object);
 
     public float Age => (float)(Time.Now - began);
 
+    /// <summary>Whether a scene is playing that can't be skipped.</summary>
+    public bool MustBeWatched => Playing is { CanBeSkipped: false };
+
     /// <summary>False in the first frame, so that the press that has started a scene doesn't skip it.</summary>
-    public bool CanSkip => Playing is { SkipTail: not null } && Age > 0 && Age < Playing.Seconds && !isSkipped;
+    public bool CanSkip => Playing is { CanBeSkipped: true } && Age > 0 && Age < Playing.Seconds && !isSkipped;
 
-    public ICaption? Caption => CaptionNumber is >= 0 and var number && number < captions.Length ? captions[number] : null;
+    public ICaption? Caption => CaptionNumber is { } number && number < captions.Length ? captions[number] : null;
 
-    /// <summary>Which of the script's captions is shown now, from 0. Otherwise -1.</summary>
-    public int CaptionNumber
+    /// <summary>Which of the script's captions is shown now, from 0. Null if none is.</summary>
+    public int? CaptionNumber
     {
         get
         {
             if (Playing == null || isSkipped)
-                return -1;
+                return null;
             for (int i = 0; i < Playing.Captions.Count; i++)
                 if (Age >= Playing.Captions[i].From && Age < Playing.Captions[i].Until)
                     return i;
-            return -1;
+            return null;
         }
     }
 
@@ -79,35 +89,34 @@ public sealed class CutSceneRunner : Component
         finish = callback;
         began = Time.Now;
         endsAt = 0;
-        if (!ShowsScenes || WantsOn(script))
+        if (!ShowsScenes || IsSkippedAhead(script))
             return;
         Playing = script;
         this.captions = captions;
         isSkipped = false;
         endsAt = script.Seconds + script.Tail;
-        PutOn(script, hero);
+        Begin(script, hero);
     }
 
     /// <summary>
     /// Plays a scene that nobody waits for, until another camera takes over. While the match waits for a scene, this does nothing.
     /// </summary>
-    public void PutOn(string scene, Component? hero = null)
+    public void PlayMeanwhile(string scene, Component? hero = null)
     {
-        if (finish != null)
-            return;
-        PutOn(SceneBook.Of(Host)[scene], hero);
+        if (finish == null)
+            Begin(SceneBook.Of(Host)[scene], hero);
     }
 
     /// <summary>Plays only the camera of a scene, on the players as they are. Nobody waits for its end.</summary>
     public void Film(string scene)
     {
         var take = DrawTake(SceneBook.Of(Host)[scene]);
-        Strike();
+        ClearStage();
         Troupe.Stage = take.Stage;
         Film(take);
     }
 
-    /// <summary>Whoever has a role in the scene that has just begun. Null if it isn't shown.</summary>
+    /// <summary>Who has this role in the scene that has just begun. Null if the scene isn't shown.</summary>
     public Performer? PerformerOf(string role) => Playing == null ? null : Troupe.OnStage.GetValueOrDefault(role);
 
     /// <summary>Skips this scene and those that follow at once, up to the player's next decision.</summary>
@@ -115,12 +124,13 @@ public sealed class CutSceneRunner : Component
     {
         if (!CanSkip)
             return;
-        (isSkipped, endsAt) = (true, Age + Playing!.SkipTail!.Value);
+        isSkipped = true;
+        endsAt = Age + Playing!.SkipTail!.Value;
         skipsUntil = double.PositiveInfinity;
     }
 
-    /// <summary>The player has skipped what came before, so scenes that follow at once are skipped as well, if they can be.</summary>
-    public void SkipAhead() => skipsUntil = Time.Wall + FollowsSeconds;
+    /// <summary>Skips the scenes that follow at once, if they can be skipped, because the player has skipped what came before.</summary>
+    public void SkipAhead() => skipsUntil = Time.Wall + SecondsToNext;
 
     public void Stop()
     {
@@ -128,7 +138,8 @@ public sealed class CutSceneRunner : Component
         finish = null;
     }
 
-    public void Strike()
+    /// <summary>The people of the last scene leave, and the players of the match are seen again.</summary>
+    public void ClearStage()
     {
         Troupe.Leave();
         ball.IsUnseen = false;
@@ -138,7 +149,7 @@ public sealed class CutSceneRunner : Component
     protected override void OnStart()
     {
         ball = Require<BallLook>();
-        Cameras.CutSceneCamera.CutAway += Strike;
+        Cameras.CutSceneCamera.CutAway += ClearStage;
     }
 
     protected override void OnFrame()
@@ -147,27 +158,27 @@ public sealed class CutSceneRunner : Component
             return;
         Stop();
         if (Time.Wall < skipsUntil)
-            skipsUntil = Time.Wall + FollowsSeconds;
+            skipsUntil = Time.Wall + SecondsToNext;
         callback();
     }
 
     protected override void OnLateStep() => Troupe.Resemble();
 
-    bool WantsOn(SceneScript script) => Time.Wall < skipsUntil && script.SkipTail != null;
+    bool IsSkippedAhead(SceneScript script) => Time.Wall < skipsUntil && script.CanBeSkipped;
 
     Take DrawTake(SceneScript script)
     {
         if (FixedTake is { } number)
             return script.Takes[number % script.Takes.Count];
         var deck = decks.TryGetValue(script, out var known) ? known : decks[script] = new(script.Takes);
-        var take = deck.Draw([.. lately.SelectMany(static gestures => gestures)]);
-        lately.Enqueue([.. take.Gestures]);
-        if (lately.Count > ScenesRemembered)
-            lately.Dequeue();
+        var take = deck.Draw([.. recentGestures.SelectMany(static gestures => gestures)]);
+        recentGestures.Enqueue([.. take.Gestures]);
+        if (recentGestures.Count > ScenesRemembered)
+            recentGestures.Dequeue();
         return take;
     }
 
-    void PutOn(SceneScript script, Component? hero)
+    void Begin(SceneScript script, Component? hero)
     {
         var casting = new Casting(Host.Scenes, script.Numbering, hero);
         var take = DrawTake(script).For(casting.IsLeftHanded);
@@ -175,10 +186,10 @@ public sealed class CutSceneRunner : Component
         Film(take);
         ball.IsUnseen = true;
 
-        // everybody whose part needs a ball has one: each is in a shot of his own
+        // everybody who needs a ball has one of his own, because no two of them are in the same shot
         if (ball.Prop is { } prop)
             foreach (var man in Troupe.OnStage.Values.Distinct().Where(static man => man.PlaysWithBall))
-                man.CarryBall(prop.Body);
+                man.Carried.AddBall(prop.Body);
         GroundLoader.Of(Host).SunAngle = Turn.YawOf(Troupe.Stage.Forward) + script.SunAngle;
     }
 

@@ -9,22 +9,22 @@ sealed class DRSCutScene : CutScene, IReviewScenes
 {
     List<Fielder> Fielders => Require<FielderController>().Team.Fielders;
 
-    /// <summary>Joins bowler and keeper. It is the captain, or somebody else if he is one of the two.</summary>
-    Fielder ThirdMan => Fielders.Where(static one => !one.IsBowler && !one.IsKeeper).MaxBy(static one => one.GetProfile().isCaptain)!;
+    /// <summary>Who joins the bowler and the keeper when they talk: the captain, or another fielder if he is one of the two.</summary>
+    Fielder Joiner => Fielders.Where(static one => !one.IsBowler && !one.IsKeeper).MaxBy(static one => one.GetProfile().isCaptain)!;
 
-    public void Confer(Team side) => Play(side == Team.Batting ? "DRSBatsmenFocus" : "DRSFieldersFocus", ThirdMan);
+    public void Confer(Team side) => Play(side == Team.Batting ? "DRSBatsmenFocus" : "DRSFieldersFocus", Joiner);
 
     public void AskForReview(Team side)
     {
         if (side == Team.Batting)
-            Play("DRSBatsmenCloseUp", ThirdMan);
+            Play("DRSBatsmenCloseUp", Joiner);
         else
-            Play("DRSFieldersCloseUp", Fielders.Find(static one => one.GetProfile().isCaptain) ?? ThirdMan);
+            Play("DRSFieldersCloseUp", Fielders.Find(static one => one.GetProfile().isCaptain) ?? Joiner);
     }
 
-    public void AwaitVerdict(int batsmanId) => Runner.PutOn("DRSPending", BatsmanOf(batsmanId));
+    public void AwaitVerdict(int batsmanId) => Runner.PlayMeanwhile("DRSPending", BatsmanOf(batsmanId));
 
-    public void TakeVerdict(int batsmanId, bool isOut) => Runner.PutOn(isOut ? "DRSOut" : "DRSNotOut", BatsmanOf(batsmanId));
+    public void TakeVerdict(int batsmanId, bool isOut) => Runner.PlayMeanwhile(isOut ? "DRSOut" : "DRSNotOut", BatsmanOf(batsmanId));
 
     public void StopScene() => Runner.Stop();
 

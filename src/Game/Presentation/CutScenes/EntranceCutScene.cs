@@ -11,15 +11,16 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// </summary>
 abstract class EntranceCutScene : CutScene
 {
-    // How long the last picture stays before the curtain closes. Then how long to wait for the people: while somebody is being dressed, and
-    // otherwise.
+    // How long the last scene stays in the picture before the curtain closes.
     const double CurtainAfterSeconds = 0.1;
+
+    // How long the scene waits for its people: while somebody is being dressed, and otherwise.
     const double MostSecondsDressing = 60;
     const double MostSeconds = 5;
 
-    Action? enter;
+    Action? awaitedScene;
     Component[] awaited = [];
-    double asked;
+    double askedAt;
     bool isCovered;
 
     ICurtain Curtain => field ??= Require<ICurtain>();
@@ -27,28 +28,28 @@ abstract class EntranceCutScene : CutScene
     // In a duel whose clock is running, nobody is waited for so long.
     bool IsClockRunning => Host.Scenes.Find<IOpponentWaiting>() is { IsClockRunning: true };
 
-    bool AreReady => !Host.HasWindow || Array.TrueForAll(awaited, IsReady);
+    bool AreAllReady => !Host.HasWindow || Array.TrueForAll(awaited, IsReady);
 
     protected void WhenReady(Action begin, params Component[] people)
     {
         awaited = people;
-        enter = begin;
-        asked = Time.Wall;
+        awaitedScene = begin;
+        askedAt = Time.Wall;
         isCovered = false;
         OnFrame();
     }
 
     protected override void OnFrame()
     {
-        if (enter is not { } begin)
+        if (awaitedScene is not { } begin)
             return;
-        double waited = Time.Wall - asked;
-        if (!AreReady && waited < (BodyLoader.Of(Host).IsBusy && !IsClockRunning ? MostSecondsDressing : MostSeconds))
+        double waited = Time.Wall - askedAt;
+        if (!AreAllReady && waited < (BodyLoader.Of(Host).IsBusy && !IsClockRunning ? MostSecondsDressing : MostSeconds))
         {
             Cover(waited);
             return;
         }
-        enter = null;
+        awaitedScene = null;
         begin();
         if (isCovered)
             Curtain.Open();

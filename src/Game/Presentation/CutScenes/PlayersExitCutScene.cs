@@ -33,6 +33,7 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 
     public void StartPlayersExitScene(ExitType exitType, string resultInfo, Action callback)
     {
+        // Between the innings of a career match, nobody is shown walking off.
         if (Match.IsFirstInnings && Match.GetCareerBatsmanId() > 0)
         {
             callback();
@@ -46,15 +47,16 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
             _ => "PlayersExit_Neutral",
         };
         if (resultInfo != NoResult)
-            Sounds.ClapPlayersOff(isVictory: exitType != LostBy);
+            Sounds.ClapPlayersOff(isVictory: exitType != ExitAfterDefeat);
         Runner.Play(scene, callback, null, resultInfo == NoResult ? [] : [new ResultCaption(resultInfo.ToUpperInvariant())]);
         if (exitType == ExitType.BattingTeamWon && stump != null)
-            Runner.PerformerOf("batsman_2")?.Carry(stump, Bone.LeftHand, stumpGrip);
+            Runner.PerformerOf("batsman_2")?.Carried.Add(stump, Bone.LeftHand, stumpGrip);
     }
 
     protected override void OnCreate() => BodyLoader.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
 
-    ExitType LostBy => Batting.BattingTeam.id == Match.GetPlayerTeamId() ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon;
+    // How the players leave if the player's side has lost.
+    ExitType ExitAfterDefeat => Batting.BattingTeam.id == Match.GetPlayerTeamId() ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon;
 
     static string Won(string scene, string teamId) => teamId == DancingTeam ? scene + "_Dancing" : scene;
 }

@@ -32,20 +32,23 @@ sealed class DugoutManager : Component, IDugoutManager
     StageSet gloves = null!;
     StageSet pads = null!;
     StageSet bats = null!;
-    (int, int)? seatedFor;
+
+    // The batsmen who were at the crease when the men on the bench were dressed.
+    (int, int)? dressedFor;
 
     BattingLineup Batting => field ??= Require<BattingController>().Lineup;
     IScorecard Score => field ??= Require<IScorecard>();
     SceneActors Troupe => field ??= Require<CutSceneRunner>().Troupe;
     StageSet[] Sets => [bench, helmets, gloves, pads, bats];
 
-    public bool IsSeated =>
+    /// <summary>Whether the bench, and everything and everybody on it, can be shown.</summary>
+    public bool IsReady =>
         !Host.HasWindow || (Array.TrueForAll(Sets, static set => set.IsMade) && seats.All(seat => Troupe.Extra(seat).Actor.Body != null));
 
     public void SetCostumes(XMLGamePlayers.Team team)
     {
         this.team = team;
-        seatedFor = null;
+        dressedFor = null;
         if (!Host.HasWindow)
             return;
         foreach (string seat in seats)
@@ -64,7 +67,7 @@ sealed class DugoutManager : Component, IDugoutManager
     public void ShowDugout() => Array.ForEach(Sets, static set => set.PutUp());
 
     /// <summary>Who sits on the bench with pads on, and who beside them, both in batting order.</summary>
-    public static (XMLGamePlayers.Player[] Batsmen, XMLGamePlayers.Player[] Others) Seat(
+    public static (XMLGamePlayers.Player[] Batsmen, XMLGamePlayers.Player[] Others) SeatPlayers(
         IEnumerable<XMLGamePlayers.Player> players,
         (int, int) atTheCrease,
         Predicate<int> isOut
@@ -84,19 +87,19 @@ sealed class DugoutManager : Component, IDugoutManager
         bats = Object.Add<StageSet>();
     }
 
-    // The men on the bench are dressed as soon as somebody has left the bench, long before it is shown.
+    // The bench is dressed anew as soon as somebody has left it for the crease, long before it is shown.
     protected override void OnFrame()
     {
-        if (!Host.HasWindow || team.id == "" || seatedFor == (Batting.Batsman1.Id, Batting.Batsman2.Id))
+        if (!Host.HasWindow || team.id == "" || dressedFor == (Batting.Batsman1.Id, Batting.Batsman2.Id))
             return;
-        seatedFor = (Batting.Batsman1.Id, Batting.Batsman2.Id);
+        dressedFor = (Batting.Batsman1.Id, Batting.Batsman2.Id);
         if (team.players.Count(player => Score.IsBatsmanOut(player.id)) < AllOut)
-            SetFaceTextures(seatedFor.Value);
+            SetFaceTextures(dressedFor.Value);
     }
 
     void SetFaceTextures((int, int) atTheCrease)
     {
-        var (batsmen, others) = Seat(team.players, atTheCrease, Score.IsBatsmanOut);
+        var (batsmen, others) = SeatPlayers(team.players, atTheCrease, Score.IsBatsmanOut);
         for (int seat = 0; seat < BatsmenSeats; seat++)
         {
             var actor = Troupe.Extra(seats[seat]).Actor;

@@ -11,11 +11,12 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
     // csharpier-ignore
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
 
-    // The commentators' scene and another may interrupt each other. Both are then over when the later one is.
+    // Who is called back at the end. The commentators' scene and another may interrupt each other, and then both are over with the later one.
     Action? sceneFinished;
     Action? commentaryFinished;
     int linesSaid;
 
+    /// <summary>What is shown between two balls. Sledging means that a player taunts an opponent.</summary>
     public enum Scene
     {
         BowlerNotHappy,
@@ -48,7 +49,7 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
     public void StartScene(Scene scene, Action callback)
     {
         if (scene == Scene.BatsmenDiscussion && Match.RunsNeeded <= 0)
-            Pass(callback);
+            ShowNothing(callback);
         else
             Show(scene, callback);
     }
@@ -62,13 +63,13 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
                 PlayAbout(scene, Field.Bowler, callback);
                 break;
             case Scene.CaptainNotHappy:
-                Commentary.Queue(Comment.CaptainNotHappy); // after what is being said of the wide
+                Commentary.Queue(Comment.CaptainNotHappy); // when the comment on the wide is over
                 PlayAbout(scene, Adviser, callback);
                 break;
             case Scene.CaptainBowlerDiscussion:
                 PlayAbout(scene, Adviser, callback);
                 break;
-            case Scene.Dugout when !Bench.IsSeated:
+            case Scene.Dugout when !Bench.IsReady:
                 Show(Scene.BatsmenDiscussion, callback);
                 break;
             case Scene.Dugout:
@@ -84,7 +85,7 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
                 Play(scene.ToString(), callback);
                 break;
             default:
-                Pass(callback);
+                ShowNothing(callback);
                 break;
         }
     }
@@ -128,7 +129,7 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
             return;
         }
         Host.Log.Warn("Player not found!");
-        Pass(callback);
+        ShowNothing(callback);
     }
 
     void Play(string script, Action callback, Fielder? hero = null)
@@ -138,8 +139,8 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
         Runner.Play(script, Finish, hero);
     }
 
-    // A request that shows nothing also takes the place of the last one.
-    void Pass(Action callback)
+    // Whoever waits for the scene before isn't called back any more, as if a new scene had begun.
+    void ShowNothing(Action callback)
     {
         sceneFinished = null;
         callback();

@@ -21,8 +21,8 @@ sealed class SceneExtras : Component
     StageSet letters = null!;
     StageSet box = null!;
     StageSet dais = null!;
-    string? lettered;
-    string cheered = "";
+    string? builtText;
+    string dressedTeam = "";
     bool hasBox;
     BodyModel? pompom;
 
@@ -33,9 +33,9 @@ sealed class SceneExtras : Component
     public void ShowGrassText()
     {
         string text = GrassText;
-        if (lettered != text)
+        if (builtText != text)
             letters.Build(() => GrassLetters.Make(text));
-        lettered = text;
+        builtText = text;
         letters.PutUp();
     }
 
@@ -51,7 +51,7 @@ sealed class SceneExtras : Component
 
     public void ShowCheerLeaders(XMLGamePlayers.Team team)
     {
-        if (cheered != team.id && Host.HasWindow)
+        if (dressedTeam != team.id && Host.HasWindow)
             DressCheerLeaders(team);
         dais.PutUp();
         HandOutPompoms();
@@ -68,7 +68,7 @@ sealed class SceneExtras : Component
 
     void DressCheerLeaders(XMLGamePlayers.Team team)
     {
-        cheered = team.id;
+        dressedTeam = team.id;
         pompom = null;
         var (dresser, colors) = (BodyLoader.Of(Host), TeamBadge.Of(Host, team.flag).Colors);
         var costume = TeamWear.Of(Studio.Of(Host), default, team, Outfit.Tunic).Dress.Costume with { IsNumbered = false };
@@ -90,8 +90,8 @@ sealed class SceneExtras : Component
     {
         for (int number = 0; pompom != null && Runner.PerformerOf(Dancer(number)) is { } dancer; number++)
         {
-            dancer.Carry(pompom, Bone.LeftFingers, Matrix4x4.Identity);
-            dancer.Carry(pompom, Bone.RightFingers, Matrix4x4.Identity);
+            dancer.Carried.Add(pompom, Bone.LeftFingers, Matrix4x4.Identity);
+            dancer.Carried.Add(pompom, Bone.RightFingers, Matrix4x4.Identity);
         }
     }
 }

@@ -16,9 +16,11 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
     const float PlateHeight = 120;
     const float ScoreWidth = 200;
     const float StripHeight = 52;
-    const float Joint = 4;
+    const float Gap = 4;
     const float DuckSize = 140;
-    const float Seam = Joint - PlateHeight * Space.Lean;
+
+    // Between two plates side by side. Their boxes overlap, because their ends lean.
+    const float LeaningGap = Gap - PlateHeight * Space.Lean;
 
     public string Score { get; init; } = "";
     public (string Label, string Value)[] Figures { get; init; } = [];
@@ -27,7 +29,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
     /// <summary>Whether the caption is on the right, beside the skip button, because the player stands on the left.</summary>
     public bool IsAtRight { get; init; }
 
-    float Width => Score == "" ? PlateWidth : PlateWidth + Seam + MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 64);
+    float Width => Score == "" ? PlateWidth : PlateWidth + LeaningGap + MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 64);
 
     public static PlayerCaption OfBatsman(TeamBadge team, XMLGamePlayers.Player batsman) =>
         new(team, batsman.name, batsman.country, batsman.battingStyle.ToUpperInvariant() + " HAND BATSMAN");
@@ -65,18 +67,18 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
     {
         if (IsAtRight)
             room.CutRight(SkipPrompt.ButtonWidth, Space.Gap);
-        var row = room.AtBottom(PlateHeight + (Figures.Length > 0 ? StripHeight + Joint : 0));
+        var row = room.AtBottom(PlateHeight + (Figures.Length > 0 ? StripHeight + Gap : 0));
         return IsAtRight ? row.AtRight(Width) : row.AtLeft(Width);
     }
 
     public void Show(Ui ui, Box room, float age)
     {
-        // it is there at once and only moves a little: half a name would be no name
+        // the caption is there at once and only moves a little, because nobody can read half a name
         using var settling = ui.Shift(Ease.Enter(age, distance: -Space.Gap).Away);
         var row = Place(room);
         if (Figures.Length > 0)
-            ui.Show(new FigureStripLook(Figures), row.CutBottom(StripHeight, Joint).AtLeft(row.Width - PlateHeight * Space.Lean));
-        var plate = row.CutLeft(PlateWidth, Seam);
+            ui.Show(new FigureStripLook(Figures), row.CutBottom(StripHeight, Gap).AtLeft(row.Width - PlateHeight * Space.Lean));
+        var plate = row.CutLeft(PlateWidth, LeaningGap);
         if (Score != "")
             ui.Show(new RunsLook(Score), row);
         if (HasDuck)

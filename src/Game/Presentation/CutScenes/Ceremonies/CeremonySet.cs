@@ -22,10 +22,10 @@ sealed class CeremonySet : Component
     static readonly Place[] walls = [new(0, 0, -30, 180), new(-31.5f, 0, 1.5f, 270), new(31.5f, 0, 1.5f, 90)];
 
     readonly List<Prop> props = [];
-    (Fireworks Show, float From)? fireworks;
+    (Fireworks Show, float Start)? fireworks;
     int shellsBurst;
     (Prop Prop, SceneObject Rider)? bike;
-    DelayedCall? cue;
+    DelayedCall? capping;
     bool isGettingReady;
 
     public CeremonyCast? Cast { get; private set; }
@@ -57,7 +57,7 @@ sealed class CeremonySet : Component
         Make(studio => studio.Things.Trophy(trophy), cup => captain.Held = cup);
     }
 
-    /// <summary>The second role holds the cap until the cue "capped". Then the first wears it.</summary>
+    /// <summary>The second player holds the cap until the cue "capped". From then on the first one wears it.</summary>
     public void HandOverCap()
     {
         var (newcomer, giver, capped) = (ActorOf(CeremonyCast.First), ActorOf(CeremonyCast.Second), Runner.Troupe.Extra("capped").Actor);
@@ -65,7 +65,7 @@ sealed class CeremonySet : Component
         Cast.Dress(Host, capped, player, Headgear.Cap);
         var costume = TeamWear.Of(Studio.Of(Host), player, team, Outfit.Fielder).Dress.Costume;
         Make(studio => studio.Things.Cap(costume), cap => giver.Held = cap);
-        cue = After(Runner.Playing!.Cues["capped"], () => (newcomer.Body, giver.Held) = (capped.Body, null));
+        capping = After(Runner.Playing!.Cues["capped"], () => (newcomer.Body, giver.Held) = (capped.Body, null));
     }
 
     public void BuildPodium(string trophy, string title)
@@ -73,7 +73,7 @@ sealed class CeremonySet : Component
         var (team, colors) = (Cast!.Team, Colors);
         Make(
             _ => Podium.Make(Competition.OfTrophy(trophy), title, team.id, team.country.ToUpperInvariant(), colors),
-            podium => Put(podium, Stage, Podium.Radius)
+            podium => AddProp(podium, Stage, Podium.Radius)
         );
     }
 
@@ -91,22 +91,22 @@ sealed class CeremonySet : Component
             Key = Vector3.Transform(LockerRoom.Light.Key, Stage.Rotation * walls[0].Rotation),
             Rim = Vector3.Transform(LockerRoom.Light.Rim, Stage.Rotation * walls[0].Rotation),
         };
-        Make(_ => LockerRoom.Room(colors), wall => Array.ForEach(walls, place => Put(wall, Stage.Carry(place), RoomRadius)));
-        Make(_ => LockerRoom.Belongings(id, name, colors), things => Put(things, Stage.Carry(walls[0]), RoomRadius));
+        Make(_ => LockerRoom.Room(colors), wall => Array.ForEach(walls, place => AddProp(wall, Stage.Carry(place), RoomRadius)));
+        Make(_ => LockerRoom.Belongings(id, name, colors), things => AddProp(things, Stage.Carry(walls[0]), RoomRadius));
         var costume = TeamWear.Of(Studio.Of(Host), default, Cast.Team, Outfit.Batsman).Dress.Costume;
         var kit = new Lazy<LooseKit>(() => Studio.Of(Host).Things.Kit(costume));
-        Make(_ => kit.Value.Helmet, helmet => Put(helmet, Stage.Carry(new Place(4.6f, 4.4f, -23.6f, 30)), RoomRadius));
-        Make(_ => kit.Value.Gloves, gloves => Put(gloves, Stage.Carry(new Place(-4.6f, 4.4f, -22.6f, -12)), RoomRadius));
-        Make(_ => kit.Value.Pads, pads => Put(pads, Stage.Carry(new Place(4.4f, 0, -19.5f, 8)), RoomRadius));
+        Make(_ => kit.Value.Helmet, helmet => AddProp(helmet, Stage.Carry(new Place(4.6f, 4.4f, -23.6f, 30)), RoomRadius));
+        Make(_ => kit.Value.Gloves, gloves => AddProp(gloves, Stage.Carry(new Place(-4.6f, 4.4f, -22.6f, -12)), RoomRadius));
+        Make(_ => kit.Value.Pads, pads => AddProp(pads, Stage.Carry(new Place(4.4f, 0, -19.5f, 8)), RoomRadius));
     }
 
     public void BringBike()
     {
         var rider = ActorOf(CeremonyCast.First).Object;
-        Make(_ => Motorbike.Make(), made => bike = (Put(made, rider.Place, Podium.Radius), rider));
+        Make(_ => Motorbike.Make(), made => bike = (AddProp(made, rider.Place, Podium.Radius), rider));
     }
 
-    protected override void OnStart() => Runner.Troupe.Left += Strike;
+    protected override void OnStart() => Runner.Troupe.Cleared += Clear;
 
     protected override void OnFrame()
     {
@@ -121,10 +121,10 @@ sealed class CeremonySet : Component
     {
         if (bike is var (prop, rider))
             prop.Place = rider.Place.Matrix;
-        if (fireworks is not var (show, from))
+        if (fireworks is not var (show, start))
             return;
         Host.View.Particles.Clear();
-        float time = Runner.Age - from;
+        float time = Runner.Age - start;
         show.Show(Host.View.Particles, time);
         for (; Fireworks.BurstOf(shellsBurst) <= time; shellsBurst++)
             Require<SoundManager>().Bang(show.PlaceOf(shellsBurst));
@@ -132,9 +132,9 @@ sealed class CeremonySet : Component
 
     Actor ActorOf(string role) => Runner.Troupe.OnStage[role].Actor;
 
-    void Make(Func<Studio, BodyModel?> make, Action<BodyModel> take) => BodyLoader.Of(Host).Make(make, make, take);
+    void Make(Func<Studio, BodyModel?> make, Action<BodyModel> use) => BodyLoader.Of(Host).Make(make, make, use);
 
-    Prop Put(BodyModel model, Place place, float radius)
+    Prop AddProp(BodyModel model, Place place, float radius)
     {
         var prop = new Prop(model) { Place = place.Matrix, Radius = radius };
         props.Add(prop);
@@ -142,14 +142,14 @@ sealed class CeremonySet : Component
         return prop;
     }
 
-    void Strike()
+    void Clear()
     {
         if (Cast == null)
             return;
         Host.View.Props.RemoveAll(props.Contains);
         Host.View.Particles.Clear();
         props.Clear();
-        cue?.Cancel();
+        capping?.Cancel();
         fireworks = null;
         bike = null;
         Cast = null;

@@ -26,7 +26,9 @@ sealed class Fireworks(Place stage, TeamColors team)
     const float Gravity = 98.1f;
 
     static readonly Vector3 gold = new(1, 0.72f, 0.22f);
-    static readonly Vector4[] dice = Throw(4096);
+
+    // Numbers from 0 to 1 that look random, and are always the same.
+    static readonly Vector4[] dice = RollDice(4096);
 
     readonly Vector3[] colors = [gold, Brightest(team.First), new(0.9f, 0.93f, 1), Brightest(team.Second), gold, Brightest(Tone.Ball)];
 
@@ -36,28 +38,28 @@ sealed class Fireworks(Place stage, TeamColors team)
         if (time < -ClimbSeconds)
             return;
         for (int shell = Math.Max(0, (int)((time - BurnSeconds) / SecondsBetweenShells)); BurstOf(shell) < time + ClimbSeconds; shell++)
-            Shell(sky, shell, time - BurstOf(shell));
+            AddShell(sky, shell, time - BurstOf(shell));
         if (time < 0)
             return;
         for (int i = 0; i < Podium.Fountains.Length; i++)
-            Fountain(sky, i, time);
+            AddFountain(sky, i, time);
         for (int i = 0; i < Scraps; i++)
-            Scrap(sky, i, time);
+            AddScrap(sky, i, time);
     }
 
-    /// <summary>When a rocket bursts, on the same clock. The first go up together.</summary>
+    /// <summary>The time at which a rocket bursts. The first rockets go up together.</summary>
     public static float BurstOf(int shell) => shell < FirstSalvo ? 0.04f * shell : (shell - FirstSalvo + 1) * SecondsBetweenShells;
 
     public Vector3 PlaceOf(int shell) => stage.Carry(HeartOf(shell));
 
-    // Steps of the golden ratio spread them evenly over the sky.
+    // Steps of the golden ratio spread the rockets evenly over the sky.
     static Vector3 HeartOf(int shell)
     {
         var luck = Luck(shell);
         return new((shell * 0.618f % 1 - 0.5f) * 860, (shell < FirstSalvo ? 400 : 200) + 240 * luck.X, -430 - 110 * luck.Y);
     }
 
-    void Shell(List<Particle> sky, int number, float age)
+    void AddShell(List<Particle> sky, int number, float age)
     {
         if (age is < -ClimbSeconds or > BurnSeconds)
             return;
@@ -92,7 +94,7 @@ sealed class Fireworks(Place stage, TeamColors team)
     // The air soon stops a spark, and then it sinks.
     static Vector3 Flown(Vector3 way, float age) => way * (1 - MathF.Exp(-2.8f * age)) - new Vector3(0, 9 * age * age, 0);
 
-    void Fountain(List<Particle> sky, int number, float time)
+    void AddFountain(List<Particle> sky, int number, float time)
     {
         var mouth = Podium.Fountains[number];
         for (int spark = 0; spark < FountainSparks; spark++)
@@ -115,7 +117,7 @@ sealed class Fireworks(Place stage, TeamColors team)
     }
 
     // Confetti is shot up from both sides and floats down. Near the ground, it starts again at the top.
-    void Scrap(List<Particle> sky, int number, float time)
+    void AddScrap(List<Particle> sky, int number, float time)
     {
         const float top = 64;
         var (luck, more) = (Luck(number), Luck(number + Scraps));
@@ -150,7 +152,7 @@ sealed class Fireworks(Place stage, TeamColors team)
 
     static Vector4 Luck(int number) => dice[number % dice.Length];
 
-    static Vector4[] Throw(int count)
+    static Vector4[] RollDice(int count)
     {
         var chance = new Random(count);
         return

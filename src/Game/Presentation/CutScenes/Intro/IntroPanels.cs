@@ -37,8 +37,8 @@ sealed class IntroPanels() : Screen(ScreenLayer.Page)
         else
             using (Enter())
                 ElevenList.Show(ui, foot, shown == MatchIntroScene.Panel.FieldingEleven ? Facts.Fielding : Facts.Batting);
-        bool isLast = shown >= MatchIntroScene.Panel.FieldingEleven;
-        string next = isLast && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP";
+        bool showsEleven = shown >= MatchIntroScene.Panel.FieldingEleven;
+        string next = showsEleven && !ChosenGround.IsBeach(Host.Preferences) ? "TOSS" : "SKIP";
         if (Require<SkipPrompt>().Button(ui, next) || SkipInput.IsWanted(Host))
             Intro.GoToToss();
     }

@@ -10,24 +10,24 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>What the film before a match says about it, in words. Facts for which the game has no name are left out.</summary>
 sealed class MatchFacts
 {
-    // From these chances of rain on, in percent, the forecast speaks of drizzle or of rain.
+    // The chances of rain, in percent, from which on the forecast speaks of drizzle and of rain.
     const float DRIZZLE_MIN_PROBABLITY = 30;
     const float RAIN_MIN_PROBABLITY = 50;
 
     public MatchFacts(Host host, XMLGamePlayers squads, float rainProbability)
     {
-        var chosen = host.Preferences;
+        var store = host.Preferences;
         var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
         Mine = new(mine, TeamBadge.Of(host, mine.flag));
         Theirs = new(theirs, TeamBadge.Of(host, theirs.flag).Beside(Mine.Badge));
-        var setup = MatchSetup.Read(host.Preferences);
+        var setup = MatchSetup.Read(store);
         (Batting, Fielding) = setup.PlayerBatsFirst ? (Mine, Theirs) : (Theirs, Mine);
         MatchTime = setup.MatchTime;
         MatchType = setup.FormatName.ToUpperInvariant();
         string stadium = GameData.intl_stadiumsdata.GetValueOrDefault(setup.StadiumId, "");
         Match = Known(
-            ChosenGround.IsBeach(chosen)
-                ? ("BEACH", GroundAndSky.BeachName(ChosenGround.BeachNumber(chosen)))
+            ChosenGround.IsBeach(store)
+                ? ("BEACH", GroundAndSky.BeachName(ChosenGround.BeachNumber(store)))
                 : ("STADIUM", stadium.ToUpperInvariant()),
             ("OVERS", setup.TotalOvers.ToString(CultureInfo.InvariantCulture)),
             ("DIFFICULTY", setup.DifficultyName)

@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Intro;
 /// <summary>Opens a new match with a film about the teams, the pitch and the weather. It ends at the toss.</summary>
 sealed class MatchIntroScene : CutScene, IMatchIntroScene
 {
-    const string Film = "MatchIntro";
+    const string SceneName = "MatchIntro";
 
     static readonly string[] batters = ["batter_1", "batter_2", "batter_3"];
 
@@ -24,7 +24,7 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
         BattingEleven,
     }
 
-    public Panel Shown => Runner.CaptionNumber is >= 0 and var number ? (Panel)number : Panel.BattingEleven;
+    public Panel Shown => Runner.CaptionNumber is { } number ? (Panel)number : Panel.BattingEleven;
 
     internal MatchFacts Facts { get; private set; } = null!;
 
@@ -44,29 +44,29 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
             Runner.Stop();
             foreach (var man in Runner.Troupe.OnStage.Values)
                 man.Actor.Body = null; // they aren't seen again, and bodies need much memory
-            Runner.Strike();
+            Runner.ClearStage();
         }
         Object.IsOn = enable;
     }
 
-    /// <summary>Where no scenes are shown, there is no toss either.</summary>
-    public void StartCamAnim() => Fly(Runner.ShowsScenes ? GoToToss : SkipIntro);
+    /// <summary>Plays the film. After it comes the toss, or the first ball if no scenes are shown.</summary>
+    public void StartCamAnim() => PlayFilm(Runner.ShowsScenes ? GoToToss : SkipIntro);
 
-    public void Fly(Action callback)
+    public void PlayFilm(Action callback)
     {
         FillDetails();
-        Runner.Play(Film, callback);
+        Runner.Play(SceneName, callback);
         if (Runner.ShowsScenes)
             Dress();
     }
 
-    // The film shows the fielding side, three batsmen of the other, and an umpire. At this point it is only expected which side will bat.
+    // The film shows the fielding side, three batsmen of the other, and an umpire. Who really bats is only known after the toss.
     void Dress()
     {
         if (Runner.PerformerOf("referee") is { } referee)
             Require<Umpire>().DressDouble(referee.Actor);
         CeremonyCast.CaptainFirst(Facts.Fielding.Team, Match.IsStreetMatch()).Dress(Host, Runner.Troupe);
-        // the first of them plays a right-hander's stroke
+        // the first batsman plays a right-hander's stroke
         foreach (var (name, batsman) in batters.Zip(Facts.Batting.Team.players.OrderBy(static player => player.BatsLeftHanded)))
             if (Runner.PerformerOf(name) is { } batter)
                 DressBatter(batter.Actor, batsman, Facts.Batting.Team);
@@ -93,7 +93,7 @@ sealed class MatchIntroScene : CutScene, IMatchIntroScene
     /// <summary>Skips the toss as well. The side that was chosen before the match bats first.</summary>
     public void SkipIntro() => Match.StartGame();
 
-    // Decides the rain of the match as well, so it must come before anybody can skip.
+    // This also decides about the rain of the match, so it must come before anybody can skip the film.
     void FillDetails()
     {
         Match.SetRainProbability();

@@ -4,7 +4,8 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
-/// <summary>One thing that somebody does in a scene. It ends at its goal, after its time, or with its motion.</summary>
+/// <summary>One thing that somebody does in a scene. It ends when he reaches its goal, after its time, or with its motion.</summary>
+/// <param name="Motions">The clips, of which one is drawn.</param>
 public sealed record Beat(string[] Motions)
 {
     /// <summary>Where on the stage he begins this, after a cut. Null leaves him where he is.</summary>

@@ -34,10 +34,10 @@ public sealed class CameraMove(params CameraKey[] keys)
     Vector3 Curve(int from, float part, Func<CameraKey, Vector3> value)
     {
         float seconds = keys[from + 1].Time - keys[from].Time;
-        float rest = 1 - part;
+        float remaining = 1 - part;
         var start = value(keys[from]) * (1 + 2 * part) + Speed(from, value) * seconds * part;
-        var end = value(keys[from + 1]) * (1 + 2 * rest) - Speed(from + 1, value) * seconds * rest;
-        return start * rest * rest + end * part * part;
+        var end = value(keys[from + 1]) * (1 + 2 * remaining) - Speed(from + 1, value) * seconds * remaining;
+        return start * remaining * remaining + end * part * part;
     }
 
     Vector3 Speed(int key, Func<CameraKey, Vector3> value)

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
 /// <summary>Where somebody begins a scene, and what he does.</summary>
-/// <param name="Start">His place on the stage. Null is the one that he has in the match.</param>
+/// <param name="Start">His place on the stage. If it is null, he begins where he stands in the match.</param>
 public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[] Beats)
 {
     /// <summary>Whether a left-hander plays this mirrored.</summary>
@@ -15,7 +15,7 @@ public sealed record SceneRole(string Who, Place? Start, bool IsMirrored, Beat[]
     /// <summary>Whether his places are those of the real ground, wherever the stage is.</summary>
     public bool IsFixed { get; init; }
 
-    /// <summary>The role, with regard to who is left-handed.</summary>
+    /// <summary>The role as it is played if these people are left-handed.</summary>
     public SceneRole For(Func<string, bool> isLeftHanded)
     {
         bool isLeft = IsHanded && isLeftHanded(Who);

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 
-/// <summary>A cut scene, as its script in assets/scenes tells it. Times are seconds of game time.</summary>
+/// <summary>A cut scene, as its script in assets/scenes describes it. Times are seconds of game time.</summary>
 public sealed record SceneScript(string Name, float Seconds)
 {
     /// <summary>How long the picture goes on after the scene's time. This can't be skipped.</summary>
@@ -8,6 +8,8 @@ public sealed record SceneScript(string Name, float Seconds)
 
     /// <summary>The tail after the scene was skipped. Null means that it can't be skipped.</summary>
     public float? SkipTail { get; init; }
+
+    public bool CanBeSkipped => SkipTail != null;
     public FielderNumbering Numbering { get; init; }
 
     /// <summary>Whether the display of play stays. Other scenes hide it.</summary>

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Scripts;
 /// <summary>One way to play and film a scene.</summary>
 public sealed class Take
 {
-    // A person who is nearer to the camera fills the picture's height.
+    // Somebody who is no farther from the camera than this fills the picture's height.
     const float LargeWithin = 60;
 
     public Place Stage { get; set; } = Place.Origin;
@@ -17,7 +17,7 @@ public sealed class Take
     /// <summary>In order of time. The picture cuts from each to the next.</summary>
     public List<CameraShot> Shots { get; init; } = [];
 
-    /// <summary>The motions of the people who are large in its first picture.</summary>
+    /// <summary>The motions of the people who are large in the first shot.</summary>
     public IEnumerable<string> Gestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
 
     public Take Copy() =>

@@ -9,17 +9,17 @@ sealed class TakeDeck(List<Take> takes)
 
     Take? last;
 
-    /// <param name="lately">What people did in the last scenes. A take with something else is preferred.</param>
-    public Take Draw(IReadOnlyCollection<string> lately)
+    /// <param name="recentGestures">What people did in the last scenes. A take in which they do something else is preferred.</param>
+    public Take Draw(IReadOnlyCollection<string> recentGestures)
     {
         if (played.Count == takes.Count)
             played.Clear();
-        var left = takes.FindAll(take => !played.Contains(take) && (take != last || takes.Count == 1));
-        int least = left.Min(Repeated);
-        last = LooksRandom.AnyOf(left.FindAll(take => Repeated(take) == least));
+        var unplayed = takes.FindAll(take => !played.Contains(take) && (take != last || takes.Count == 1));
+        int least = unplayed.Min(Repeated);
+        last = LooksRandom.AnyOf(unplayed.FindAll(take => Repeated(take) == least));
         played.Add(last);
         return last;
 
-        int Repeated(Take take) => take.Gestures.Count(lately.Contains);
+        int Repeated(Take take) => take.Gestures.Count(recentGestures.Contains);
     }
 }

@@ -6,50 +6,54 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 /// <summary>The players in the background of a shot. Somebody who would spoil the picture takes some steps aside, or is left out.</summary>
 sealed class Background
 {
-    const int Moments = 4;
+    // The shot is checked at so many moments, from its beginning to its end.
+    const int MomentCount = 4;
 
+    // To the right, the nearest first.
     static readonly float[] stepsAside = [0, 10, -10, 20, -20, 32, -32, 46, -46];
 
     readonly IReadOnlyCollection<Performer> people;
-    readonly View[] views = new View[Moments];
+    readonly Moment[] moments = new Moment[MomentCount];
 
-    public Background(IReadOnlyCollection<Performer> people, Func<float, Camera> viewAfter, float seconds)
+    /// <param name="cameraAfter">The camera as it will be after some seconds.</param>
+    public Background(IReadOnlyCollection<Performer> people, Func<float, Camera> cameraAfter, float seconds)
     {
         this.people = people;
-        for (int look = 0; look < Moments; look++)
+        for (int i = 0; i < MomentCount; i++)
         {
-            float after = seconds * look / (Moments - 1);
-            views[look] = new(viewAfter(after), after, people);
+            float after = seconds * i / (MomentCount - 1);
+            moments[i] = new(cameraAfter(after), after, people);
         }
     }
 
     public void Arrange()
     {
-        var right = views[0].Eye.Right;
-        foreach (var one in people.Where(static one => one.IsBystander))
+        var right = moments[0].Eye.Right;
+        foreach (var bystander in people.Where(static one => one.IsBystander))
         {
-            float? free = stepsAside.Select(static step => (float?)step).FirstOrDefault(step => IsFree(one, right * step!.Value));
-            one.IsLeftOut = free == null;
-            one.Object.Position += right * free.GetValueOrDefault();
+            int place = Array.FindIndex(stepsAside, step => IsFree(bystander, right * step));
+            bystander.IsLeftOut = place < 0;
+            if (place >= 0)
+                bystander.Object.Position += right * stepsAside[place];
         }
     }
 
     bool IsFree(Performer one, Vector3 aside)
     {
         const float elbowRoom = 9;
-        return Array.TrueForAll(views, view => !view.IsSpoiltBy(one, aside))
+        return !Array.Exists(moments, moment => moment.IsSpoiltBy(one, aside))
             && (aside == default || people.All(other => other == one || Vector3.Distance(other.Feet, one.Feet + aside) > elbowRoom));
     }
 
-    sealed class View(Camera eye, float after, IReadOnlyCollection<Performer> people)
+    sealed class Moment(Camera eye, float after, IReadOnlyCollection<Performer> people)
     {
-        // How many times as far away as the nearest person in front somebody must be, at least.
+        // Somebody in the background must be at least this many times as far away as the people in front.
         const float LeastDistanceRatio = 1.65f;
 
-        // People who take this share of the picture's height count as being in front.
+        // Somebody is in front if he takes more than this share of the picture's height.
         const float LeastShareInFront = 0.45f;
 
-        readonly Man[] shown =
+        readonly Man[] inFront =
         [
             .. people
                 .Where(static one => !one.IsBystander)
@@ -62,9 +66,9 @@ sealed class Background
         public bool IsSpoiltBy(Performer one, Vector3 aside)
         {
             var man = new Man(eye, one.Feet + aside + one.WayIn(after));
-            return shown.Length > 0
+            return inFront.Length > 0
                 && man.IsInPicture
-                && (man.IsCut || Array.Exists(shown, other => man.Away < other.Away * LeastDistanceRatio || man.Covers(other)));
+                && (man.IsCut || Array.Exists(inFront, other => man.Away < other.Away * LeastDistanceRatio || man.Covers(other)));
         }
     }
 
@@ -74,26 +78,28 @@ sealed class Background
         const float Height = 19;
         const float Aspect = 16f / 9;
 
-        // The display of the score is below this height of the picture, and a name in its lower left corner.
+        // Where the score begins, from the upper edge of the picture, and the name in the lower left corner, which ends at this width.
         const float ScoreTop = 0.93f;
         const float NameTop = 0.76f;
         const float NameEnd = 0.55f;
 
         readonly Vector3 feet;
-        readonly float half;
+        readonly float halfWidth;
 
         public Man(Camera eye, Vector3 place)
         {
             feet = eye.Project(place, Aspect);
             Size = Height / ViewAngle.HeightAt(Away, eye.FieldOfView);
-            half = Size * HalfWidth / Height / Aspect;
+            halfWidth = Size * HalfWidth / Height / Aspect;
         }
 
+        /// <summary>The share of the picture's height that he takes.</summary>
         public float Size { get; }
-        public float Away => feet.Z;
-        public bool IsInPicture => Away > 0 && feet.X > -half && feet.X < 1 + half && feet.Y - Size < 1;
-        public bool IsCut => feet.Y > (feet.X - half < NameEnd ? NameTop : ScoreTop) || feet.X < half || feet.X > 1 - half;
 
-        public bool Covers(Man other) => MathF.Abs(feet.X - other.feet.X) < other.half + half / 2;
+        public float Away => feet.Z;
+        public bool IsInPicture => Away > 0 && feet.X > -halfWidth && feet.X < 1 + halfWidth && feet.Y - Size < 1;
+        public bool IsCut => feet.Y > (feet.X - halfWidth < NameEnd ? NameTop : ScoreTop) || feet.X < halfWidth || feet.X > 1 - halfWidth;
+
+        public bool Covers(Man other) => MathF.Abs(feet.X - other.feet.X) < other.halfWidth + halfWidth / 2;
     }
 }

@@ -13,6 +13,7 @@ sealed class Casting
 {
     const string Slot = "fielder_";
 
+    // In the order in which the constructor finds the people.
     static readonly string[] names =
     [
         "hero",

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
-using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
@@ -16,39 +15,39 @@ public sealed class Performer : Component
     const float TurnSpeed = 130;
     const float TempoDifference = 0.08f;
 
-    // After a cut, everybody is somewhere else within a few frames. For this long, his head turns at the second speed, which is at once.
-    const float OpeningSeconds = 0.1f;
-    const float SpeedAtOnce = 100;
-
-    static readonly string[] ballMotions = ["bowl_", "deliver_", "throw_"];
-
-    readonly List<(Prop Prop, Func<Matrix4x4?> Place)> carried = [];
+    // For this long after a cut, people still move to their new places, and his head turns to them at once.
+    const float SecondsAfterCut = 0.1f;
+    const float HasteAfterCut = 100;
 
     SceneActors troupe = null!;
     Beat[] beats = [];
     int beatNumber;
     double began;
+
+    // When the beat ends, in seconds since the scene began.
     float endsAt;
+
     float pace;
     float paceBefore;
     float wantedPace;
-    float rhythm;
-    float age;
+    float ownRhythm;
+    float beatAge;
     bool isAfterCut;
-    bool opens;
-    bool hasBall;
+    bool hasJustCut;
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
     /// <summary>The player of the match whom he doubles. An extra has none, and is dressed by the scene that uses him.</summary>
     public Actor? Original { get; private set; }
 
+    internal CarriedThings Carried => field ??= new(Actor);
+
     public Vector3 Feet => Actor.Joint(Bone.Pelvis) with { Y = Object.Position.Y };
 
     /// <summary>Whether he stands at his place on the real ground, and is only in the background.</summary>
     public bool IsBystander { get; private set; }
 
-    public bool PlaysWithBall => Array.Exists(beats, static beat => NeedsBall(beat.Motions[0]));
+    public bool PlaysWithBall => Array.Exists(beats, static beat => CarriedThings.NeedsBall(beat.Motions[0]));
 
     public bool IsLeftOut
     {
@@ -62,8 +61,6 @@ public sealed class Performer : Component
 
     // Whether the player was taken off the field while the scene plays.
     bool IsOff => Original is { Object.IsAwake: false };
-
-    PlayedBall Ball => field ??= new(Actor);
 
     // Since the scene began, on the same clock as the camera's: both cut in the same frame.
     float Seconds => (float)(Time.Now - began);
@@ -79,22 +76,16 @@ public sealed class Performer : Component
             : Object.Place.Forward * length;
     }
 
-    /// <param name="grip">Moves the thing from the origin to where it is relative to the bone.</param>
-    public void Carry(BodyModel thing, Bone bone, Matrix4x4 grip) => Carry(thing, () => Held(bone, grip));
-
-    /// <summary>Puts a ball into his bowling hand. He may throw it, and after a cut he may have none.</summary>
-    public void CarryBall(BodyModel ball) => Carry(ball, PlaceOfBall);
-
-    /// <param name="ownRhythm">A number from 0 to 1 that is different for everybody. It decides where in a loop he begins, and how fast he
+    /// <param name="rhythm">A number from 0 to 1 that is different for everybody. It decides where in a loop he begins, and how fast he
     /// is.</param>
-    internal void Begin(SceneActors of, SceneRole role, Actor? original, float ownRhythm)
+    internal void Begin(SceneActors actors, SceneRole role, Actor? original, float rhythm)
     {
-        troupe = of;
+        troupe = actors;
         beats = role.Beats;
         Original = original;
         IsBystander = role.IsFixed;
         IsLeftOut = false;
-        rhythm = ownRhythm;
+        ownRhythm = rhythm;
         Object.IsOn = true;
         Object.Place = role.Start ?? original?.Object.Place ?? Place.Origin;
         Actor.IsLeftHanded = role.IsMirrored;
@@ -105,11 +96,11 @@ public sealed class Performer : Component
         BeginBeat(0, since: 0, fade: 0);
     }
 
-    /// <summary>Makes his first picture right: he already looks where he should, and hands that touch have met.</summary>
+    /// <summary>Makes the first picture of a shot right: he already looks where he should, and hands that touch have met.</summary>
     internal void Open()
     {
         TouchNeighbour();
-        Look(SpeedAtOnce);
+        Look(HasteAfterCut);
         Actor.Motion.Step(Time.Step);
     }
 
@@ -122,68 +113,39 @@ public sealed class Performer : Component
 
     protected override void OnFrame()
     {
-        age += Time.Delta;
+        beatAge += Time.Delta;
         TouchNeighbour();
-        pace = float.Lerp(paceBefore, wantedPace, MathF.Min(age / FadeSeconds, 1));
+        pace = float.Lerp(paceBefore, wantedPace, MathF.Min(beatAge / FadeSeconds, 1));
         Object.Position += Object.Place.Forward * (pace * Time.Delta);
         if (Beat is not { } beat)
             return;
         if (beat.Goal is { } towards)
             TurnTo(towards);
-        Look(isAfterCut && age < OpeningSeconds ? SpeedAtOnce : 1);
+        Look(isAfterCut && beatAge < SecondsAfterCut ? HasteAfterCut : 1);
         bool isOver = Seconds >= endsAt;
         if (isOver || (beat.Goal is { } goal && HasArrived(goal)))
         {
             BeginBeat(beatNumber + 1, isOver ? endsAt : Seconds, beat.EndsInCut ? 0 : FadeSeconds);
-            opens = beat.EndsInCut;
+            hasJustCut = beat.EndsInCut;
         }
     }
 
     protected override void OnLateStep()
     {
-        if (opens)
+        if (hasJustCut)
             Open(); // only now, because the others are at their new places as well
-        opens = false;
-        foreach (var (prop, place) in carried)
-        {
-            var seen = place();
-            prop.Place = seen ?? prop.Place;
-            prop.Visible = seen != null && !Actor.IsUnseen;
-        }
+        hasJustCut = false;
+        Carried.Follow();
     }
 
-    protected override void OnSwitchedOff() => LetGo();
+    protected override void OnSwitchedOff() => Carried.Drop();
 
-    void Carry(BodyModel thing, Func<Matrix4x4?> place)
-    {
-        carried.Add((new Prop(thing), place));
-        Host.View.Props.Add(carried[^1].Prop);
-    }
-
-    // Few motions want this, and the search makes garbage.
+    // Only for the few motions that want it, because the search for somebody beside him makes garbage.
     void TouchNeighbour()
     {
         if (Actor.Motion.WantsPartner)
             Actor.Touch(troupe.Beside(this));
     }
-
-    Matrix4x4 Held(Bone bone, Matrix4x4 grip)
-    {
-        var turn = Object.Rotation * Actor.Motion.Pose.Joint(bone).Turn;
-        return grip * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(Actor.Joint(bone));
-    }
-
-    Matrix4x4? PlaceOfBall()
-    {
-        if (Ball.Fly() is { } flying)
-            return Matrix4x4.CreateTranslation(flying);
-        if (hasBall)
-            return Held(Ball.Hand, Grasp.OfSeam(Ball.Hand));
-        Actor.Motion.BallHand = null;
-        return null;
-    }
-
-    static bool NeedsBall(string motion) => Array.Exists(ballMotions, kind => motion.StartsWith(kind, StringComparison.Ordinal));
 
     /// <summary>
     /// Makes him look like the player whom he doubles. That player may come on to the field, or be dressed again, while the scene plays.
@@ -195,7 +157,7 @@ public sealed class Performer : Component
             return;
         if (Actor.Body != Original.Body)
             Actor.Body = Original.Body;
-        // during play, everybody is as tall as the motions are made for, so that he reaches the ball; here he has his own height
+        // during play, everybody is as tall as the motions need it to reach the ball; here he has his own height
         Object.Scale = Vector3.One * (Actor.Body?.Scale ?? 1);
         Actor.Held = Original.Held ?? Actor.Held;
     }
@@ -203,7 +165,7 @@ public sealed class Performer : Component
     void BeginBeat(int number, float since, float fade)
     {
         beatNumber = number;
-        age = 0;
+        beatAge = 0;
         isAfterCut = fade == 0;
         paceBefore = pace;
         if (Beat is not { } beat)
@@ -214,21 +176,21 @@ public sealed class Performer : Component
         }
         Object.Place = beat.From ?? Object.Place;
         var clip = Motions.Of(Host)[LooksRandom.AnyOf(beat.Motions)];
-        float start = beat.Start ?? (number == 0 && clip.Loop ? rhythm * clip.Length : 0);
-        float speed = beat.Speed * (clip.Loop ? 1 + TempoDifference * (rhythm - 0.5f) : 1);
+        float start = beat.Start ?? (number == 0 && clip.Loop ? ownRhythm * clip.Length : 0);
+        float speed = beat.Speed * (clip.Loop ? 1 + TempoDifference * (ownRhythm - 0.5f) : 1);
         Actor.Motion.Speed = speed;
         Actor.Mood = beat.Mood;
         Actor.Motion.Play(clip.Name, fade, start);
         wantedPace = beat.Ride ?? (clip.Loop ? clip.Pace * speed : 0);
         if (fade == 0)
         {
-            // he was already moving before the picture began
+            // he was already moving before the shot began
             pace = paceBefore = wantedPace;
-            Ball.Return();
-            hasBall = number == 0 || NeedsBall(clip.Name);
+            Carried.BeginShot(withBall: number == 0 || CarriedThings.NeedsBall(clip.Name));
         }
         bool endsByItself = !clip.Loop && number + 1 < beats.Length;
-        endsAt = MathF.Round(since + (beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity)), 3);
+        float seconds = beat.Seconds ?? (endsByItself ? (clip.Length - start) / beat.Speed : float.PositiveInfinity);
+        endsAt = MathF.Round(since + seconds, 3);
     }
 
     void Look(float haste)
@@ -245,12 +207,4 @@ public sealed class Performer : Component
 
     // An actor needs half the time of a fade to stop.
     bool HasArrived(Vector3 goal) => Vector3.Distance(Object.Position, goal) <= MathF.Max(pace * FadeSeconds / 2, 1.5f);
-
-    void LetGo()
-    {
-        foreach (var (prop, _) in carried)
-            Host.View.Props.Remove(prop);
-        carried.Clear();
-        Ball.Drop();
-    }
 }

@@ -13,22 +13,32 @@ sealed class PlayedBall(Actor man)
     const float ThrowSpeed = 110;
     const float ThrowFall = 0.2f;
 
-    // After this time the ball is out of sight. His next motion doesn't bring it back.
+    // After this time the ball is out of sight. A thrown ball stays so far away during his next motions.
     const float GoneSeconds = 9;
 
     Vector3? thrownFrom;
 
+    // Negative before his motion throws the ball.
+    float SecondsFlown
+    {
+        get
+        {
+            if (Motions.Of(man.Host)[man.Motion.Current].Event(Release) is { } release)
+                return man.Motion.Time - release.Time;
+            return thrownFrom == null ? -1 : GoneSeconds;
+        }
+    }
+
     public Bone Hand => man.IsLeftHanded ? Bone.LeftHand : Bone.RightHand;
 
-    /// <summary>Where the ball flies. Null while it is in his hand.</summary>
+    /// <summary>Moves the ball on, and returns where it flies. Null while it is in his hand.</summary>
     public Vector3? Fly()
     {
-        var release = Motions.Of(man.Host)[man.Motion.Current].Event(Release);
-        float flown =
-            release != null ? man.Motion.Time - release.Time
-            : thrownFrom == null ? -1
-            : GoneSeconds;
-        thrownFrom = flown < 0 ? null : thrownFrom ?? man.BallIn(Hand);
+        float flown = SecondsFlown;
+        if (flown < 0)
+            thrownFrom = null;
+        else
+            thrownFrom ??= man.BallIn(Hand);
         man.Motion.BallHand = thrownFrom == null ? Hand : null;
         return thrownFrom + (man.Object.Place.Forward - ThrowFall * Vector3.UnitY) * (ThrowSpeed * flown);
     }

@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// The people in a cut scene. Doubles play the players of the match, who stay unseen where they are, so no scene can change a ball.
+/// The people in a cut scene. Doubles stand in for the players of the match, who stay unseen where they are. So no scene can change the course of the match.
 /// </summary>
 public sealed class SceneActors(SceneObject holder)
 {
@@ -19,11 +19,14 @@ public sealed class SceneActors(SceneObject holder)
     readonly Dictionary<string, Performer> extras = [];
     readonly Dictionary<string, Performer> onStage = [];
     readonly Dictionary<Actor, Performer> doubles = [];
-    Actor[] waiting = [];
+
+    // The players of the match, while the scene plays.
+    Actor[] hidden = [];
+
     List<CameraShot> shots = [];
 
     /// <summary>Raised when the people of the scene leave, for the next scene or because another camera has taken over.</summary>
-    public event Action? Left;
+    public event Action? Cleared;
 
     public Place Stage { get; internal set; } = Place.Origin;
 
@@ -37,8 +40,8 @@ public sealed class SceneActors(SceneObject holder)
     internal void Begin(Take take, Casting casting)
     {
         Leave();
-        waiting = [.. casting.Everybody];
-        Array.ForEach(waiting, static man => man.IsUnseen = true);
+        hidden = [.. casting.Everybody];
+        Array.ForEach(hidden, static man => man.IsUnseen = true);
         Stage = take.Stage;
         shots = take.Shots;
         float rhythm = LooksRandom.Random(0f, 1);
@@ -66,9 +69,9 @@ public sealed class SceneActors(SceneObject holder)
         foreach (var performer in onStage.Values)
             performer.Leave();
         onStage.Clear();
-        Array.ForEach(waiting, static man => man.IsUnseen = false);
-        waiting = [];
-        Left?.Invoke();
+        Array.ForEach(hidden, static man => man.IsUnseen = false);
+        hidden = [];
+        Cleared?.Invoke();
     }
 
     internal Vector3? PlaceOf(string? who) =>

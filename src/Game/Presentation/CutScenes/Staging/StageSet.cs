@@ -16,7 +16,7 @@ sealed class StageSet : Component
 
     CutSceneRunner Runner => field ??= Require<CutSceneRunner>();
 
-    /// <summary>False while it is being made, also if an older one is there.</summary>
+    /// <summary>False while it is being made, even if an older one is there.</summary>
     public bool IsMade { get; private set; }
 
     public void Build(Func<BodyModel> make) => Build(_ => make());
@@ -26,7 +26,7 @@ sealed class StageSet : Component
     {
         IsMade = false;
         places = at is [] ? [Matrix4x4.Identity] : at;
-        BodyLoader.Of(Host).Make(this, make, Take);
+        BodyLoader.Of(Host).Make(this, make, Show);
     }
 
     /// <summary>Puts it on the stage of the scene that has just begun, if that is shown.</summary>
@@ -36,9 +36,9 @@ sealed class StageSet : Component
             MoveTo(Runner.Troupe.Stage.Matrix);
     }
 
-    protected override void OnStart() => Runner.Troupe.Left += () => MoveTo(null);
+    protected override void OnStart() => Runner.Troupe.Cleared += () => MoveTo(null);
 
-    void Take(BodyModel model)
+    void Show(BodyModel model)
     {
         IsMade = true;
         while (props.Count < places.Length)
