@@ -65,8 +65,8 @@ static class BodyParts
     public static readonly Part Eyes = new()
     {
         Name = "eyes",
-        Solid = p => Solid.Ball(BodySide.Fold(Anatomy.Head.ToHead(p)), Eye.Middle, Eye.Radius),
-        Handmade = Eye.Balls,
+        Solid = p => Solid.Sphere(BodySide.ToRight(Anatomy.Head.ToHead(p)), Eye.Middle, Eye.Radius),
+        Handmade = Eye.Eyeballs,
         Pull = p => new Pull((p.X > 0 ? Bone.RightEye : Bone.LeftEye, 1)),
         Gloss = _ => 1,
         IsSkin = true,
@@ -157,7 +157,7 @@ static class BodyParts
             },
             Cell = 0.006f,
             Pull = Arm.Pull,
-            ToRest = p => Arm.Rest(p),
+            ToRest = p => Arm.ToRest(p),
             IsSkin = true,
             Tolerance = 1.2f,
             ToleranceFromNear = 0.75f,
@@ -171,7 +171,7 @@ static class BodyParts
             ],
             ChartAt = p =>
                 BodySide.ToArm(p) is { Y: < 0.54f } ? 0
-                : Anatomy.Hand.Inside(Arm.FromWrist(BodySide.ToArm(p))) > 0.002f ? 1
+                : Anatomy.Hand.TowardsPalm(Arm.FromWrist(BodySide.ToArm(p))) > 0.002f ? 1
                 : 2,
         };
 
@@ -193,7 +193,7 @@ static class BodyParts
             {
                 Name = "trousers",
                 Patch = Atlas.Trousers,
-                ToAxis = p => BodySide.Fold(p) - new Vector3(0.108f, 0, 0),
+                ToAxis = p => BodySide.ToRight(p) - new Vector3(0.108f, 0, 0),
                 FromAxis = p => p + new Vector3(0.108f, 0, 0),
                 Along = (1.04f, 0.04f),
                 Outside = 0.2f,

@@ -84,7 +84,7 @@ public sealed class ThingMaker(BodyMaker maker)
     static Vector3 PalmDown(Vector3 p)
     {
         const float apart = 0.075f;
-        var hand = BodySide.Fold(p) - Skeleton.Joint(Bone.RightHand) / Skeleton.Metre;
+        var hand = BodySide.ToRight(p) - Skeleton.Joint(Bone.RightHand) / Skeleton.Metre;
         var ahead = Vector3.Dot(hand, Skeleton.RightArm);
         return new(MathF.CopySign(apart - hand.Z, p.X), -Vector3.Dot(hand, Skeleton.RightPalm), ahead);
     }

@@ -164,7 +164,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     public Vector3 Pad(Vector3 p)
     {
-        var m = BodySide.Fold(p);
+        var m = BodySide.ToRight(p);
         if (Pads.BeforeEdge(p) < 0.008f)
             return costume.Cap * (1 + 0.1f * Noise.At(p * 80));
         var colour = new Vector3(0.80f, 0.81f, 0.83f) * (1 + 0.03f * Noise.Layered(p * 30, 3));
@@ -187,17 +187,17 @@ sealed class KitPaint(Costume costume, string name, string number)
         var hand = Arm.FromWrist(arm);
         if (arm.Y < 0.531f)
             return Vector3.Lerp(costume.Cap, strap, SoftStep.Between(0.0068f, 0.0054f, MathF.Abs(arm.Y - 0.511f)));
-        var inside = Hand.Inside(hand, Gloves.Padding, Gloves.Spread);
+        var towardsPalm = Hand.TowardsPalm(hand, Gloves.Padding, Gloves.Spread);
         var beforeThumb = MathF.Max(SoftStep.Between(0.080f, 0.088f, hand.Y), SoftStep.Between(0.034f, 0.022f, hand.Z));
-        var back = SoftStep.Between(-0.004f, -0.010f, inside) * SoftStep.Between(0.016f, 0.036f, hand.Y) * beforeThumb;
-        var colour = Vector3.Lerp(gloveWhite, costume.Cap, KnuckleRoll(hand, 0.0118f) * SoftStep.Between(-0.001f, -0.004f, inside));
+        var back = SoftStep.Between(-0.004f, -0.010f, towardsPalm) * SoftStep.Between(0.016f, 0.036f, hand.Y) * beforeThumb;
+        var colour = Vector3.Lerp(gloveWhite, costume.Cap, KnuckleRoll(hand, 0.0118f) * SoftStep.Between(-0.001f, -0.004f, towardsPalm));
         // Soft seams separate the rolls, and shade the fingers, so that it is seen as a hand even from afar.
         colour *= 1 - 0.45f * back * SoftStep.Between(0.60f, 0.25f, Gloves.Roll(hand));
-        colour *= Vector3.Lerp(Vector3.One, gloveShade, Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
+        colour *= Vector3.Lerp(Vector3.One, gloveShade, Hand.BetweenFingers(hand, Gloves.Padding, Gloves.Spread));
         // The edge of the little finger is shaded, too. That separates the gloves of two hands on one bat.
         colour *= Vector3.Lerp(Vector3.One, gloveShade, SoftStep.Between(0.044f, 0.052f, Gloves.BesideMiddle(hand)));
-        // The leather of the palm begins well inside the edge of the hand, where the two pictures of a glove meet.
-        colour = Vector3.Lerp(colour, GlovePalm(hand), SoftStep.Between(0.0070f, 0.0090f, inside));
+        // The leather of the palm begins well towardsPalm the edge of the hand, where the two pictures of a glove meet.
+        colour = Vector3.Lerp(colour, GlovePalm(hand), SoftStep.Between(0.0070f, 0.0090f, towardsPalm));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.031f), 0.0165f, costume.Cap) : colour;
     }
 
@@ -214,7 +214,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     static Vector3 GlovePalm(Vector3 hand) =>
         new Vector3(0.70f, 0.69f, 0.66f)
         * (1 + 0.03f * Noise.Layered(hand * 90, 2))
-        * Vector3.Lerp(Vector3.One, gloveShade, 0.5f * Hand.Flank(hand, Gloves.Padding, Gloves.Spread));
+        * Vector3.Lerp(Vector3.One, gloveShade, 0.5f * Hand.BetweenFingers(hand, Gloves.Padding, Gloves.Spread));
 
     public Vector3 KeepersGlove(Vector3 p)
     {
@@ -223,7 +223,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         if (arm.Y < 0.535f)
             return Vector3.Lerp(costume.Cap, gloveWhite, SoftStep.Between(0.0080f, 0.0066f, MathF.Abs(arm.Y - 0.470f)));
         var seam = 1 - 0.7f * KeeperGlove.Groove(hand);
-        var inside = KeeperGlove.Inside(hand);
+        var towardsPalm = KeeperGlove.TowardsPalm(hand);
         var catching = onWhite * (0.85f + 0.25f * SoftStep.Between(0, 0.4f, MathF.Sin(hand.Y * 900) * MathF.Sin(hand.Z * 900)));
         // In a single colour a glove would be a lump, and in white it would look like a batsman's.
         var tips = SoftStep.Between(0.1440f, 0.1465f, hand.Y + 1.6f * hand.Z * hand.Z);
@@ -231,9 +231,9 @@ sealed class KitPaint(Costume costume, string name, string number)
         var back = Vector3.Lerp(
             onWhite,
             gloveWhite,
-            MathF.Max(tips, KnuckleRoll(hand, 0.0130f) * SoftStep.Between(-0.008f, -0.010f, inside))
+            MathF.Max(tips, KnuckleRoll(hand, 0.0130f) * SoftStep.Between(-0.008f, -0.010f, towardsPalm))
         );
-        return Vector3.Lerp(back, catching, SoftStep.Between(0.0095f, 0.0115f, inside)) * seam;
+        return Vector3.Lerp(back, catching, SoftStep.Between(0.0095f, 0.0115f, towardsPalm)) * seam;
     }
 
     Vector3 Cloth(Vector3 p, Cut cut)

@@ -5,7 +5,8 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The right eye with its lids and its brow, in the head's measures. It is larger and flatter than in life, which keeps it from staring.
+/// The right eye with its lids and its brow, by points of the head on its right side. It is larger and flatter than in life, which keeps it
+/// from staring.
 /// </summary>
 static class Eye
 {
@@ -21,14 +22,15 @@ static class Eye
     public static readonly Vector3 Middle = new(0.0295f, 0, 0.0600f);
 
     // The skin up to this far above the edge of the upper lid moves wholly with it, and the lashes with it.
-    const float Lashes = 0.0043f;
+    const float WholeLid = 0.0043f;
 
-    // How far the socket lies behind the ball's front. If it were less, skin would show through the pupil from afar.
-    const float Deep = 0.0070f;
+    // How far the socket lies behind the front of the eyeball. If it were less, skin would show through the pupil from afar.
+    const float SocketDepth = 0.0070f;
 
-    /// <summary>From −1 at the nose to 1 at the temple.</summary>
+    /// <summary>Where between the corners of the eye a point lies, from −1 at the nose to 1 at the temple.</summary>
     public static float Across(Vector3 m) => (m.X - Opening) / HalfWidth;
 
+    /// <summary>How high the edges of the open lids are at a place between the corners of the eye.</summary>
     public static (float Top, float Bottom) Lids(float across)
     {
         var u = Math.Clamp(across, -1, 1);
@@ -37,24 +39,28 @@ static class Eye
         return (line + 0.0098f * MathF.Pow(open, 0.72f) * (1 - 0.14f * u), line - 0.0057f * MathF.Pow(open, 0.80f) * (1 + 0.18f * u));
     }
 
-    public static float Set(float head, Vector3 m)
+    /// <summary>The distance to a head with lids and an open socket, given the one to the head without them.</summary>
+    public static float WithLids(float head, Vector3 m)
     {
         if (Vector3.DistanceSquared(m, Middle) > 0.0020f)
             return head;
-        head = Solid.Join(head, Solid.Ball(m, Middle, Radius + 0.0022f + 0.0004f * SoftStep.Between(-0.004f, 0.004f, m.Y)), 0.004f);
+        head = Solid.Join(head, Solid.Sphere(m, Middle, Radius + 0.0022f + 0.0004f * SoftStep.Between(-0.004f, 0.004f, m.Y)), 0.004f);
         var u = Across(m);
         var (top, bottom) = Lids(u);
         var gap = MathF.Max(MathF.Max(m.Y - top, bottom - m.Y), (MathF.Abs(u) - 1) * HalfWidth);
-        var insideBall = Radius - Deep - Vector3.Distance(m, Middle);
+        var insideBall = Radius - SocketDepth - Vector3.Distance(m, Middle);
         return m.Z > Middle.Z ? Solid.Carve(head, MathF.Max(gap, insideBall), 0.0012f) : head;
     }
 
-    /// <summary>The upper lid slides over the eyeball, and draws the skin under the brow along.</summary>
+    /// <summary>
+    /// How much a point moves with the upper lid, which slides over the eyeball and draws the skin under the brow along.
+    /// </summary>
     public static float LidShare(Vector3 m) => Gap(m) * UpperLid(m);
 
     public static float LowerLidShare(Vector3 m) => Gap(m) * Lid(m, side: -1, end: -0.0190f, full: 0.002f);
 
-    public static float UpperLid(Vector3 m) => Lid(m, side: 1, end: 0.0152f, full: Lashes);
+    /// <summary>How much a point belongs to the upper lid, from 0 to 1.</summary>
+    public static float UpperLid(Vector3 m) => Lid(m, side: 1, end: 0.0152f, full: WholeLid);
 
     /// <summary>How far apart the lids are, as a share of the most. Each point moves by as much, so that they meet in one curve.</summary>
     static float Gap(Vector3 m)
@@ -77,12 +83,15 @@ static class Eye
             * SoftStep.Between(end, (side > 0 ? top : bottom) + side * full, m.Y);
     }
 
+    /// <summary>Whether a point lies on the part of the upper lid that is folded while the eye is open.</summary>
     public static bool IsFold(Vector3 m) => IsLid(m) && m.Y > Lids(Across(m)).Top - 0.0010f;
 
     public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && m.Y is > -0.012f and < 0.0165f;
 
-    public static Vector3 FromMiddle(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));
+    /// <summary>The direction in which a point of either eyeball looks.</summary>
+    public static Vector3 Facing(Vector3 q) => Vector3.Normalize(q - Middle * new Vector3(q.X < 0 ? -1 : 1, 1, 1));
 
+    /// <summary>How much a point moves with the brow, from 0 to 1.</summary>
     public static float BrowShare(Vector3 m)
     {
         // A frown fades out down the bridge of the nose, or the skin would fold to a line from brow to brow.
@@ -97,7 +106,8 @@ static class Eye
             * SoftStep.Between(0.03f, 0.06f, m.Z);
     }
 
-    public static Surface Balls(int level)
+    /// <summary>The fronts of both eyeballs.</summary>
+    public static Surface Eyeballs(int level)
     {
         var (around, rings) = level switch
         {
@@ -105,9 +115,9 @@ static class Eye
             1 => (12, 5),
             _ => (8, 3),
         };
-        return Surface.Of(Ball(1), Ball(-1));
+        return Surface.Of(Eyeball(1), Eyeball(-1));
 
-        Surface Ball(int side) => Surface.Sheet(around, rings, true, (i, ring) =>
+        Surface Eyeball(int side) => Surface.Sheet(around, rings, true, (i, ring) =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
                 var (outwards, front) = MathF.SinCos(MathF.PI * 0.42f * ring / (rings - 1));

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>Where hair grows on the head.</summary>
+/// <summary>Where hair grows on the head, by points on its right side.</summary>
 static class Hairline
 {
     /// <summary>How far above the edge of the hair a point of the head lies.</summary>
@@ -23,6 +23,7 @@ static class Hairline
         return style == HairStyle.Balding ? MathF.Min(above, 0.056f - 0.30f * m.Z - 9 * MathF.Pow(MathF.Max(0, m.Z), 2) - m.Y) : above;
     }
 
+    /// <summary>How high the hair begins over the brow.</summary>
     public static float Brow(float x) => 0.0615f + 0.0085f * SoftStep.Between(0.006f, 0.044f, MathF.Abs(x));
 
     /// <summary>How much skin shows where short hair is clipped. Under fair hair, this would look like a bald patch.</summary>
@@ -31,6 +32,7 @@ static class Hairline
             ? 0.55f * (1 - fair) * SoftStep.Between(0.026f, 0, Above(style, m)) * SoftStep.Between(0.010f, -0.030f, m.Z)
             : 0;
 
+    /// <summary>How much of the skin the hair hides at a point, from 0 to 1.</summary>
     public static float Cover(HairStyle style, Vector3 m, float fair)
     {
         var isEar = m.Y < 0.024f && Ear.Distance(m) < 0.002f;

@@ -7,6 +7,16 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
+/// <summary>The five bones that share the skin of a large joint: the one before it, three soft ones in its bend, and the limb.</summary>
+enum JointBone
+{
+    Before,
+    Start,
+    Middle,
+    End,
+    Limb,
+}
+
 /// <summary>
 /// The bones that move skin and cloth. At large joints the soft joints take over step by step, so that bent limbs keep their girth.
 /// </summary>
@@ -18,7 +28,7 @@ static class Joints
     /// <param name="isCoat">Whether it is so long that the thighs would come through a front that hung freely between them.</param>
     public static Pull Torso(Vector3 p, float bare, bool isCoat = false)
     {
-        var off = BodySide.FromShoulder(p);
+        var fromShoulder = BodySide.FromShoulder(p);
         var arm = BodySide.ToArm(p);
         // Each part of the spine begins before the last one ends. Otherwise, a twist would wring the cloth in three places.
         var lower = SoftStep.Between(0.99f, 1.13f, p.Y);
@@ -27,26 +37,26 @@ static class Joints
 
         // The top of the shoulder moves with the arm. Below it, cloth gives way on both sides of the armpit.
         var under = SoftStep.Between(0.03f, -0.055f, arm.X);
-        var behind = Behind(off);
-        var limb = Ramp.Mix(SoftStep.Between(-0.135f, 0.170f, off.X - 0.007f), UnderArm(off), under);
+        var behind = Behind(fromShoulder);
+        var limb = Ramp.Mix(SoftStep.Between(-0.135f, 0.170f, fromShoulder.X - 0.007f), UnderArm(fromShoulder), under);
         // The end of a short sleeve is a ring around the arm.
         limb = Ramp.Mix(limb, 1, SoftStep.Between(0.085f, 0.160f, arm.Y) * SoftStep.Between(-0.110f, -0.080f, arm.X));
 
         // Over the shoulder, cloth goes round the joint. Under the arm, it is pulled straight.
         var round = SoftStep.Between(-0.060f, 0.010f, arm.X);
-        var hardArm = Ramp.Mix(limb, Step(limb, 4), round);
-        var rest = Ramp.Mix(1 - limb, Step(limb, 0), round);
-        var armpit = rest * Armpit(off);
-        rest -= armpit;
-        var neck = rest * AtNeck(p);
-        rest -= neck;
+        var hardArm = Ramp.Mix(limb, Share(limb, JointBone.Limb), round);
+        var remaining = Ramp.Mix(1 - limb, Share(limb, JointBone.Before), round);
+        var armpit = remaining * Armpit(fromShoulder);
+        remaining -= armpit;
+        var neck = remaining * AtNeck(p);
+        remaining -= neck;
         // A shoulder that comes forward slides over the ribs. If the back turned with it, a hump would stand off behind the sleeve.
         var clavicle =
-            rest
-            * SoftStep.Between(-0.138f, -0.018f, off.X)
-            * SoftStep.Between(-0.175f, 0.015f, off.Y)
-            * (1 - 0.7f * behind * SoftStep.Between(0.03f, -0.05f, off.Y));
-        rest -= clavicle;
+            remaining
+            * SoftStep.Between(-0.138f, -0.018f, fromShoulder.X)
+            * SoftStep.Between(-0.175f, 0.015f, fromShoulder.Y)
+            * (1 - 0.7f * behind * SoftStep.Between(0.03f, -0.05f, fromShoulder.Y));
+        remaining -= clavicle;
 
         // At the back, the cloth hangs from the belt. Otherwise, each thigh would pull its half of the hem up and down.
         var free = SoftStep.Between(0.07f, -0.12f, p.Z);
@@ -55,8 +65,8 @@ static class Joints
         var right = Ramp.Mix(RightShare(p), SoftStep.Between(-0.12f, 0.12f, p.X), isCoat ? 1 : free);
         // Both soft hips and both thighs would be more bones than can move one point.
         var (softHip, thigh) = isCoat ? (0, hip * (1 - free)) : TwoSteps(hip * (1 - free));
-        var spine = rest * lower * (1 - hip);
-        var low = rest - spine;
+        var spine = remaining * lower * (1 - hip);
+        var low = remaining - spine;
         return new Pull(
             (Bone.Pelvis, low * (1 - hip)),
             (Bone.RightTail, low * hip * free * right),
@@ -69,13 +79,13 @@ static class Joints
             (Bone.UpperSpine, spine * upper * (1 - chest)),
             (Bone.Chest, spine * chest),
             (Bone.Neck, neck),
-            (BodySide.Of(p, Bone.RightClavicle), clavicle),
-            (BodySide.Of(p, Bone.RightArmpit), armpit),
-            (BodySide.Of(p, Bone.RightShoulderStart), Step(limb, 1) * round),
-            (BodySide.Of(p, Bone.RightShoulder), Step(limb, 2) * round),
-            (BodySide.Of(p, Bone.RightShoulderEnd), Step(limb, 3) * round),
-            (BodySide.Of(p, Bone.RightSleeve), hardArm * (1 - bare)),
-            (BodySide.Of(p, Bone.RightUpperArm), hardArm * bare)
+            (BodySide.BoneAt(p, Bone.RightClavicle), clavicle),
+            (BodySide.BoneAt(p, Bone.RightArmpit), armpit),
+            (BodySide.BoneAt(p, Bone.RightShoulderStart), Share(limb, JointBone.Start) * round),
+            (BodySide.BoneAt(p, Bone.RightShoulder), Share(limb, JointBone.Middle) * round),
+            (BodySide.BoneAt(p, Bone.RightShoulderEnd), Share(limb, JointBone.End) * round),
+            (BodySide.BoneAt(p, Bone.RightSleeve), hardArm * (1 - bare)),
+            (BodySide.BoneAt(p, Bone.RightUpperArm), hardArm * bare)
         );
     }
 
@@ -120,17 +130,17 @@ static class Joints
         var (softHip, thigh) = TwoSteps(hip);
         var knee = SoftStep.Between(0.585f, 0.425f, p.Y);
         var right = RightShare(p);
-        thigh *= Step(knee, 0);
+        thigh *= Share(knee, JointBone.Before);
         return new Pull(
             (Bone.Pelvis, 1 - hip),
             (Bone.RightHip, softHip * right),
             (Bone.LeftHip, softHip * (1 - right)),
             (Bone.RightThigh, thigh * right),
             (Bone.LeftThigh, thigh * (1 - right)),
-            (BodySide.Of(p, Bone.RightKneeStart), Step(knee, 1)),
-            (BodySide.Of(p, Bone.RightKnee), Step(knee, 2)),
-            (BodySide.Of(p, Bone.RightKneeEnd), Step(knee, 3)),
-            (BodySide.Of(p, Bone.RightShin), Step(knee, 4))
+            (BodySide.BoneAt(p, Bone.RightKneeStart), Share(knee, JointBone.Start)),
+            (BodySide.BoneAt(p, Bone.RightKnee), Share(knee, JointBone.Middle)),
+            (BodySide.BoneAt(p, Bone.RightKneeEnd), Share(knee, JointBone.End)),
+            (BodySide.BoneAt(p, Bone.RightShin), Share(knee, JointBone.Limb))
         );
     }
 
@@ -139,17 +149,15 @@ static class Joints
         var toes = SoftStep.Between(0.040f, 0.155f, p.Z);
         var ankle = SoftStep.Between(0.075f, 0.10f, p.Y) * 0.5f;
         return new Pull(
-            (BodySide.Of(p, Bone.RightFoot), (1 - toes) * (1 - ankle)),
-            (BodySide.Of(p, Bone.RightShin), (1 - toes) * ankle),
-            (BodySide.Of(p, Bone.RightToes), toes)
+            (BodySide.BoneAt(p, Bone.RightFoot), (1 - toes) * (1 - ankle)),
+            (BodySide.BoneAt(p, Bone.RightShin), (1 - toes) * ankle),
+            (BodySide.BoneAt(p, Bone.RightToes), toes)
         );
     }
 
-    /// <summary>
-    /// How strongly one of the five bones of a joint moves the skin at a part of the bend. They are the bone before the joint, its three
-    /// soft ones, and the limb.
-    /// </summary>
-    public static float Step(float bend, int bone) => MathF.Max(0, 1 - MathF.Abs(bend * 4 - bone));
+    /// <summary>How strongly one of the bones of a joint moves the skin.</summary>
+    /// <param name="bend">Where on the bend the skin lies, from 0 before the joint to 1 on the limb.</param>
+    public static float Share(float bend, JointBone bone) => MathF.Max(0, 1 - MathF.Abs(bend * 4 - (int)bone));
 
     /// <summary>Divides a bend, from 0 to 1, between the soft joint in the middle and the limb beyond it.</summary>
     public static (float Soft, float Limb) TwoSteps(float bend) => bend < 0.5f ? (bend * 2, 0) : (2 - bend * 2, bend * 2 - 1);

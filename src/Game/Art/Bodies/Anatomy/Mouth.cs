@@ -4,7 +4,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>Lips and teeth, in the head's measures.</summary>
+/// <summary>Lips and teeth, by points of the head. Those called ajar belong to the model, whose lower lip hangs; m is a closed mouth's.</summary>
 static class Mouth
 {
     public const float HalfWidth = 0.0270f;
@@ -28,8 +28,10 @@ static class Mouth
         return m.Y - Height - 0.0021f * u * u - 0.0012f * Ramp.Hill(u - 0.42f, 0.26f);
     }
 
+    /// <summary>From 1 in the middle of the lips to 0 at their ends.</summary>
     public static float Fullness(Vector3 m) => MathF.Max(0, 1 - m.X * m.X / (HalfWidth * HalfWidth));
 
+    /// <summary>How far the lips stand out from the face, or lie back.</summary>
     public static float Lips(Vector3 m)
     {
         var above = Above(m);
@@ -45,13 +47,15 @@ static class Mouth
     public static float Within(Vector3 ajar) =>
         MathF.Min(MathF.Min(-Above(ajar), Above(ajar) + Ajar * Open(ajar)), HalfWidth - MathF.Abs(ajar.X));
 
-    public static float Down(Vector3 ajar) => Ramp.Clamp(-Above(ajar) / (Ajar * MathF.Max(0.1f, Open(ajar))));
+    /// <summary>How far down in the open mouth a point lies, from 0 to 1.</summary>
+    public static float DownOpening(Vector3 ajar) => Ramp.Clamp(-Above(ajar) / (Ajar * MathF.Max(0.1f, Open(ajar))));
 
     /// <summary>Whether a point lies on what a shout pulls out of shape.</summary>
     public static bool IsLip(Vector3 ajar) =>
         ajar.Z > 0.06f && MathF.Abs(ajar.X) < HalfWidth * 1.1f && Above(ajar) is > -0.016f and < 0.008f;
 
-    public static float Part(float head, Vector3 ajar)
+    /// <summary>The distance to a head whose mouth is ajar, given the one to the head with closed lips.</summary>
+    public static float WithOpening(float head, Vector3 ajar)
     {
         const float soft = 0.0010f;
         // Beside and behind the mouth there is nothing to cut.
@@ -80,6 +84,7 @@ static class Mouth
             ? SoftStep.Between(0.024f, 0.006f, above) * Open(ajar) * SoftStep.Between(0.02f, 0.05f, ajar.Z)
             : 0;
 
+    /// <summary>How much a point moves with the cheek when somebody smiles, from 0 to 1.</summary>
     public static float CheekShare(Vector3 m)
     {
         var above = Above(m);
@@ -121,5 +126,6 @@ static class Mouth
         return Vector3.Lerp(gum, tooth, lip) * Ramp.Mix(0.35f, 1, corner);
     }
 
+    /// <summary>How far the lips are apart, from 1 in the middle of the mouth to 0 at its ends.</summary>
     static float Open(Vector3 m) => MathF.Pow(Fullness(m), 0.45f);
 }

@@ -12,7 +12,7 @@ static class Neck
 
     public static float Distance(Vector3 p)
     {
-        var neck = Solid.Join(Column(p), Muscles(BodySide.Fold(p)), 0.022f);
+        var neck = Solid.Join(Column(p), Muscles(BodySide.ToRight(p)), 0.022f);
         if (p.Y > 1.60f)
             return neck;
         // The slope to the shoulders lies under the cloth. Otherwise, a turned head would push it out over the collar.

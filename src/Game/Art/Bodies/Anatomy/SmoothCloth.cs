@@ -79,7 +79,7 @@ sealed class SmoothCloth
     public Pull Pull(Vector3 p)
     {
         var own = alone(p);
-        var m = BodySide.Fold(p);
+        var m = BodySide.ToRight(p);
         var freedom = SoftStep.Between(0, 0.3f, Freedom(m));
         if (freedom <= 0)
             return own;
@@ -102,13 +102,13 @@ sealed class SmoothCloth
         foreach (var (bone, strength) in own.Bones)
             sums[(int)bone] += strength * ((1 - freedom) / all + (IsStill(bone) ? freedom * found[0] / still : 0));
         for (var b = still > 0 ? 1 : 0; b < bones.Length; b++)
-            sums[(int)BodySide.Of(p, bones[b])] += freedom * found[b];
+            sums[(int)BodySide.BoneAt(p, bones[b])] += freedom * found[b];
         return Making.Pull.Of(sums);
     }
 
     public Vector3 Facing(Vector3 p, Vector3 normal)
     {
-        var m = BodySide.Fold(p);
+        var m = BodySide.ToRight(p);
         // With full trust, it would be wrong for an arm that swings back.
         var trust = 0.65f * SoftStep.Between(0, 0.3f, Freedom(m));
         if (trust <= 0)

@@ -25,7 +25,7 @@ static class UnderArm
     public static Pull Pull(Vector3 p, Func<Vector3, float> cloth, Func<Vector3, Pull> alone)
     {
         var own = alone(p);
-        var m = BodySide.Fold(p);
+        var m = BodySide.ToRight(p);
         var nearness = MathF.Max(
             Ramp.Hill(m - corner, new(0.085f, 0.100f, 0.110f)),
             Ramp.Hill(m - frontOfShoulder, new(0.070f, 0.085f, 0.070f))

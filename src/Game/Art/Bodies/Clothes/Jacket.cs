@@ -15,7 +15,7 @@ static class Jacket
 
     // Cut straight, with room for a belly. With a waist it would be a woman's.
     static readonly Loft trunk = new(
-        new(0.800f, 0, -0.002f, 0.205f, 0.142f, 0.151f, 2.5f),
+        new(At: 0.800f, CentreX: 0, CentreZ: -0.002f, HalfWidth: 0.205f, Front: 0.142f, Back: 0.151f, Squareness: 2.5f),
         new(0.930f, 0, -0.002f, 0.200f, 0.142f, 0.146f, 2.4f),
         new(1.030f, 0, 0, 0.195f, 0.140f, 0.134f, 2.4f),
         new(1.120f, 0, 0, 0.192f, 0.139f, 0.128f, 2.4f),
@@ -24,7 +24,7 @@ static class Jacket
     );
 
     static readonly Loft sleeve = new(
-        new(-0.010f, -0.006f, 0, 0.044f, 0.054f, 0.054f, 2.3f),
+        new(At: -0.010f, CentreX: -0.006f, CentreZ: 0, HalfWidth: 0.044f, Front: 0.054f, Back: 0.054f, Squareness: 2.3f),
         new(0.050f, -0.006f, 0, 0.057f, 0.068f, 0.067f),
         new(0.150f, 0.001f, 0, 0.061f, 0.070f, 0.066f),
         new(0.285f, 0, -0.002f, 0.053f, 0.058f, 0.059f),

@@ -13,7 +13,7 @@ static class Shirt
     public const float HemFall = 0.030f;
 
     static readonly Loft body = new(
-        new(0.870f, 0, -0.004f, 0.176f, 0.120f, 0.136f, 2.3f),
+        new(At: 0.870f, CentreX: 0, CentreZ: -0.004f, HalfWidth: 0.176f, Front: 0.120f, Back: 0.136f, Squareness: 2.3f),
         new(0.940f, 0, -0.002f, 0.170f, 0.118f, 0.132f, 2.3f),
         new(0.985f, 0, 0, 0.161f, 0.116f, 0.124f, 2.2f),
         new(1.040f, 0, 0, 0.149f, 0.110f, 0.113f, 2.1f),
@@ -29,7 +29,7 @@ static class Shirt
 
     // Over the shoulder it is round about the joint, so that it is a cap wherever the arm points.
     public static readonly Loft Sleeve = new(
-        new(0, -0.010f, 0, 0.048f, 0.054f, 0.054f),
+        new(At: 0, CentreX: -0.010f, CentreZ: 0, HalfWidth: 0.048f, Front: 0.054f, Back: 0.054f),
         new(0.050f, -0.003f, 0, 0.055f, 0.058f, 0.058f),
         new(0.100f, 0, 0, 0.055f, 0.058f, 0.057f),
         new(0.140f, 0, 0.002f, 0.055f, 0.058f, 0.056f),
@@ -131,7 +131,7 @@ static class Shirt
     /// <summary>How much fine relief counts near the armhole, where folds would break off because the cloth is laid out anew.</summary>
     public static float AwayFromArmhole(Vector3 p) => SoftStep.Between(0.004f, 0.045f, MathF.Abs(Armhole(p)));
 
-    static float WithShoulders(float trunk, Vector3 p) => p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.Fold(p)), 0.030f);
+    static float WithShoulders(float trunk, Vector3 p) => p.Y < 1.30f ? trunk : Solid.Join(trunk, Shoulder(BodySide.ToRight(p)), 0.030f);
 
     static float Shoulder(Vector3 m) =>
         Solid.Join(

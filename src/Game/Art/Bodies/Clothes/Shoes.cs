@@ -19,7 +19,7 @@ static class Shoes
     const float SpikeLength = 0.009f;
 
     static readonly Loft upper = new(
-        new(-0.088f, 0.116f, 0.030f, 0.020f, 0.025f, 0.028f, 2.4f),
+        new(At: -0.088f, CentreX: 0.116f, CentreZ: 0.030f, HalfWidth: 0.020f, Front: 0.025f, Back: 0.028f, Squareness: 2.4f),
         new(-0.070f, 0.116f, 0.036f, 0.037f, 0.048f, 0.034f, 2.5f),
         new(-0.020f, 0.117f, 0.036f, 0.043f, 0.068f, 0.036f, 2.5f),
         new(0.030f, 0.119f, 0.036f, 0.043f, 0.057f, 0.036f, 2.3f),
@@ -40,7 +40,7 @@ static class Shoes
 
     public static float Distance(Vector3 p)
     {
-        var m = BodySide.Fold(p);
+        var m = BodySide.ToRight(p);
         var shoe = MathF.Max(upper.Distance(m.Z, m.X, m.Y), -m.Y);
         var sole = MathF.Max(Solid.Common(shoe - 0.0065f, m.Y - SoleTop, 0.004f), -m.Y);
         return Solid.Join(shoe - Leather(m), sole, 0.003f);

@@ -12,7 +12,7 @@ static class Trousers
     public const float Middle = 0.108f;
 
     static readonly Loft leg = new(
-        new(0.055f, 0.117f, -0.002f, 0.065f, 0.074f, 0.066f, 2.1f),
+        new(At: 0.055f, CentreX: 0.117f, CentreZ: -0.002f, HalfWidth: 0.065f, Front: 0.074f, Back: 0.066f, Squareness: 2.1f),
         new(0.110f, 0.117f, -0.006f, 0.061f, 0.064f, 0.062f),
         new(0.200f, 0.115f, -0.008f, 0.062f, 0.059f, 0.070f),
         new(0.340f, 0.112f, -0.006f, 0.075f, 0.062f, 0.096f),
@@ -26,7 +26,7 @@ static class Trousers
 
     // Low enough that no gap opens over the thighs when the legs are apart.
     static readonly Loft hips = new(
-        new(0.812f, 0, 0, 0.126f, 0.074f, 0.090f, 2.3f),
+        new(At: 0.812f, CentreX: 0, CentreZ: 0, HalfWidth: 0.126f, Front: 0.074f, Back: 0.090f, Squareness: 2.3f),
         new(0.850f, 0, 0, 0.147f, 0.106f, 0.121f, 2.4f),
         new(0.930f, 0, 0, 0.146f, 0.104f, 0.112f, 2.4f),
         new(1.000f, 0, 0, 0.143f, 0.098f, 0.105f, 2.4f),
@@ -97,7 +97,7 @@ static class Trousers
         cloth = MathF.Max(cloth, p.Y - 1.008f);
         if (MathF.Abs(cloth) > 0.03f)
             return cloth;
-        var m = BodySide.Fold(p);
+        var m = BodySide.ToRight(p);
         // Between the legs both sides meet, and under the shirt there is no room.
         var room = SoftStep.Between(0.004f, 0.045f, m.X) * SoftStep.Between(Shirt.Hem + 0.010f, Shirt.Hem - 0.045f, p.Y);
         return cloth

@@ -9,24 +9,24 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// <summary>Gloves over the hand, and a batsman's own, with padded fingers.</summary>
 static class Gloves
 {
-    /// <summary>How much thicker than bare skin a batsman's glove is, without its rolls.</summary>
+    /// <summary>How much thicker than bare skin a batsman's glove is, without its rolls, in metres.</summary>
     public const float Padding = 0.0034f;
 
-    /// <summary>How much farther apart thick fingers lie than bare ones.</summary>
+    /// <summary>How many times as far apart as bare fingers those in a batsman's glove lie.</summary>
     public const float Spread = 1.45f;
 
     public static readonly Part Batting = Make(
         "gloves",
         Batsmans,
         p => Arm.Pull(p, hand => Hand.Pull(hand, Padding, Spread)),
-        p => Arm.Rest(p, hand => Hand.Rest(hand, Padding, Spread)),
-        hand => Hand.Inside(hand, Padding, Spread)
+        p => Arm.ToRest(p, hand => Hand.ToRest(hand, Padding, Spread)),
+        hand => Hand.TowardsPalm(hand, Padding, Spread)
     );
 
     static readonly float[] seams = [0.012f, 0.054f, 0.090f, 0.131f, 0.156f, 0.200f];
 
     static readonly Loft cuff = new(
-        new(0.478f, 0, 0, 0.040f, 0.048f, 0.046f, 2.3f),
+        new(At: 0.478f, CentreX: 0, CentreZ: 0, HalfWidth: 0.040f, Front: 0.048f, Back: 0.046f, Squareness: 2.3f),
         new(0.494f, 0, 0, 0.044f, 0.052f, 0.050f, 2.3f),
         new(0.520f, 0, 0, 0.042f, 0.050f, 0.048f, 2.3f),
         new(0.545f, 0, 0, 0.031f, 0.042f, 0.041f, 2.4f),
@@ -40,7 +40,7 @@ static class Gloves
         Func<Vector3, float> solid,
         Func<Vector3, Pull> pull,
         Func<Vector3, Vector3> toRest,
-        Func<Vector3, float> inside
+        Func<Vector3, float> towardsPalm
     ) =>
         new()
         {
@@ -70,14 +70,14 @@ static class Gloves
             ],
             ChartAt = p =>
                 BodySide.ToArm(p).Y < 0.555f ? 2
-                : inside(Arm.FromWrist(BodySide.ToArm(p))) > 0.002f ? 0
+                : towardsPalm(Arm.FromWrist(BodySide.ToArm(p))) > 0.002f ? 0
                 : 1,
         };
 
     /// <summary>From 0 in the seams between two rolls to 1 on top of one.</summary>
     public static float Roll(Vector3 hand)
     {
-        var down = Hand.Down(hand, Spread);
+        var down = Hand.DownMiddleFinger(hand, Spread);
         for (var i = 1; i < seams.Length; i++)
             if (down < seams[i])
                 return MathF.Pow(MathF.Sin(MathF.PI * Ramp.Clamp((down - seams[i - 1]) / (seams[i] - seams[i - 1]))), 0.4f);
@@ -100,9 +100,9 @@ static class Gloves
     {
         var hand = Arm.FromWrist(arm);
         var glove = Solid.Join(Padded(hand), Thumb.Distance(hand, Padding + 0.0022f, Spread), 0.004f);
-        var inside = Hand.Inside(hand, Padding, Spread);
-        if (inside < -0.002f)
-            glove -= 0.0060f * Roll(hand) * SoftStep.Between(-0.002f, -0.012f, inside) * SoftStep.Between(0.016f, 0.036f, hand.Y);
+        var towardsPalm = Hand.TowardsPalm(hand, Padding, Spread);
+        if (towardsPalm < -0.002f)
+            glove -= 0.0060f * Roll(hand) * SoftStep.Between(-0.002f, -0.012f, towardsPalm) * SoftStep.Between(0.016f, 0.036f, hand.Y);
         return Solid.Join(glove, cuff.Distance(arm.Y, arm.X, arm.Z), 0.014f);
     }
 }

@@ -36,16 +36,23 @@ static class KeeperGlove
     static readonly Finger pad = new(Bone.RightFingers, Hand.Knuckles, 0, 1.04f, 0.0106f, 0, 0);
 
     static readonly Loft cuff = new(
-        new(0.440f, 0, 0, 0.060f, 0.069f, 0.067f, 2.4f),
+        new(At: 0.440f, CentreX: 0, CentreZ: 0, HalfWidth: 0.060f, Front: 0.069f, Back: 0.067f, Squareness: 2.4f),
         new(0.456f, 0, 0, 0.062f, 0.071f, 0.069f, 2.4f),
         new(0.500f, 0, 0, 0.049f, 0.059f, 0.057f, 2.4f),
         new(0.545f, 0, 0, 0.037f, 0.051f, 0.050f, 2.4f),
         new(0.580f, 0, 0, 0.031f, 0.050f, 0.050f, 2.5f)
     );
 
-    public static readonly Part Pair = Gloves.Make("keeper's gloves", Distance, p => Arm.Pull(p, Pull), p => Arm.Rest(p, Rest), Inside);
+    public static readonly Part Pair = Gloves.Make(
+        "keeper's gloves",
+        Distance,
+        p => Arm.Pull(p, Pull),
+        p => Arm.ToRest(p, ToRest),
+        TowardsPalm
+    );
 
-    public static float Inside(Vector3 hand) => hand.X - OfThumb(hand) * Thumb.Depth;
+    /// <inheritdoc cref="Hand.TowardsPalm"/>
+    public static float TowardsPalm(Vector3 hand) => hand.X - ThumbShare(hand) * Thumb.TowardsPalm;
 
     /// <summary>How much a point lies in the seams between the fingers, from 0 to 1.</summary>
     public static float Groove(Vector3 hand)
@@ -53,7 +60,7 @@ static class KeeperGlove
         var groove = 0f;
         foreach (var place in grooves)
             groove = MathF.Max(groove, Ramp.Hill(hand.Z - place, 0.0034f));
-        return groove * SoftStep.Between(0.084f, 0.104f, hand.Y) * (1 - OfThumb(hand));
+        return groove * SoftStep.Between(0.084f, 0.104f, hand.Y) * (1 - ThumbShare(hand));
     }
 
     static float Distance(Vector3 arm)
@@ -88,7 +95,7 @@ static class KeeperGlove
         }
     }
 
-    static float OfThumb(Vector3 hand)
+    static float ThumbShare(Vector3 hand)
     {
         const float shared = 0.004f;
         var fromPad = MathF.Max(0, Pad(hand)) + shared;
@@ -98,12 +105,13 @@ static class KeeperGlove
             * SoftStep.Between(0.020f, 0.044f, hand.Z);
     }
 
-    static Vector3 Rest(Vector3 hand) => Vector3.Lerp(pad.Rest(pad.Own(hand, 1), 1, Cupped), Thumb.Rest(hand, Spread), OfThumb(hand));
+    static Vector3 ToRest(Vector3 hand) =>
+        Vector3.Lerp(pad.ToRest(pad.FromKnuckle(hand, 1), 1, Cupped), Thumb.ToRest(hand, Spread), ThumbShare(hand));
 
     static (Bone Bone, float Strength)[] Pull(Vector3 hand)
     {
-        var thumb = OfThumb(hand);
-        var (bend, tip) = pad.Beyond(pad.Own(hand, 1));
+        var thumb = ThumbShare(hand);
+        var (bend, tip) = pad.BeyondJoints(pad.FromKnuckle(hand, 1));
         // The thick leather bends only half as far as a hand, and only at the knuckles.
         var bent = 0.5f * (bend + tip);
         // So does the thumb, but only at its root. Otherwise, a closed hand would crumple the web.

@@ -23,7 +23,7 @@ static class Pads
     const float rollHeight = 0.035f;
 
     static readonly Loft shell = new(
-        new(0.075f, 0.117f, 0.012f, 0.062f, 0.062f, 0.03f, 2.4f),
+        new(At: 0.075f, CentreX: 0.117f, CentreZ: 0.012f, HalfWidth: 0.062f, Front: 0.062f, Back: 0.03f, Squareness: 2.4f),
         new(0.140f, 0.117f, 0.004f, 0.069f, 0.080f, 0.05f, 2.5f),
         new(0.280f, 0.114f, 0.002f, 0.084f, 0.092f, 0.06f, 2.6f),
         new(0.420f, 0.111f, 0.008f, 0.088f, 0.093f, 0.06f, 2.6f),
@@ -51,7 +51,7 @@ static class Pads
                 {
                     Name = "pad",
                     Patch = Atlas.Pad,
-                    ToAxis = p => BodySide.Fold(p) - new Vector3(0.110f, 0, 0.005f),
+                    ToAxis = p => BodySide.ToRight(p) - new Vector3(0.110f, 0, 0.005f),
                     FromAxis = p => p + new Vector3(0.110f, 0, 0.005f),
                     Along = (0.75f, 0.05f),
                     Outside = 0.2f,
@@ -77,7 +77,7 @@ static class Pads
 
     static float Distance(Vector3 p, float top, float thickness)
     {
-        var m = BodySide.Fold(p);
+        var m = BodySide.ToRight(p);
         var pad = shell.Distance(p.Y, m.X, m.Z) + 0.010f * (1 - thickness);
         // The upper edge is bound, and no cane reaches it.
         pad -= 0.0095f * Ramp.Mix(Roll(p), 0.75f, SoftStep.Between(top - 0.034f, top - 0.018f, p.Y));

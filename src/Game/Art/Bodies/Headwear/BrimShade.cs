@@ -16,7 +16,7 @@ static class BrimShade
 
     static Vertex Dim(Vertex vertex, Headgear headgear)
     {
-        var left = Vector3.Lerp(Vector3.One, deepest, Of(headgear, BodySide.Fold(Head.ToHead(vertex.Position))));
+        var left = Vector3.Lerp(Vector3.One, deepest, Of(headgear, BodySide.ToRight(Head.ToHead(vertex.Position))));
         var colour = vertex.Color;
         vertex.Color = new((byte)(colour.R * left.X), (byte)(colour.G * left.Y), (byte)(colour.B * left.Z), colour.A);
         return vertex;

@@ -66,6 +66,6 @@ static class Cap
         cap -= 0.008f * SoftStep.Between(0, 0.09f, q.Z) * SoftStep.Between(0.03f, 0.08f, q.Y);
         cap += 0.0016f * SoftStep.Between(0.11f, 0, Seam(q)) * SoftStep.Between(0.118f, 0.06f, q.Y);
         cap = Solid.Common(cap, Ramp.Mix(0.012f, 0.044f, SoftStep.Between(-0.085f, 0.085f, q.Z)) - q.Y, 0.004f);
-        return Solid.Join(cap, Solid.Ball(q, new(0, 0.121f, -0.008f), 0.006f), 0.004f) * Head.Size;
+        return Solid.Join(cap, Solid.Sphere(q, new(0, 0.121f, -0.008f), 0.006f), 0.004f) * Head.Size;
     }
 }

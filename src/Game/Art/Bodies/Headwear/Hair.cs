@@ -72,7 +72,7 @@ static class Hair
     /// <summary>Leaves out what would lie under the skin of face and neck.</summary>
     static float Grown(Haircut cut, Vector3 q)
     {
-        var bare = -0.010f - Hairline.Above(cut.Style, BodySide.Fold(q));
+        var bare = -0.010f - Hairline.Above(cut.Style, BodySide.ToRight(q));
         return MathF.Max(cut.Distance(q), cut.Fall is null ? bare : MathF.Min(bare, cut.Fall(q) - 0.004f));
     }
 
@@ -80,7 +80,7 @@ static class Hair
     static float UnderHat(Haircut cut, Vector3 q)
     {
         var overRim = q.Y - Ramp.Mix(0.018f, 0.048f, SoftStep.Between(-0.08f, 0.08f, q.Z));
-        var pressed = Head.Smooth(BodySide.Fold(q)) - Ramp.Mix(0.050f, 0.0035f, SoftStep.Between(-0.045f, -0.008f, overRim));
+        var pressed = Head.Smooth(BodySide.ToRight(q)) - Ramp.Mix(0.050f, 0.0035f, SoftStep.Between(-0.045f, -0.008f, overRim));
         return MathF.Max(Grown(cut, q), MathF.Max(overRim, pressed));
     }
 }

@@ -23,7 +23,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
         new(HairStyle.Long, 0.007f, 0.007f, 0.003f) { Comb = Falling, Parting = 0, LockLength = 0.150f, LockWidth = 0.0160f, Flick = 0.005f, LowestRoot = 0.010f, Fall = Mane },
         new(HairStyle.Flowing, 0.010f, 0.006f, 0.004f) { Comb = Falling, Parting = 0, LockLength = 0.200f, LockWidth = 0.0170f, Flick = 0.006f, LowestRoot = 0.010f, Fall = Curtain },
         new(HairStyle.Locks, 0.002f, 0.004f) { Comb = SweptBack, LockLength = 0.150f, LockWidth = 0.0066f, Flick = 0.004f, IsRoped = true, LowestRoot = 0.010f, Fall = Bunch },
-        new(HairStyle.Bun, 0.003f, 0.005f, 0.006f) { Comb = q => bun - q + new Vector3(0, MathF.Max(0, q.Z) * 2, 0), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = 0.035f, Fall = q => Solid.Ball(q, bun, 0.027f) },
+        new(HairStyle.Bun, 0.003f, 0.005f, 0.006f) { Comb = q => bun - q + new Vector3(0, MathF.Max(0, q.Z) * 2, 0), LockLength = 0.130f, LockWidth = 0.0150f, LowestRoot = 0.035f, Fall = q => Solid.Sphere(q, bun, 0.027f) },
         new(HairStyle.Ponytail, 0.006f, 0.009f, 0.005f) { Comb = q => DrawnTo(band, q), Parting = 0, LockLength = 0.120f, LockWidth = 0.0150f, LowestRoot = -0.030f, Fall = Tail },
         new(HairStyle.Curls, 0.007f, 0.018f, 0.010f) { Comb = FromCrown, LockLength = 0.070f, LockWidth = 0.0120f, Wind = 220, LowestRoot = 0.040f, LowestTip = 0.024f },
         new(HairStyle.Flat, -0.003f, 0.019f, 0.004f),
@@ -62,7 +62,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     /// <summary>The outside of the hair. Towards the hairline it sinks under the skin, so that it has no edge.</summary>
     public float Distance(Vector3 q)
     {
-        var m = BodySide.Fold(q);
+        var m = BodySide.ToRight(q);
         var skull = Head.Smooth(m);
         var hair = skull > 0.06f ? skull - 0.04f : skull - Thickness(q, m);
         return Fall is null ? hair : Solid.Join(hair, Fall(q), 0.010f);

@@ -56,7 +56,7 @@ static class Helmet
         Solid = p =>
             Head.Size
             * Solid.Box(
-                BodySide.Fold(Head.ToHead(p)),
+                BodySide.ToRight(Head.ToHead(p)),
                 new Vector3(0.0290f, -0.054f, -0.0670f),
                 new Vector3(0.0265f, 0.0210f, 0.0095f),
                 0.0075f
@@ -93,7 +93,7 @@ static class Helmet
     static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);
-        var m = BodySide.Fold(q);
+        var m = BodySide.ToRight(q);
         var shell = Solid.Ellipsoid(q, middle, size);
         var end = Ramp.Mix(0.050f, -0.020f, SoftStep.Between(0.010f, -0.070f, q.Z));
         shell -= 0.0040f * SoftStep.Between(0.018f, 0.002f, MathF.Abs(m.X - 0.032f)) * SoftStep.Between(end, end + 0.035f, q.Y);
@@ -113,7 +113,7 @@ static class Helmet
     /// </summary>
     public static float Slot(Vector3 q)
     {
-        var m = BodySide.Fold(q);
+        var m = BodySide.ToRight(q);
         var away = Solid.Capsule(m, new(0.013f, 0.062f, -0.104f), new(0.013f, 0.030f, -0.109f), 0.0055f, 0.0055f);
         foreach (var (front, back) in slots)
             away = MathF.Min(away, Solid.Capsule(m, front, back, 0.0040f, 0.0040f));
@@ -123,7 +123,7 @@ static class Helmet
     // Above 0 on the rubber: along the rim, around the ear guards and inside them.
     static float Rubber(Vector3 p)
     {
-        var m = BodySide.Fold(Head.ToHead(p));
+        var m = BodySide.ToRight(Head.ToHead(p));
         var under = UnderRim(m);
         var aroundGuard = Solid.Ellipsoid(m with { X = 0 }, new(0, -0.030f, -0.010f), new(1, 0.039f, 0.024f));
         // The rubber is narrower on the brow, where it would look like two black spots above the ends of a peak.

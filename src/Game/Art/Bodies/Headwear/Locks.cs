@@ -63,8 +63,8 @@ static class Locks
         return brow.Concat(parting)
             .Concat(quiff)
             .Concat(spread)
-            .Select(q => Land(q, point => Head.Smooth(BodySide.Fold(point))))
-            .Where(q => q.Y > cut.LowestRoot && Hairline.Above(cut.Style, BodySide.Fold(q)) > 0);
+            .Select(q => Land(q, point => Head.Smooth(BodySide.ToRight(point))))
+            .Where(q => q.Y > cut.LowestRoot && Hairline.Above(cut.Style, BodySide.ToRight(q)) > 0);
 
         static float Along(int i) => 0.085f - i / 2 * 0.016f;
     }
@@ -134,7 +134,7 @@ static class Locks
 
     static bool IsBare(Haircut cut, Vector3 q) =>
         q.Y < cut.LowestTip
-        || Hairline.Above(cut.Style, BodySide.Fold(q)) < Ramp.Mix(-0.007f, -0.001f, SoftStep.Between(0.020f, 0.050f, q.Z))
+        || Hairline.Above(cut.Style, BodySide.ToRight(q)) < Ramp.Mix(-0.007f, -0.001f, SoftStep.Between(0.020f, 0.050f, q.Z))
             && (cut.Fall?.Invoke(q) ?? 1) > 0.006f;
 
     static Vector3 Land(Vector3 q, Func<Vector3, float> solid) => Solid.Nearest(solid, q, 0.003f);

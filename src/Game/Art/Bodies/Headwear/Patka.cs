@@ -11,7 +11,7 @@ static class Patka
     public static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);
-        var m = BodySide.Fold(q);
+        var m = BodySide.ToRight(q);
         var folds = Noise.Folds(new(m.X * 16, (q.Y - q.Z * 0.45f) * 60, 3));
         var cloth = Head.Smooth(m) - 0.0035f - 0.0024f * folds;
         cloth = Solid.Join(cloth, Solid.Ellipsoid(q, new(0, 0.106f, 0.034f), new(0.031f, 0.020f, 0.030f)), 0.006f);

@@ -24,7 +24,7 @@ sealed class BuildBend(Person person)
     {
         if (p.Y > 1.56f)
             return p;
-        var m = BodySide.Fold(p);
+        var m = BodySide.ToRight(p);
         var arm = BodySide.ToArm(p);
         var limb = SoftStep.Between(-0.02f, 0.10f, arm.Y) * SoftStep.Between(0.12f, 0.20f, m.X) * SoftStep.Between(-0.16f, -0.09f, arm.X);
         var fading = SoftStep.Between(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);

@@ -28,7 +28,7 @@ sealed class FaceBend(Person person)
         if (p.Y < 1.50f)
             return p;
         var q = Head.ToHead(p);
-        var m = BodySide.Fold(q);
+        var m = BodySide.ToRight(q);
         var bent = m + Beard(m) + Outline(m);
         // The bars in front of a face run evenly, whatever nose is behind them.
         if (m.Z > 0.03f)

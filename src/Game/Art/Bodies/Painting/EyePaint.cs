@@ -12,7 +12,7 @@ sealed class EyePaint(Vector3 iris)
 
     public Vector3 At(Vector3 p)
     {
-        var m = BodySide.Fold(Head.ToHead(p));
+        var m = BodySide.ToRight(Head.ToHead(p));
         var at = new Vector2(m.X - Eye.Pupil, m.Y - 0.0010f) / IrisRadius;
         var radius = at.Length();
 

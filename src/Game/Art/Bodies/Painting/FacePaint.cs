@@ -44,7 +44,7 @@ sealed class FacePaint(Person person)
     {
         var ajar = Head.ToHead(p);
         var q = Mouth.Close(ajar);
-        var m = BodySide.Fold(q);
+        var m = BodySide.ToRight(q);
         var colour = Beard(Skin(m), q, m);
         if (m.Z > 0.04f)
         {
@@ -62,7 +62,7 @@ sealed class FacePaint(Person person)
         Vector3.Lerp(
             throat,
             tongue,
-            SoftStep.Between(0.45f, 0.85f, Mouth.Down(ajar)) * SoftStep.Between(0.021f, 0.010f, MathF.Abs(ajar.X))
+            SoftStep.Between(0.45f, 0.85f, Mouth.DownOpening(ajar)) * SoftStep.Between(0.021f, 0.010f, MathF.Abs(ajar.X))
         );
 
     // Mixes colours as the eye sees them, so that half of a dark beard on fair skin looks like half.

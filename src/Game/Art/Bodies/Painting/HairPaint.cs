@@ -45,7 +45,7 @@ sealed class HairPaint(Person person, Costume costume)
         var nape = SoftStep.Between(0.045f, 0.005f, q.Y);
         shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.9f, SoftStep.Between(0.03f, 0.20f, colour.X)), SoftStep.Between(0.070f, 0.035f, q.Y));
         shown *= 1 + 0.55f * Parted(q) * nape;
-        return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.Fold(q), Fairness(colour)));
+        return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.ToRight(q), Fairness(colour)));
     }
 
     /// <summary>The strands of a lock, with a band of light over the bend.</summary>

@@ -36,10 +36,10 @@ sealed class SkinPaint(Person person)
         var hand = Anatomy.Arm.FromWrist(BodySide.ToArm(p));
         var colour = skin * (1 + 0.05f * Noise.Layered(p * 70, 3));
         // Palms are paler, most of all on dark hands, but not at the edge of the hand, where its two pictures meet.
-        var inside = Anatomy.Hand.Inside(hand);
-        var palm = SoftStep.Between(0.005f, 0.013f, inside) * SoftStep.Between(0.004f, 0.040f, hand.Y);
+        var towardsPalm = Anatomy.Hand.TowardsPalm(hand);
+        var palm = SoftStep.Between(0.005f, 0.013f, towardsPalm) * SoftStep.Between(0.004f, 0.040f, hand.Y);
         if (palm > 0)
-            palm *= 1 - Anatomy.Hand.OfThumb(hand, 0, 1);
+            palm *= 1 - Anatomy.Hand.ThumbShare(hand, 0, 1);
         var pale = Vector3.Lerp(
             skin * new Vector3(1.08f, 1.03f, 1.00f),
             new(0.62f, 0.38f, 0.30f),
@@ -50,11 +50,11 @@ sealed class SkinPaint(Person person)
             SoftStep.Between(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.074f - 0.2f * hand.Z))
             + SoftStep.Between(0.0018f, 0.0004f, MathF.Abs(hand.Y - 0.058f + 0.3f * hand.Z));
         colour *= 1 - 0.20f * palm * creases * SoftStep.Between(0.04f, 0.03f, MathF.Abs(hand.Z));
-        var down = Anatomy.Hand.Down(hand);
+        var down = Anatomy.Hand.DownMiddleFinger(hand);
         var knuckles = MathF.Max(Ramp.Hill(down - Anatomy.Hand.Knuckles, 0.005f), Ramp.Hill(down - 0.131f, 0.004f));
         colour *= 1 - 0.14f * (1 - palm) * knuckles;
         colour *= hands;
-        var nail = Anatomy.Hand.Nail(hand) * SoftStep.Between(0.003f, 0.007f, -inside);
+        var nail = Anatomy.Hand.Nail(hand) * SoftStep.Between(0.003f, 0.007f, -towardsPalm);
         return Vector3.Lerp(colour, Vector3.Lerp(skin, new(0.78f, 0.52f, 0.45f), 0.45f), nail * 0.3f);
     }
 }

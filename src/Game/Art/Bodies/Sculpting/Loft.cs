@@ -1,62 +1,88 @@
 namespace Zorvanta.Game.Art.Bodies.Sculpting;
 
-/// <summary>One cross-section of a loft. It has a depth to the front and one to the back, and a squareness, of which 2 is round.</summary>
+/// <summary>One cross-section of a loft, in metres.</summary>
+/// <param name="At">Where along the loft it lies.</param>
+/// <param name="CentreX">How far aside of the loft's axis its middle lies.</param>
+/// <param name="CentreZ">How far in front of the axis its middle lies.</param>
+/// <param name="Front">How far it reaches from its middle to the front.</param>
+/// <param name="Back">How far it reaches to the back.</param>
+/// <param name="Squareness">2 is round. Higher values have corners.</param>
 readonly record struct Section(float At, float CentreX, float CentreZ, float HalfWidth, float Front, float Back, float Squareness = 2);
 
 /// <summary>A solid that runs through cross-sections, as a tailor measures a body: chest, waist and hips.</summary>
 sealed class Loft
 {
+    // The measures are worked out at so many places along the loft, and looked up from then on.
     const int Steps = 160;
-    const int Columns = 6;
 
-    readonly float[] table = new float[Steps * Columns];
+    static readonly int columns = Enum.GetValues<Column>().Length;
+
+    readonly float[] table;
     readonly float start;
     readonly float end;
-    readonly float scale;
+    readonly float stepsPerMetre;
+
+    enum Column
+    {
+        CentreX,
+        CentreZ,
+        HalfWidth,
+        Front,
+        Back,
+        Squareness,
+    }
 
     public Loft(params Section[] sections)
     {
+        table = new float[Steps * columns];
         start = sections[0].At;
         end = sections[^1].At;
-        scale = (Steps - 1) / (end - start);
-        var places = Array.ConvertAll(sections, s => s.At);
-        Func<Section, float>[] measures = [s => s.CentreX, s => s.CentreZ, s => s.HalfWidth, s => s.Front, s => s.Back, s => s.Squareness];
-        for (var column = 0; column < Columns; column++)
+        stepsPerMetre = (Steps - 1) / (end - start);
+        Fill(Column.CentreX, s => s.CentreX);
+        Fill(Column.CentreZ, s => s.CentreZ);
+        Fill(Column.HalfWidth, s => s.HalfWidth);
+        Fill(Column.Front, s => s.Front);
+        Fill(Column.Back, s => s.Back);
+        Fill(Column.Squareness, s => s.Squareness);
+
+        void Fill(Column column, Converter<Section, float> measure)
         {
-            var curve = new MonotoneCurve(places, Array.ConvertAll(sections, s => measures[column](s)));
+            var curve = new MonotoneCurve(Array.ConvertAll(sections, s => s.At), Array.ConvertAll(sections, measure));
             for (var i = 0; i < Steps; i++)
-                table[i * Columns + column] = curve.At(start + i / scale);
+                table[i * columns + (int)column] = curve.At(start + i / stepsPerMetre);
         }
     }
 
-    /// <summary>The distance to the surface.</summary>
+    /// <summary>The distance to the surface. Inside it is below 0.</summary>
     public float Distance(float along, float x, float z)
     {
-        var step = Math.Clamp((along - start) * scale, 0, Steps - 1.001f);
-        var row = (int)step * Columns;
+        var step = Math.Clamp((along - start) * stepsPerMetre, 0, Steps - 1.001f);
+        var row = (int)step * columns;
         var part = step - (int)step;
-        x -= Measure(row, part, 0);
-        z -= Measure(row, part, 1);
-        var width = Measure(row, part, 2);
-        var depth = Measure(row, part, z > 0 ? 3 : 4);
+        x -= Measure(row, part, Column.CentreX);
+        z -= Measure(row, part, Column.CentreZ);
+        var width = Measure(row, part, Column.HalfWidth);
+        var depth = Measure(row, part, z > 0 ? Column.Front : Column.Back);
 
         var length = MathF.Sqrt(x * x + z * z);
         var distance =
             length < 1e-5f
                 ? -MathF.Min(width, depth)
-                : length * (1 - 1 / Reach(MathF.Abs(x) / width, MathF.Abs(z) / depth, Measure(row, part, 5)));
+                : length * (1 - 1 / Reach(MathF.Abs(x) / width, MathF.Abs(z) / depth, Measure(row, part, Column.Squareness)));
         var beyond = MathF.Max(start - along, along - end);
         if (beyond <= 0)
             return MathF.Max(distance, beyond);
         return distance <= 0 ? beyond : MathF.Sqrt(distance * distance + beyond * beyond);
     }
 
-    float Measure(int row, float part, int column)
+    // Between two rows of the table.
+    float Measure(int row, float part, Column column)
     {
-        var a = table[row + column];
-        return a + (table[row + Columns + column] - a) * part;
+        var a = table[row + (int)column];
+        return a + (table[row + columns + (int)column] - a) * part;
     }
 
+    /// <summary>How far out a point lies, where the outline of the cross-section is at 1.</summary>
     static float Reach(float x, float z, float squareness)
     {
         if (squareness < 2.02f)

@@ -15,7 +15,7 @@ static class Solid
         return slope < 1e-6f ? -MathF.Min(radii.X, MathF.Min(radii.Y, radii.Z)) : near * (near - 1) / slope;
     }
 
-    public static float Ball(Vector3 p, Vector3 centre, float radius) => (p - centre).Length() - radius;
+    public static float Sphere(Vector3 p, Vector3 centre, float radius) => (p - centre).Length() - radius;
 
     public static float Capsule(Vector3 p, Vector3 from, Vector3 to, float fromRadius, float toRadius)
     {
