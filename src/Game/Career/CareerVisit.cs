@@ -1,3 +1,4 @@
+using Zorvanta.Game.Career.Matches;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Career.Story;
 using Zorvanta.Game.Foundation;
@@ -22,13 +23,8 @@ sealed class CareerVisit
         ReadAnnouncements();
         Progress = StageProgress.UpdateStageDetails(career, isMatchSaved, career.stepped_down_at_stage);
         planner = new(career, Progress, store.Get(GameData.PREFS_LAST_PLAYED_OPPO, ""));
-        store.Set(GameData.S_MYCAREER_CAPTAIN, career.is_captain ? 1 : 0);
         if (!Ageing.IsOldEnoughToRetire(Stage))
-        {
             career.has_announced_retirement = false;
-            store.Set(GameData.S_MYCAREER_RETIRED, 0);
-        }
-        SetObjectives();
         ConfigureNextMatch();
     }
 
@@ -46,7 +42,7 @@ sealed class CareerVisit
 
     public string FaceId => FaceIdOf(Career.face_id, Stage.Look);
 
-    public Retirement Retirement => Ageing.CheckRetirementEligibility(Career, TeamType, store.Get(GameData.S_MYCAREER_RETIRED, 0) == 1);
+    public Retirement Retirement => Ageing.CheckRetirementEligibility(Career, TeamType, Career.has_announced_retirement);
 
     public bool CanChangeOpponent => !IsMatchSaved && Match is { Fixtures: null } match && TeamTypes.Teams(match.TeamType).Length > 3;
 
@@ -79,25 +75,28 @@ sealed class CareerVisit
         return new RemarkChooser(Career, Progress).ConfigurePopupMsg(headline, isNewsOpen);
     }
 
-    public void WriteLooks()
+    /// <summary>Tells the match and the press meet what they need to know about the batsman.</summary>
+    public void WriteSetUp()
     {
-        store.Set(GameData.PREFS_MYCAREER_FACEVARIATION, Career.face_id);
-        store.Set(GameData.PREFS_MYCAREER_FACEID, FaceId);
-        store.Set(GameData.PREFS_MYCAREER_BATTINGSTANCE, Career.stance_id);
-        store.Set(GameData.PREFS_MYCAREER_BATKIT, Career.bat_id);
-    }
-
-    public void WriteSetUp(NextMatch match)
-    {
-        match.WriteTo(store);
-        store.Set(GameData.PREFS_MYC_IS_DEBUT_MATCH, planner.IsDebutMatch ? 1 : 0);
-        store.Set(GameData.S_MYCAREER_NAME, PlayerName.Parse(Career.name).Display);
-        store.Set(GameData.S_MYCAREER_JNAME, Career.jname);
-        store.Set(GameData.S_MYCAREER_JNUM, Career.jnumber);
-        store.Set(GameData.S_MYCAREER_ROLE, Career.role);
-        store.Set(GameData.S_MYCAREER_BATTINGSTYLE, Career.batting_style);
-        if (!IsMatchSaved)
-            store.Set(GameData.S_MYCAREER_BATTINGPOS, Career.batting_order);
+        var (goals, done) = (Stage.Objectives, Progress.Done);
+        new CareerSetup
+        {
+            Name = PlayerName.Parse(Career.name).Display,
+            JerseyName = Career.jname,
+            JerseyNumber = Career.jnumber,
+            Role = Career.role,
+            BattingStyle = Career.batting_style,
+            BattingPosition = IsMatchSaved ? CareerSetup.Read(store).BattingPosition : Career.batting_order,
+            IsCaptain = Career.is_captain,
+            IsDebut = planner.IsDebutMatch,
+            IsRetiring = Career.has_announced_retirement,
+            FaceVariation = Career.face_id,
+            FaceId = FaceId,
+            StanceId = Career.stance_id,
+            BatId = Career.bat_id,
+            Fours = (goals.Fours, done.Fours),
+            Sixes = (goals.Sixes, done.Sixes),
+        }.WriteTo(store);
     }
 
     /// <param name="code"><see cref="GameData.MYCAREER_GAVEUP_CAPTAIN"/> or <see cref="GameData.MYCAREER_RETIRED"/>.</param>
@@ -108,7 +107,7 @@ sealed class CareerVisit
         if (code == GameData.MYCAREER_RETIRED)
         {
             Career.has_announced_retirement = true;
-            store.Set(GameData.S_MYCAREER_RETIRED, 1);
+            WriteSetUp();
         }
         else
         {
@@ -117,12 +116,12 @@ sealed class CareerVisit
         }
     }
 
-    /// <summary>A log-out clears the preferences, and an older record lacks these fields, so either of them counts.</summary>
+    // What he has told the press is in the record and in the preferences. A log-out clears these, and an older record lacks the fields, so
+    // either of them counts.
     void ReadAnnouncements()
     {
-        Career.has_announced_retirement |= store.Get(GameData.S_MYCAREER_RETIRED, 0) == 1;
+        Career.has_announced_retirement |= CareerSetup.Read(store).IsRetiring;
         Career.stepped_down_at_stage = Math.Max(Career.stepped_down_at_stage, store.Get(GameData.PREFS_MYCAREER_STEPPED_DOWN, 0));
-        store.Set(GameData.S_MYCAREER_RETIRED, Career.has_announced_retirement ? 1 : 0);
         store.Set(GameData.PREFS_MYCAREER_STEPPED_DOWN, Career.stepped_down_at_stage);
     }
 
@@ -130,14 +129,9 @@ sealed class CareerVisit
     {
         if (IsMatchSaved)
         {
-            bool isInTournament = Stage.IsTournamentStage && !Progress.IsTournamentComplete;
-            var saved = NextMatch.ReadFrom(store);
-            Match = isInTournament
-                ? saved with
-                {
-                    Fixtures = FixtureList.Parse(Career.curStageFixture).WithNext(new(saved.OppTeamId)),
-                }
-                : saved;
+            Match = NextMatch.ReadFrom(store);
+            if (Stage.IsTournamentStage && !Progress.IsTournamentComplete)
+                Match = Match with { Fixtures = FixtureList.Parse(Career.curStageFixture).WithNext(new(Match.OppTeamId)) };
         }
         else if (planner.FindSide() is { } side)
         {
@@ -146,14 +140,5 @@ sealed class CareerVisit
         }
         else
             Offer = SideOffer.For(planner.TeamType);
-    }
-
-    // The match counts his boundaries against these.
-    void SetObjectives()
-    {
-        store.Set(GameData.PREFS_MYCAREER_CUROBJ_FOURS, Stage.Objectives.Fours);
-        store.Set(GameData.PREFS_MYCAREER_CUROBJ_SIXERS, Stage.Objectives.Sixes);
-        store.Set(GameData.PREFS_MYCAREER_CUR_FOURS, Progress.Done.Fours);
-        store.Set(GameData.PREFS_MYCAREER_CUR_SIXERS, Progress.Done.Sixes);
     }
 }

@@ -45,7 +45,7 @@ sealed class MyCareerManager : Component, ICareerPage
             return;
         WhenOnline("TO AVOID DATA LOSS PLEASE TURN ON INTERNET FOR MY CAREER MATCHES!", () =>
         {
-            visit.WriteSetUp(match);
+            match.WriteTo(Host.Preferences);
             Host.Scenes.Load(SceneNames.LoadingMatch);
         });
     }
@@ -211,7 +211,7 @@ sealed class MyCareerManager : Component, ICareerPage
     {
         if (Visit == null)
             return;
-        Visit.WriteLooks();
+        Visit.WriteSetUp();
         Require<BatsmanEditor>().Close();
         Require<CareerHome>().OnChapterSelected(Visit);
     }

@@ -79,7 +79,8 @@ public sealed class NextMatchTests
     public void His_country_and_an_old_side_take_him_without_asking(int stage, string results, string side, int debut)
     {
         var visit = Visit(At(stage, Fixtures(results)).WithObjectivesMet());
-        visit.WriteSetUp(visit.Match!);
+        visit.Match!.WriteTo(host.Preferences);
+        visit.WriteSetUp();
         Assert.Equal(side, host.Preferences.Get(GameData.PREFS_LAST_SEL_PLAYER_TEAM, ""));
         Assert.Equal(debut, host.Preferences.Get(GameData.PREFS_MYC_IS_DEBUT_MATCH, -1));
     }

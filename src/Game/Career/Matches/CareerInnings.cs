@@ -1,25 +1,21 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Career.Rules;
+using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules.Modes;
 using Zorvanta.Game.Match.Rules.Results;
 
 namespace Zorvanta.Game.Career.Matches;
 
 /// <summary>One match of the career batsman, as it changes the record of his career.</summary>
-/// <param name="IsBest">Whether he has made the most runs of his side.</param>
-sealed record CareerInnings(
-    BatsmanScore Card,
-    bool IsBest,
-    PlayerResult Result,
-    string TeamId,
-    string TeamType,
-    string OpponentId,
-    string MatchType,
-    int TotalOvers,
-    bool IsCaptain,
-    bool IsRetired
-)
+/// <param name="Card">His scorecard.</param>
+/// <param name="MatchType">A key of <see cref="GameData.MYCAREER_MATCHTYPES_NAMES"/>.</param>
+sealed record CareerInnings(BatsmanScore Card, FinishedMatch Match, MatchSetup Setup, CareerBatsman Batsman, string MatchType)
 {
-    public bool IsManOfTheMatch => IsBest && Result != PlayerResult.Loose;
+    /// <summary>
+    /// The best batsman of his side gets the career's award, unless the match is lost. So he gets it after a tie even if the ceremony
+    /// honours an opponent with more runs.
+    /// </summary>
+    public bool WinsAward => Match.Totals.HighestScorerId == Batsman.Id && Match.Result != PlayerResult.Loose;
 
     public void EnterIn(MyCareerState career)
     {
@@ -27,19 +23,19 @@ sealed record CareerInnings(
         career.momawards_won_untillastmatch = career.momawards_won;
         career.fours_untillastmatch = career.fours;
         career.sixes_untillastmatch = career.sixes;
-        career.myCurTeamId = TeamId;
-        career.lastPlayedTeamType = TeamType;
-        career.is_captain = IsCaptain;
-        career.lastMatchWon = Result == PlayerResult.Win;
+        career.myCurTeamId = Setup.PlayerTeamId;
+        career.lastPlayedTeamType = Setup.PlayerTeamType;
+        career.is_captain = Batsman.IsCaptain;
+        career.lastMatchWon = Match.IsWon;
         career.matches_played++;
         if (career.lastMatchWon)
             career.matches_won++;
-        if (IsManOfTheMatch)
+        if (WinsAward)
             career.momawards_won++;
         EnterInStage(career);
         EnterRuns(career);
         EnterInLastInnings(career.last5InningsInfo, career.matches_played);
-        career.is_retired_match_over = IsRetired;
+        career.is_retired_match_over = Batsman.IsRetired;
     }
 
     void EnterInStage(MyCareerState career)
@@ -49,7 +45,7 @@ sealed record CareerInnings(
         if (stage.IsTournamentStage && fixtures.StateIn(stage) == TournamentStanding.Open && fixtures.Next >= 0)
         {
             career.lastPlayedMatchType = stage.AllMatchTypes[fixtures.Next];
-            var played = new Fixture(OpponentId.ToUpperInvariant(), career.lastMatchWon ? FixtureResult.Won : FixtureResult.Lost);
+            var played = new Fixture(Setup.OpponentTeamId.ToUpperInvariant(), career.lastMatchWon ? FixtureResult.Won : FixtureResult.Lost);
             career.curStageFixture = fixtures.WithNext(played).ToString();
         }
         if (!career.lastMatchWon || !MatchTypes.IsFinal(career.lastPlayedMatchType))
@@ -74,9 +70,9 @@ sealed record CareerInnings(
             career.centuries++;
         else if (runs >= 50)
             career.fifties++;
-        if (TotalOvers == 50)
+        if (Setup.TotalOvers == 50)
             career.odihighestScore = Math.Max(career.odihighestScore, runs);
-        if (TotalOvers == 20)
+        if (Setup.TotalOvers == 20)
             career.t20highestScore = Math.Max(career.t20highestScore, runs);
         if (career.highestWickets < 0)
         {

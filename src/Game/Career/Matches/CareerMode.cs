@@ -13,13 +13,13 @@ namespace Zorvanta.Game.Career.Matches;
 /// <summary>A match in the life of the career batsman. It is played only while he is at the crease; the rest is simulated.</summary>
 sealed class CareerMode : MatchMode
 {
-    // The batsman whom the player gets if nobody bats at his position.
+    // His player id if nobody in the squad bats at his position.
     const int CAREER_BATSMAN_ID = 6;
 
-    CareerPlayer player = new(CAREER_BATSMAN_ID, IsCaptain: false, IsRetired: false, StageId: "");
+    CareerBatsman batsman = new(CAREER_BATSMAN_ID, IsCaptain: false, IsRetired: false, StageId: "");
 
-    public override CareerPlayer CareerPlayer => player;
-    public override bool PlayerCallsToss => player.IsCaptain;
+    public override CareerBatsman CareerBatsman => batsman;
+    public override bool PlayerCallsToss => batsman.IsCaptain;
     public override bool PlayerPicksBatsmen => false;
     public override bool HasTutorial => false;
 
@@ -37,11 +37,17 @@ sealed class CareerMode : MatchMode
         };
 
     public override bool AllowsAutoScore => false;
+
+    /// <summary>There is a recess after the match, but none between the innings.</summary>
     public override bool HasRecess => Engine.Progress.IsChase;
+
     public override bool HasAdvertsInRecess => false;
-    public override bool IsFinal => MatchTypes.IsFinal(Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, ""));
+    public override bool IsFinal => MatchTypes.IsFinal(MatchType);
     public override string NextScene => SceneNames.LoadingTeams;
 
+    string MatchType => Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, "");
+    CareerSetup Career => field ??= CareerSetup.Read(Preferences);
+    StageBoundaries Boundaries => field ??= new(Career, Require<MyCareerObjNotification>());
     CareerSkips Skips => field ??= new(Engine, this);
     IGameClientManager Server => Require<IGameClientManager>();
 
@@ -64,17 +70,17 @@ sealed class CareerMode : MatchMode
             base.PlayOn();
     }
 
-    public override void BallReady() => Require<FirstBallsHint>().Ready(player.Figures.Balls + Scorer.GetBatsmanScore(player.Id).balls);
+    public override void BallReady() => Require<FirstBallsHint>().Ready(batsman.Figures.Balls + Scorer.GetBatsmanScore(batsman.Id).balls);
 
     public override void BoundaryHit(bool isSix)
     {
-        if (Engine.Progress.PlayerBats && Scorer.StrikerId == player.Id)
-            CheckMyCareerObjectiveNotification(isSix);
+        if (Engine.Progress.PlayerBats && Scorer.StrikerId == batsman.Id)
+            Boundaries.CheckMyCareerObjectiveNotification(Scorer.GetBatsmanScore(batsman.Id), isSix);
     }
 
     public override bool TakesOverAfterWicket()
     {
-        if (!Engine.Progress.PlayerBats || !Scorer.IsBatsmanOut(player.Id))
+        if (!Engine.Progress.PlayerBats || !Scorer.IsBatsmanOut(batsman.Id))
             return false;
         Skips.CareerSkipRemainingMatch(showCurtain: false);
         return true;
@@ -86,11 +92,12 @@ sealed class CareerMode : MatchMode
     public override Earnings EarningsOf(FinishedMatch match)
     {
         var innings = InningsIn(match);
-        return Earnings.OfBatsman(innings.Card, match.Result == PlayerResult.Tied, innings.IsManOfTheMatch, Setup.Difficulty);
+        return Earnings.OfBatsman(innings.Card, match.Result == PlayerResult.Tied, innings.WinsAward, Setup.Difficulty);
     }
 
     public override void CheckExit(ResultExit exit, Action<bool> isOpen) => Server.IsInterentAvailable(isOpen);
 
+    /// <summary>The next button leads back to the career. Then the match counts only there.</summary>
     public override bool CountsOnBeach(ResultExit exit) => exit != ResultExit.Next;
 
     public override void Record(FinishedMatch match, ResultExit exit)
@@ -103,7 +110,7 @@ sealed class CareerMode : MatchMode
 
     protected override void Introduce()
     {
-        if (Preferences.Get(GameData.PREFS_MYC_IS_DEBUT_MATCH, 0) == 1)
+        if (Career.IsDebut)
             Engine.CutScenes.Ceremony.StartCapPresentationCeremony(Engine.Squads.GetMyCurrentTeam(), base.Introduce);
         else
             base.Introduce();
@@ -114,49 +121,29 @@ sealed class CareerMode : MatchMode
     void SetMyCareerPlayerInSquad()
     {
         Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0);
-        var career = GetMyCareerState();
-        var stage = CareerStage.Of(career);
-        var squad = new CareerSquad(Engine.Squads, Preferences);
-        int id = squad.Seat(CareerSquad.BattingSkill(stage.Number), GameData.MYCAREER_INIT_BATSMAN_BOWLING_SKILL) ?? player.Id;
-        player = new(id, squad.IsCaptain, Preferences.Get(GameData.S_MYCAREER_RETIRED, 0) == 1, stage.Id)
+        var record = GetMyCareerState();
+        var stage = CareerStage.Of(record);
+        int? id = new CareerSquad(Engine.Squads, Career).Seat(
+            CareerSquad.BattingSkill(stage.Number),
+            GameData.MYCAREER_INIT_BATSMAN_BOWLING_SKILL
+        );
+        batsman = new(id ?? CAREER_BATSMAN_ID, Career.IsCaptain, Career.IsRetiring, stage.Id)
         {
-            Figures = new(career.matches_played, career.runs_scored, career.balls_faced, career.batting_average, career.highestScoreDisp),
+            Figures = new(record.matches_played, record.runs_scored, record.balls_faced, record.batting_average, record.highestScoreDisp),
         };
     }
 
-    void CheckMyCareerObjectiveNotification(bool isSix)
-    {
-        var card = Scorer.GetBatsmanScore(player.Id);
-        var (kind, hit, goalKey, countKey) = isSix
-            ? ("SIXERS", card.sixes, GameData.PREFS_MYCAREER_CUROBJ_SIXERS, GameData.PREFS_MYCAREER_CUR_SIXERS)
-            : ("FOURS", card.fours, GameData.PREFS_MYCAREER_CUROBJ_FOURS, GameData.PREFS_MYCAREER_CUR_FOURS);
-        int goal = Preferences.Get(goalKey, 0);
-        int count = Preferences.Get(countKey, 0) + hit + 1;
-        var color = count >= goal ? GameData.COLOR_GREEN : GameData.COLOR_RED;
-        Require<MyCareerObjNotification>().ShowObjectiveNotification($"{kind} {count}/{goal}", color);
-    }
-
+    // Enters the match in the record on this machine.
     void UpdateMyCareerResult(FinishedMatch match)
     {
-        var career = GetMyCareerState();
-        if (career.last_match_id == match.Id)
+        var record = GetMyCareerState();
+        if (record.last_match_id == match.Id)
             return;
-        InningsIn(match).EnterIn(career);
-        career.last_match_id = match.Id;
-        new CareerStateSaver().Save(career);
+        InningsIn(match).EnterIn(record);
+        record.last_match_id = match.Id;
+        new CareerStateSaver().Save(record);
     }
 
     CareerInnings InningsIn(FinishedMatch match) =>
-        new(
-            Scorer.GetTeam(Setup.PlayerTeamId).batsmenScore[player.Id],
-            match.Totals.HighestScorerId == player.Id,
-            match.Result,
-            Setup.PlayerTeamId,
-            Setup.PlayerTeamType,
-            Setup.OpponentTeamId,
-            Preferences.Get(GameData.S_MYCAREER_MATCHTYPE, ""),
-            Setup.TotalOvers,
-            player.IsCaptain,
-            player.IsRetired
-        );
+        new(Scorer.GetTeam(Setup.PlayerTeamId).batsmenScore[batsman.Id], match, Setup, batsman, MatchType);
 }

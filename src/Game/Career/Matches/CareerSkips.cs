@@ -13,7 +13,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
     const float BeforeHisTurnSeconds = 5;
     const float BeforeTheEndSeconds = 3;
 
-    int BatsmanId => career.CareerPlayer.Id;
+    int BatsmanId => career.CareerBatsman.Id;
 
     /// <summary>His side bats, and play begins when he comes in.</summary>
     public void CareerSkipTillPlayerBatting(Innings innings)

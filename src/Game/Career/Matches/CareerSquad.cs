@@ -1,15 +1,13 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
-using Zorvanta.Platform.Storage;
 using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.Career.Matches;
 
 /// <summary>Gives the career batsman his place in the eleven, and makes sure that the side has a captain and a keeper.</summary>
-sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
+sealed class CareerSquad(XMLGamePlayers gamePlayers, CareerSetup setup)
 {
-    // The highest stage for each batting skill.
-    static readonly (int Stage, int Skill)[] skills =
+    static readonly (int LastStage, int Skill)[] skills =
     [
         (5, GameData.MYCAREER_INIT_BATTING_SKILL),
         (10, 65),
@@ -18,8 +16,6 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
         (30, 80),
         (40, 90),
     ];
-
-    public bool IsCaptain { get; private set; }
 
     public static int BattingSkill(int stage)
     {
@@ -32,65 +28,44 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, PreferenceStore store)
     /// <summary>Puts him at his batting position and returns his player id; null if nobody bats there.</summary>
     public int? Seat(int battingSkill, int bowlingSkill)
     {
-        int position = store.Get(GameData.S_MYCAREER_BATTINGPOS, 1);
-        var squad = gamePlayers.GetMyCurrentTeamPlayers();
-        IsCaptain = store.Get(GameData.S_MYCAREER_CAPTAIN, 0) == 1;
-        bool isKeeper = store.Get(GameData.S_MYCAREER_ROLE, GameData.MY_CAREER_ROLES[0]) == "WK-BATSMAN";
-        int place = squad.FindIndex(player => player.battingOrder == position);
-        if (place >= 0)
+        var eleven = gamePlayers.GetMyCurrentTeamPlayers();
+        int place = eleven.FindIndex(player => player.battingOrder == setup.BattingPosition);
+        if (place < 0)
         {
-            squad[place] = squad[place] with
-            {
-                name = store.Get(GameData.S_MYCAREER_NAME, "MY PLAYER"),
-                jerseyName = store.Get(GameData.S_MYCAREER_JNAME, "WINNER"),
-                jerseyNum = int.TryParse(store.Get(GameData.S_MYCAREER_JNUM, "0"), out int number) ? number : 0,
-                battingStyle = store.Get(GameData.S_MYCAREER_BATTINGSTYLE, "Right"),
-                faceId = store.Get(GameData.PREFS_MYCAREER_FACEID, "MyFaceV1_A"),
-                isCaptain = IsCaptain,
-                isWicketKeeper = isKeeper,
-                battingSkill = battingSkill,
-                bowlingSkill = bowlingSkill,
-            };
+            Appoint(eleven, PlaceOf(eleven, player => player.isCaptain), PlaceOf(eleven, player => player.isWicketKeeper));
+            return null;
         }
+        eleven[place] = eleven[place] with
+        {
+            name = setup.Name,
+            jerseyName = setup.JerseyName,
+            jerseyNum = int.TryParse(setup.JerseyNumber, out int number) ? number : 0,
+            battingStyle = setup.BattingStyle,
+            faceId = setup.FaceId,
+            isCaptain = setup.IsCaptain,
+            isWicketKeeper = setup.IsKeeper,
+            battingSkill = battingSkill,
+            bowlingSkill = bowlingSkill,
+        };
         Appoint(
-            squad,
-            position,
-            IsCaptain,
-            player => player.isCaptain,
-            (player, on) => player with { isCaptain = on },
-            gamePlayers.SetPlayerTeamCaptain
+            eleven,
+            captain: setup.IsCaptain ? place : PlaceOf(eleven, player => player.isCaptain),
+            keeper: setup.IsKeeper ? place : PlaceOf(eleven, player => player.isWicketKeeper)
         );
-        Appoint(
-            squad,
-            position,
-            isKeeper,
-            player => player.isWicketKeeper,
-            (player, on) => player with { isWicketKeeper = on },
-            gamePlayers.SetPlayerTeamWicketKeeper
-        );
-        gamePlayers.SetMyCurrentTeamPlayers(squad);
-        return place >= 0 ? squad[place].id : null;
+        return eleven[place].id;
     }
 
-    // The office goes to the career batsman if it is his, otherwise to the first who is marked, and otherwise to the second in the list.
-    static void Appoint(
-        List<Player> squad,
-        int careerPosition,
-        bool isHis,
-        Predicate<Player> has,
-        Func<Player, bool, Player> mark,
-        Action<Player> announce
-    )
+    // If he has taken the place of the captain or the keeper without taking the office, the second in the list gets it.
+    static int PlaceOf(List<Player> eleven, Predicate<Player> hasOffice)
     {
-        int holder = squad.FindIndex(player => has(player) && (!isHis || player.battingOrder == careerPosition));
-        if (holder < 0)
-            holder = squad.FindIndex(has);
-        if (holder < 0)
-            squad[holder = 1] = mark(squad[1], true);
-        if (isHis)
-            for (int i = 0; i < squad.Count; i++)
-                if (i != holder)
-                    squad[i] = mark(squad[i], false);
-        announce(squad[holder]);
+        int place = eleven.FindIndex(hasOffice);
+        return place >= 0 ? place : 1;
+    }
+
+    void Appoint(List<Player> eleven, int captain, int keeper)
+    {
+        gamePlayers.SetPlayerTeamCaptainAndWicketKeeper(eleven[captain].id, eleven[keeper].id);
+        gamePlayers.SetPlayerTeamCaptain(eleven[captain]);
+        gamePlayers.SetPlayerTeamWicketKeeper(eleven[keeper]);
     }
 }

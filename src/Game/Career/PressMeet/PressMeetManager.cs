@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Zorvanta.Game.Career.Looks;
+using Zorvanta.Game.Career.Matches;
 using Zorvanta.Game.Career.Rules;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Services;
@@ -39,7 +40,7 @@ sealed class PressMeetManager : Screen
         var batsman = new Appearance(
             chosen.PlayerTeamType,
             chosen.PlayerTeamId,
-            store.Get(GameData.PREFS_MYCAREER_FACEID, "MyFace_V1_A"),
+            CareerSetup.Read(store).FaceId,
             career.jname,
             career.jnumber
         );

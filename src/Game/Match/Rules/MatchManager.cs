@@ -109,18 +109,18 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     // The career batsman, where there is one.
 
     public int RunsNeeded => GetScoreController().RunsNeeded;
-    public CareerFigures CareerFigures => Mode.CareerPlayer?.Figures ?? default;
+    public CareerFigures CareerFigures => Mode.CareerBatsman?.Figures ?? default;
 
-    public int GetCareerBatsmanId() => Mode.CareerPlayer?.Id ?? 0;
+    public int GetCareerBatsmanId() => Mode.CareerBatsman?.Id ?? 0;
 
     public bool IsMyCareerBatsman(XMLGamePlayers.Player batsman) =>
-        batsman.teamId == GetPlayerTeamId() && batsman.id == Mode.CareerPlayer?.Id;
+        batsman.teamId == GetPlayerTeamId() && batsman.id == Mode.CareerBatsman?.Id;
 
-    public bool IsMyCareerBatsmanRetired() => Mode.CareerPlayer is { IsRetired: true };
+    public bool IsMyCareerBatsmanRetired() => Mode.CareerBatsman is { IsRetired: true };
 
-    public bool IsMYCOpponentBatting() => Mode.CareerPlayer != null && Engine.Progress is { IsChase: true, PlayerBats: false };
+    public bool IsMYCOpponentBatting() => Mode.CareerBatsman != null && Engine.Progress is { IsChase: true, PlayerBats: false };
 
-    public bool IsStreetMatch() => Mode.CareerPlayer != null && GetPlayerTeamType() == "STREET";
+    public bool IsStreetMatch() => Mode.CareerBatsman != null && GetPlayerTeamType() == "STREET";
 
     public bool IsDressingRoomCelebMatch() => GetPlayerTeamType() is "ODI" or "BSL" or "PPL" or "PLC" or "U19";
 

@@ -13,6 +13,6 @@ sealed class Photos(MatchEngine engine) : EnginePart(engine)
     public string getPath(int mode)
     {
         var photos = new CareerPhotos(Host);
-        return mode == PHOTO_MODE_NEWS ? photos.NewNewsPhoto(Mode.CareerPlayer?.StageId ?? "") : photos.NewGalleryPhoto();
+        return mode == PHOTO_MODE_NEWS ? photos.NewNewsPhoto(Mode.CareerBatsman?.StageId ?? "") : photos.NewGalleryPhoto();
     }
 }

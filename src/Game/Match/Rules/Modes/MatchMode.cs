@@ -55,7 +55,7 @@ abstract class MatchMode : Component
     public virtual (int Wins, int Losses)? SeriesScore => null;
 
     /// <summary>The one batsman whom the player controls, if he doesn't control a whole side.</summary>
-    public virtual CareerPlayer? CareerPlayer => null;
+    public virtual CareerBatsman? CareerBatsman => null;
 
     // How it starts.
 

@@ -4,4 +4,4 @@ namespace Zorvanta.Game.Match.Rules.Modes;
 
 /// <summary>The player's own batsman in a career match.</summary>
 /// <param name="Id">His player id in this match's squad.</param>
-sealed record CareerPlayer(int Id, bool IsCaptain, bool IsRetired, string StageId, CareerFigures Figures = default);
+sealed record CareerBatsman(int Id, bool IsCaptain, bool IsRetired, string StageId, CareerFigures Figures = default);
