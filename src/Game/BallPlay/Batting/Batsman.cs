@@ -26,6 +26,9 @@ public sealed partial class Batsman : Component, IBatsman
 
     const float ShockSeconds = 1;
 
+    // In this time a blow on the body stops his swing and folds him over.
+    const float BlowSeconds = 0.22f;
+
     // As a batsman does who watches the ball on to his bat.
     const float HeadDownSeconds = 0.3f;
 
@@ -196,7 +199,7 @@ public sealed partial class Batsman : Component, IBatsman
         isHurt = bodyPart != BodyPart.Leg;
         Body.EndShot();
         if (isHurt)
-            Body.Play(bodyPart == BodyPart.Head ? "hurt_head" : "hurt_body", 0.1f);
+            Body.Play(bodyPart == BodyPart.Head ? "hurt_head" : "hurt_body", BlowSeconds);
         else
         {
             Strokes.PadStruck();

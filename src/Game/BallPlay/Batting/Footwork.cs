@@ -14,6 +14,9 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
     // The seconds from his watch to his rest.
     const float RestSeconds = 0.6f;
 
+    // What he does after a stroke while he needn't run. When he was beaten, he takes his guard anew.
+    static readonly string[] idling = ["watch", "hope", "stance"];
+
     Touch movement = Touch.End;
     double nextMovement;
 
@@ -76,8 +79,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
         bool isOut = batsman.Object.Position.Z < Creases.Popping;
         if (Body.Motion.Current != stepBack)
         {
-            bool isIdle = Body.Motion.Current == Body.Manners.Motion("watch") || Body.Motion.Current == Body.Manners.Motion("hope");
-            if (isOut && isIdle)
+            if (isOut && Array.Exists(idling, how => Body.Motion.Current == Body.Manners.Motion(how)))
                 Body.PlayMotion(stepBack, 2 * Batsman.FadeSeconds);
         }
         else if (isOut)
