@@ -32,11 +32,23 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float TurnSpeed = 1.6f;
     const float LeastTurnSeconds = 0.2f;
 
-    enum TurnKind
+    /// <summary>What he does while his state is <see cref="State.Run"/>.</summary>
+    enum Phase
     {
-        None,
-        ForAnother,
-        Back,
+        Running,
+
+        /// <summary>The last strides of a run.</summary>
+        ComingHome,
+
+        /// <summary>He is sent for a run, but still ends his stroke.</summary>
+        FinishingStroke,
+
+        /// <summary>He is sent for another run, and first runs on until his bat is over the crease.</summary>
+        RunningOn,
+
+        Turning,
+        SprintingToDive,
+        Diving,
     }
 
     float runSpeed = 48;
@@ -50,20 +62,15 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     double runWaitTime;
     double setOffTime;
     float hurry = 1;
-    TurnKind turn;
+    Phase phase;
     bool isBallReachingStump;
     bool isCalledBack;
-    bool isDiving;
-    bool isOnTheGround;
-    bool isFinishingStroke;
-    bool isTurning;
     bool isBackwards;
-    bool isSlowing;
     bool isGlad;
 
     public int RunCount { get; private set; }
 
-    internal bool IsFinishingStroke => isFinishingStroke && batsman.CurrentState == State.Run;
+    internal bool IsFinishingStroke => phase == Phase.FinishingStroke && batsman.CurrentState == State.Run;
 
     internal float RunTime => 2 * Creases.Popping / runSpeed;
 
@@ -75,7 +82,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     BatsmanEnds Ends => batsman.Ends;
     GameClock Time => batsman.Host.Time;
     Vector3 Position => batsman.Object.Position;
-    bool IsFree => !IsGivenOut && !isCalledBack && !isDiving;
+    bool IsFree => !IsGivenOut && !isCalledBack && phase is not (Phase.SprintingToDive or Phase.Diving);
 
     public void SetRunningAndDiveSpeed(float run, float dive)
     {
@@ -89,7 +96,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     public bool CanReRun() =>
         IsFree
         && !batsman.IsHit
-        && turn == TurnKind.None
+        && phase is not (Phase.RunningOn or Phase.Turning)
         && Time.Now >= runWaitTime
         && (Ends.DestinationReached || Vector3.DistanceSquared(Position, reachPoint) < RERUN_BATSMAN_REACHPOINT_SQR_RANGE);
 
@@ -113,9 +120,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         if (!wasRunning)
             FinishStroke();
         else if (isOnHisWay || runPending || Vector3.Dot(haltBefore - Position, oldCreaseLine - Position) > 0)
-            TurnRound(TurnKind.ForAnother, runsOn: isOnHisWay);
+            TurnForAnother(runsOn: isOnHisWay);
         else
-            TurnRound(TurnKind.Back);
+            TurnBack();
         if (isOnHisWay)
             pair.BatsmanReachedCrease();
     }
@@ -131,32 +138,45 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         creaseLine = oldCreaseLine;
         reachPoint = oldReachPoint;
         HeadFor(Ends.Destination);
-        TurnRound(TurnKind.Back);
+        TurnBack();
     }
 
     internal void Ready()
     {
         RunCount = 0;
-        turn = TurnKind.None;
+        phase = Phase.Running;
         runWaitTime = 0;
         hurry = 1;
-        isFinishingStroke = isDiving = isOnTheGround = isCalledBack = isSlowing = isBallReachingStump = isGlad = IsGivenOut = false;
+        isCalledBack = isBallReachingStump = isGlad = IsGivenOut = false;
     }
 
     internal void Step()
     {
-        if (isFinishingStroke)
-            StartRunning();
-        else if (isDiving)
-            DiveStep();
-        else if (turn != TurnKind.None)
-            TurnStep();
-        else if (!Ends.DestinationReached && MustDive())
-            isDiving = true;
-        else if (!Ends.DestinationReached)
-            RunStep();
-        else
-            RunOut();
+        switch (phase)
+        {
+            case Phase.FinishingStroke:
+                StartRunning();
+                break;
+            case Phase.RunningOn:
+                RunOn();
+                break;
+            case Phase.Turning:
+                TurnStep();
+                break;
+            case Phase.SprintingToDive:
+            case Phase.Diving:
+                DiveStep();
+                break;
+            case Phase.Running or Phase.ComingHome when Ends.DestinationReached:
+                ComeToHalt();
+                break;
+            case Phase.Running or Phase.ComingHome when MustDive():
+                phase = Phase.SprintingToDive;
+                break;
+            default:
+                RunStep();
+                break;
+        }
     }
 
     void SetOff()
@@ -179,7 +199,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         float way = Vector3.Distance(Position, reachPoint);
         hurry = way / (way - wait * runSpeed);
         setOffTime = Time.Now + wait;
-        isFinishingStroke = true;
+        phase = Phase.FinishingStroke;
         StartRunning();
     }
 
@@ -187,7 +207,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     {
         if (Time.Now < setOffTime)
             return;
-        isFinishingStroke = false;
+        phase = Phase.Running;
         PlayAtPace("set_off", 0.2f);
     }
 
@@ -197,7 +217,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         stumpTarget = pair.StumpTarget(end);
         haltPoint = reachPoint + Vector3.Normalize(reachPoint - Position) * Manners.RunOverDistance;
         isBackwards = Vector3.Dot(batsman.Object.Place.Forward, reachPoint - Position) < 0;
-        isSlowing = false;
     }
 
     void RunStep()
@@ -211,9 +230,9 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             if (RunCount < pair.MostRunsStarted)
                 Run(runPending: true);
         }
-        else if (!isSlowing && Vector3.Distance(Position, reachPoint) < Manners.HomeStretch)
+        else if (phase == Phase.Running && Vector3.Distance(Position, reachPoint) < Manners.HomeStretch)
         {
-            isSlowing = true;
+            phase = Phase.ComingHome;
             PlayAtPace(MustStretch() ? "run_over" : "run_in", 0.1f);
         }
     }
@@ -230,7 +249,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         pair.BatsmanReachedCrease();
     }
 
-    void RunOut()
+    /// <summary>Runs out behind the crease, and stops there.</summary>
+    void ComeToHalt()
     {
         if (!IsGivenOut && isGlad && (Plays("run_over") || Plays("run_in")))
             Body.PlayMotion(RunningMotion("run_over_glad"), 0.3f, start: Body.Motion.Time);
@@ -249,40 +269,45 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
 
     void Stop() => batsman.CurrentState = IsGivenOut ? State.Out : State.Idle;
 
-    /// <param name="runsOn">Whether he first runs on until his bat is over the crease.</param>
-    void TurnRound(TurnKind way, bool runsOn = false)
+    void TurnBack()
     {
-        turn = way;
+        runWaitTime = Time.Now + Manners.TurnBackTime;
+        BeginTurn("run_back");
+    }
+
+    void TurnForAnother(bool runsOn)
+    {
+        runWaitTime = Time.Now + Manners.TurnTime;
+        if (runsOn)
+            phase = Phase.RunningOn;
+        else
+            BeginTurn("run_again");
+    }
+
+    void RunOn()
+    {
+        // until he turns, he looks the way that he came from, and not where he will run next
+        if (MoveTo(oldReachPoint, runSpeed, aside: 180))
+            BeginTurn("run_again");
+    }
+
+    void BeginTurn(string what)
+    {
+        phase = Phase.Turning;
         hurry = 1;
-        isTurning = isFinishingStroke = false;
-        runWaitTime = Time.Now + (turn == TurnKind.Back ? Manners.TurnBackTime : Manners.TurnTime);
-        if (!runsOn)
-            BeginTurn();
+        runWaitTime = Math.Max(runWaitTime, Time.Now + LeastTurnSeconds);
+
+        // a turn begins in the direction in which he was running
+        Body.PlayMotion(Manners.RunningMotion(what, !isBackwards), 0.1f);
+        Body.Motion.Speed = TurnSpeed;
     }
 
     void TurnStep()
     {
-        if (!isTurning)
-        {
-            // until he turns, he looks the way that he came from, and not where he will run next
-            if (MoveTo(oldReachPoint, runSpeed, aside: 180))
-                BeginTurn();
-        }
-        else if (Time.Now >= runWaitTime)
-        {
-            turn = TurnKind.None;
-            PlayAtPace("run", 0.1f);
-        }
-    }
-
-    void BeginTurn()
-    {
-        isTurning = true;
-        runWaitTime = Math.Max(runWaitTime, Time.Now + LeastTurnSeconds);
-
-        // a turn begins in the direction in which he was running
-        Body.PlayMotion(Manners.RunningMotion(turn == TurnKind.Back ? "run_back" : "run_again", !isBackwards), 0.1f);
-        Body.Motion.Speed = TurnSpeed;
+        if (Time.Now < runWaitTime)
+            return;
+        phase = Phase.Running;
+        PlayAtPace("run", 0.1f);
     }
 
     bool MustStretch() => isBallReachingStump && Vector3.DistanceSquared(ball.Position, stumpTarget) < STRETCH_BALL_STUMP_SQR_RANGE;
@@ -295,14 +320,14 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     /// <summary>Sprints the last steps, then dives so that the bat ends behind the crease.</summary>
     void DiveStep()
     {
-        if (!isOnTheGround && Vector3.Distance(Position, creaseLine) < Manners.DiveDistance)
+        if (phase == Phase.SprintingToDive && Vector3.Distance(Position, creaseLine) < Manners.DiveDistance)
         {
-            isOnTheGround = true;
+            phase = Phase.Diving;
             Body.PlayMotion(Manners.RunningMotion("dive", isBackwards), 0.1f);
         }
         if (!MoveTo(creaseLine, diveSpeed))
             return;
-        isDiving = isOnTheGround = false;
+        phase = Phase.Running;
         runWaitTime = Time.Now + Manners.DiveRecoverTime;
         ReachCrease();
         Stop();
