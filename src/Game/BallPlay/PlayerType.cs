@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.BallPlay;
 
-/// <summary>A player's part on the field. The ball also remembers who last bowled, hit or threw it.</summary>
+/// <summary>Somebody's part on the field, also the umpire's. The ball remembers the part of whoever last bowled, hit or threw it.</summary>
 public enum PlayerType
 {
     Batsman,

@@ -179,7 +179,7 @@ sealed class NetPracticeManager : Coach
     {
         var striker = battingController.GetStriker();
         striker.SetProfile(NetPlayers.Batsman with { battingStyle = batsman.battingType });
-        stumpController.BatsmanSide(striker.IsLeftHand ? 0 : 1);
+        stumpController.BatsmanSide(striker.IsLeftHand ? BallDetector.Side.Left : BallDetector.Side.Right);
     }
 
     void SelectBowler(NetPracticePlayerSelector.Bowler bowler)

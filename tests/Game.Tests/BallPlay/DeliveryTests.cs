@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay.Deliveries;
+using Zorvanta.Game.BallPlay.Stumps;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
@@ -33,7 +34,7 @@ public class DeliveryTests
             int told = hits + wides + reached;
             int hit = hits;
             int wide = wides;
-            ground.Stumps.BatsmanSide(isLeftHanded ? 0 : 1);
+            ground.Stumps.BatsmanSide(isLeftHanded ? BallDetector.Side.Left : BallDetector.Side.Right);
             bowling.SetPitchTargetSpeedRatio(speedRatio);
             ground.Send(bowling, pitch, target, chance.NextSingle());
             Assert.True(

@@ -6,8 +6,9 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Stumps;
 
 /// <summary>Watches behind the striker's stumps whether the ball goes past within his reach, or outside it, which is a wide.</summary>
-sealed class BallDetector : Component
+public sealed class BallDetector : Component
 {
+    /// <summary>The striker's hand.</summary>
     public enum Side
     {
         Left,
@@ -41,6 +42,7 @@ sealed class BallDetector : Component
 
     public void Reset() => ballDetected = false;
 
+    /// <summary>There is more room on the off side, which lies to the other side of a left-hander.</summary>
     public void Turn(Side side) =>
         volume.Centre = new((side == Side.Right ? LegSide - OffSide : OffSide - LegSide) / 2, Height / 2, PlaneZ);
 

@@ -27,8 +27,6 @@ sealed class StumpController : Component, IStumpController
     /// <summary>The wicket that was hit last.</summary>
     public StumpLocation HittedStump { get; private set; }
 
-    public double StumpHitTime { get; private set; }
-
     /// <summary>Whether the ball was at negative x when a fielder last asked where to stand to break the wicket.</summary>
     public bool BallHitDirectionLeft { get; private set; }
 
@@ -55,7 +53,7 @@ sealed class StumpController : Component, IStumpController
         LowerStump.Rebuild();
     }
 
-    public void BatsmanSide(int side) => BallDetector.Turn((BallDetector.Side)side);
+    public void BatsmanSide(BallDetector.Side side) => BallDetector.Turn(side);
 
     public void BallDelivered(IBall ball, bool noball) => BallDetector.Enable(true);
 
@@ -103,9 +101,12 @@ sealed class StumpController : Component, IStumpController
     public Vector3 GetLowerStumpHitPosition(Vector3 ball) => HitPositionOf(LowerStump, ball);
 
     public bool IsPosibilyLBW(IBall ball, bool isUmpire) =>
-        IsPositionInLine(BattingController.BallImpactPoint)
-        && UpperStump.LBW.IsBallWithinStumpRange((Ball)ball, isUmpire)
-        && IsPositionWithinLegStump(BowlingController.Pitch, BattingController.GetStriker().IsLeftHand);
+        UpperStump.LBW.IsOut(
+            BowlingController.Pitch,
+            BattingController.BallImpactPoint,
+            UpperStump.LBW.IsBallWithinStumpRange((Ball)ball, isUmpire),
+            BattingController.GetStriker().IsLeftHand
+        );
 
     public bool IsPositionInLine(Vector3 position) => UpperStump.LBW.IsPositionInLine(position);
 
@@ -141,7 +142,6 @@ sealed class StumpController : Component, IStumpController
     {
         IsStumpHit = true;
         HittedStump = stump.Location;
-        StumpHitTime = Time.Now;
         BallStumpHitPosition = ball.Position;
         BallDetector.Enable(false);
         BowlingController.BallFaced();

@@ -16,7 +16,7 @@ sealed class NoStumps : Component, IStumpController
 
     public void Rebuild() { }
 
-    public void BatsmanSide(int side) { }
+    public void BatsmanSide(BallDetector.Side side) { }
 
     public void StumpHitType(IStump stump, StumpHitType kind) { }
 

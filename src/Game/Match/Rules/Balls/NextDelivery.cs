@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Platform;
@@ -77,7 +78,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
         var striker = Batting.GetStriker();
         Confidence.SetBatsman(striker);
         Confidence.SetBowler(Bowling.GetBowler());
-        Stumps.BatsmanSide(striker.IsLeftHand ? 0 : 1);
+        Stumps.BatsmanSide(striker.IsLeftHand ? BallDetector.Side.Left : BallDetector.Side.Right);
         Umpires.SetLegUmpire(striker.IsLeftHand);
     }
 

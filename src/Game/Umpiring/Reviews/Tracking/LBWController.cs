@@ -127,8 +127,14 @@ sealed class LBWController : Component
         do yield return Wait.Seconds(ViewSeconds);
         while (camera.NextView());
         FinishReplay();
-        callback(Pitching?.IsInLine == true && Impact?.IsInLine == true && Wickets?.IsInLine == true ? Result.Out : Result.NotOut);
+        callback(IsOut ? Result.Out : Result.NotOut);
     }
+
+    bool IsOut =>
+        Pitching is { } pitching
+        && Impact is { } impact
+        && Wickets is { } wickets
+        && stumps.UpperStump.LBW.IsOut(pitching.Position, impact.Position, wickets.IsInLine, isLeftHandBatsman);
 
     // What must be in the picture when the ball has come this far: the striker and his wicket.
     List<Spot> SpotsAt(float z)
