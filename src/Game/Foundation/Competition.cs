@@ -112,8 +112,8 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
     /// <summary>Notes that no tournament of this kind is running any more.</summary>
     public void ResetKeys(PreferenceStore preferences)
     {
-        preferences.Set(StartedKey, 0);
-        preferences.Set(PlayoffsKey, 0);
+        preferences.Switch(StartedKey, false);
+        preferences.Switch(PlayoffsKey, false);
         NoteFinalists(preferences, "", "");
     }
 }

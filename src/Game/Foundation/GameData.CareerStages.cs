@@ -15,7 +15,7 @@ public static partial class GameData
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_OBJECTIVES => CareerTables.Objectives;
     public static IReadOnlyDictionary<string, int> MY_CAREER_STAGE_DIFFICULTIES => CareerTables.Difficulties;
 
-    /// <summary>For a player, the types from which his matches are chosen; for a tournament, its fixtures in order.</summary>
+    /// <summary>For a tournament, its fixtures in order. For any other stage, the types from which its matches are chosen.</summary>
     public static IReadOnlyDictionary<string, string> MY_CAREER_STAGE_MATCHTYPES => CareerTables.MatchTypes;
 
     public static IReadOnlyDictionary<string, string> MYCAREER_MATCHTYPES_NAMES => CareerTables.MatchNames;

@@ -49,13 +49,8 @@ static class LastQuickMatch
         };
     }
 
-    public static void AskForRematch(PreferenceStore store) => store.Set(RematchKey, 1);
+    public static void AskForRematch(PreferenceStore store) => store.Switch(RematchKey, true);
 
-    /// <summary>Whether a rematch was asked for. It says so only once.</summary>
-    public static bool TakeRematch(PreferenceStore store)
-    {
-        bool isAsked = store.Get(RematchKey, 0) == 1;
-        store.Set(RematchKey, 0);
-        return isAsked;
-    }
+    /// <summary>Whether a rematch was asked for. The next call returns false.</summary>
+    public static bool TakeRematch(PreferenceStore store) => store.TurnOff(RematchKey);
 }

@@ -7,7 +7,7 @@ static partial class PreferenceUtility
     public static void OpenFirstStadium()
     {
         StoreSlots(GameData.PREFS_STADIUMS_UNLOCKSTATUS, GameData.intl_stadiumsdata.Count, [GameData.intl_stadiumsdata.Keys.First()]);
-        Store.Set(GameData.PREFS_FRESH_INSTALL, 1);
+        Store.Switch(GameData.PREFS_FRESH_INSTALL, true);
     }
 
     /// <summary>Locks all stadiums that aren't free. The start-up then opens the first one again.</summary>

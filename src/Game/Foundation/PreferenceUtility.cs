@@ -73,9 +73,9 @@ static partial class PreferenceUtility
         {
             Store.DeleteAll(except: ofMachine);
             ClearAllXMLStates();
-            Store.Set(GameData.PREFS_FIRST_INIT, 1);
+            Store.Switch(GameData.PREFS_FIRST_INIT, true);
             Energy.Refill(Store);
-            Store.Set(GameData.PREFS_EULA_FIRST_TIME, 1);
+            Store.Switch(GameData.PREFS_EULA_FIRST_TIME, true);
             ResetAllStadiums();
             ResetAllTournaments();
         });

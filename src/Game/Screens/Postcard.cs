@@ -11,7 +11,9 @@ namespace Zorvanta.Game.Screens;
 sealed class Postcard : ILook
 {
     const string Folder = "pictures/";
-    const float FromTop = 0.4f;
+
+    // What doesn't fit a wide box is cut off mostly at the foot, so that people keep their heads.
+    const float ShareCutAtTop = 0.2f;
 
     // Up to this factor, a picture can be shrunk in the plain way, which is twenty times as fast.
     const float PlainShrinkFactor = 1.5f;
@@ -48,7 +50,7 @@ sealed class Postcard : ILook
         }
         float scale = MathF.Min(image.Width / width, image.Height / height);
         var part = new Box(0, 0, image.Width, image.Height).Centered(width * scale, height * scale);
-        part.Top *= FromTop; // a wide box keeps the heads
+        part.Top *= 2 * ShareCutAtTop;
         bool isSmall = scale / canvas.TotalMatrix.ScaleX > PlainShrinkFactor;
         var sampling = isSmall ? new SKSamplingOptions(SKCubicResampler.Mitchell) : new SKSamplingOptions(SKFilterMode.Linear);
         canvas.DrawImage(image, part, new SKRect(0, 0, width, height), sampling, null);

@@ -20,12 +20,12 @@ readonly record struct TeamHeadLook(TeamBadge Team, string Name, string Score = 
         float left = height * 1.2f + 24;
         canvas.Slab(0, 0, width, height, Team.Cloth(height), false);
         canvas.Badge(Team, height * 0.6f + 14, height / 2, height * 0.82f);
-        float white = Score == "" ? 0 : 72 + Face.Title.Measure(Score) + (Note == "" ? 0 : 24 + Face.Label.Measure(Note));
-        canvas.Write(Name, left, height / 2, Face.Head, Team.Word, maxWidth: width - white - left - 24);
+        float whiteWidth = Score == "" ? 0 : 72 + Face.Title.Measure(Score) + (Note == "" ? 0 : 24 + Face.Label.Measure(Note));
+        canvas.Write(Name, left, height / 2, Face.Head, Team.Word, maxWidth: width - whiteWidth - left - 24);
         if (Score == "")
             return;
-        canvas.Slab(width - white, 0, white, height, Tone.Chalk);
-        float end = canvas.Write(Score, width - white + 36, height / 2, Face.Title, Tone.Night);
-        canvas.Write(Note, width - white + 56 + end, height / 2 + 8, Face.Label, Tone.Line);
+        canvas.Slab(width - whiteWidth, 0, whiteWidth, height, Tone.Chalk);
+        float end = canvas.Write(Score, width - whiteWidth + 36, height / 2, Face.Title, Tone.Night);
+        canvas.Write(Note, width - whiteWidth + 56 + end, height / 2 + 8, Face.Label, Tone.Line);
     }
 }

@@ -6,8 +6,10 @@ public static class RoomRules
     /// <summary>Below the service's base address.</summary>
     public const string Path = "/rooms";
 
-    /// <summary>The method of the hub that takes a <see cref="RoomRequest"/>. The client's for a <see cref="RoomEvent"/> follows.</summary>
+    /// <summary>The service's method that takes a <see cref="RoomRequest"/>.</summary>
     public const string Ask = nameof(Ask);
+
+    /// <summary>The client's method that takes a <see cref="RoomEvent"/>.</summary>
     public const string Hear = nameof(Hear);
 
     /// <summary>Seconds for which a player may keep the other waiting.</summary>

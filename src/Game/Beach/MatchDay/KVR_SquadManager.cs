@@ -59,7 +59,7 @@ sealed class KVR_SquadManager : BeachPage
         var badge = TeamBadge.Of(Host, team.flag);
         ui.Show(new Dim(0.8f), box with { Top = box.Top + HeadHeight, Height = box.Height - HeadHeight });
         ui.Show(new TeamHeadLook(badge, team.country), box.CutTop(HeadHeight, Space.Tight));
-        var eleven = CollectionsMarshal.AsSpan(squad)[..Math.Min(squad.Count, ElevenRules.Eleven)];
+        var eleven = CollectionsMarshal.AsSpan(squad)[..Math.Min(squad.Count, SquadSide.Eleven)];
         if (list.Show(ui, box.Inset(Space.Near, 0), eleven, badge.First) is not { } player)
             return;
         Require<CustomizePage>().FillPlayerDetails(player, squad, isPlayerTeam);

@@ -50,7 +50,7 @@ public abstract class EncryptedStateFile<R>
         Host.Current.Data.Write(fileName, aes.EncryptCbc(Encoding.UTF8.GetBytes(GetXML(record, root)), aes.Key));
     }
 
-    /// <summary>The text of the deciphered file; null if there is no file.</summary>
+    /// <summary>Despite its name, this only deciphers a file, and returns its text; null if there is no file.</summary>
     public static string? DecryptAndDeserialize(string fileName) =>
         Host.Current.Data.Read(fileName) is { } content ? Decipher(content) : null;
 

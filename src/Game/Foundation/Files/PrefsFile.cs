@@ -21,5 +21,5 @@ public abstract class PrefsFile<TState>(string file, string loadKey)
 
     public void SetLoadMatch(int load) => Host.Current.Preferences.Set(loadKey, load);
 
-    public bool IsLoadMatchEnabled() => Host.Current.Preferences.Get(loadKey, 0) == 1;
+    public bool IsLoadMatchEnabled() => Host.Current.Preferences.IsOn(loadKey);
 }

@@ -66,5 +66,5 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
 
     static void GiveEnergy() => Energy.Add(Host.Current.Preferences, 1);
 
-    static void PayQuickMatch() => Host.Current.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1);
+    static void PayQuickMatch() => Host.Current.Preferences.Switch(GameData.PREFS_QUCIKMATCH_FEE, true);
 }

@@ -93,7 +93,7 @@ sealed class MobileAdManager : Component
             rewardedAd = Create(AdvertKind.Rewarded);
             rewardedAd.Failed += () => rewardedAd = null;
             rewardedAd.Earned += () => rewarded = true;
-            rewardedAd.Closed += () => Run(HandOver());
+            rewardedAd.Closed += () => Run(GiveReward());
             rewardedAd.Load();
         }
     }
@@ -137,8 +137,8 @@ sealed class MobileAdManager : Component
         page.Close();
     }
 
-    /// <summary>The news that the reward was earned may come after the closing, but within the same frame.</summary>
-    IEnumerator<Wait> HandOver()
+    /// <summary>Waits for the end of the frame, because some networks report the reward only after the advert has closed.</summary>
+    IEnumerator<Wait> GiveReward()
     {
         yield return Wait.EndOfFrame;
         string earned = rewarded ? placementId : "";

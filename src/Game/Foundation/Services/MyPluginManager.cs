@@ -6,8 +6,8 @@ using Zorvanta.Platform.Screens;
 namespace Zorvanta.Game.Foundation.Services;
 
 /// <summary>
-/// The only door from the game to the services around it. It lives for the whole run under the tag "plug". A scene that doesn't find it
-/// goes on without it.
+/// The bridge from the game to the services around it: adverts, analytics, reminders and the games service. It lives for the whole run
+/// under the tag "plug". A scene that doesn't find it goes on without it.
 /// </summary>
 sealed class MyPluginManager : Component
 {

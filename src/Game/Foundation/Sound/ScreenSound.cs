@@ -8,7 +8,7 @@ abstract class ScreenSound(SoundGroup group, string volumeKey, string switchKey)
 {
     protected AudioSource source { get; private set; } = null!;
     protected float myVol { get; private set; } = 1;
-    protected bool IsOn => Host.Preferences.Get(switchKey, 1) == 1;
+    protected bool IsOn => Host.Preferences.IsOn(switchKey, otherwise: true);
 
     protected override void OnCreate()
     {

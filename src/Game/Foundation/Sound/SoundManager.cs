@@ -32,7 +32,7 @@ sealed partial class SoundManager : Component
     // Every share is one of the stored volume.
     const float ClappingInTimeShare = 0.8f;
 
-    // For winners whom most people haven't come to see, and for players who leave the field.
+    // For winners whom most people haven't come to see, and for teams that leave the field.
     const float PoliteSeconds = 5;
     const float PoliteShare = 0.5f;
 
@@ -167,7 +167,7 @@ sealed partial class SoundManager : Component
             Applaud(PoliteSeconds, PoliteShare);
     }
 
-    /// <summary>The players leave the field. After a simulated end, the crowd reacts to the result only now.</summary>
+    /// <summary>The teams leave the field. After a simulated end, the crowd reacts to the result only now.</summary>
     public void ClapPlayersOff(bool isVictory)
     {
         if (!IsResultCheered)

@@ -5,6 +5,8 @@ namespace Zorvanta.Game.Foundation.Squads;
 /// <summary>One of the two sides of a match.</summary>
 sealed class SquadSide
 {
+    public const int Eleven = 11;
+
     public Team Team;
 
     public List<Player> Squad = [];
@@ -20,18 +22,23 @@ sealed class SquadSide
     /// <summary>The first eleven of a squad by batting order play. A captain or keeper among them replaces the one before.</summary>
     public List<Player> FormEleven(List<Player> squad)
     {
-        if (squad.Count < 11)
-            throw new InvalidOperationException($"{Team.name} has {squad.Count} players; a side needs 11.");
-        List<Player> eleven = [.. squad.OrderBy(cricketer => cricketer.battingOrder).Take(11)];
-        foreach (var cricketer in eleven)
+        if (squad.Count < Eleven)
+            throw new InvalidOperationException($"{Team.name} has {squad.Count} players; a side needs {Eleven}.");
+        List<Player> eleven = [.. squad.OrderBy(cricketer => cricketer.battingOrder).Take(Eleven)];
+        FindCaptainAndKeeper(eleven);
+        Ids = string.Concat(eleven.Select(cricketer => $"{cricketer.id};"));
+        return eleven;
+    }
+
+    public void FindCaptainAndKeeper(List<Player> among)
+    {
+        foreach (var cricketer in among)
         {
             if (cricketer.isCaptain)
                 Captain = cricketer;
             if (cricketer.isWicketKeeper)
                 Keeper = cricketer;
         }
-        Ids = string.Concat(eleven.Select(cricketer => $"{cricketer.id};"));
-        return eleven;
     }
 
     /// <summary>Restores the eleven of a saved match, whatever the squad says now.</summary>

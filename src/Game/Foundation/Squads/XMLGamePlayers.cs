@@ -31,13 +31,7 @@ public sealed partial class XMLGamePlayers : Component
     public List<Player> LoadTeamSquadFromTeamType(string teamType, string teamId)
     {
         mine.Squad = ReadDocument().Find(teamType, teamId) is var (element, team) ? SquadDocument.SquadOf(element, team) : [];
-        foreach (var cricketer in mine.Squad)
-        {
-            if (cricketer.isCaptain)
-                mine.Captain = cricketer;
-            if (cricketer.isWicketKeeper)
-                mine.Keeper = cricketer;
-        }
+        mine.FindCaptainAndKeeper(mine.Squad);
         return mine.Squad;
     }
 
@@ -81,7 +75,7 @@ public sealed partial class XMLGamePlayers : Component
         (side.Team, side.Squad) = ReadDocument().Find(teamType, id) is var (element, team)
             ? (team, SquadDocument.SquadOf(element, team))
             : (default, []);
-        if (side.Squad.Count >= 11)
+        if (side.Squad.Count >= SquadSide.Eleven)
             side.Team.players = side.FormEleven(side.Squad);
         else if (side.Squad.Count > 0) // a half-finished choice names no team at all
             Host.Log.Warn($"The {teamType} team \"{id}\" can't play: it has {side.Squad.Count} players.");

@@ -22,14 +22,14 @@ sealed class HomeArrival : Component
 
     protected override void OnCreate()
     {
-        Store.Set(GameData.PREFS_MYCAREER_LEVELANIM, 0);
-        Store.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0);
+        Store.Switch(GameData.PREFS_MYCAREER_LEVELANIM, false);
+        Store.Switch(GameData.PREFS_MYC_CHARPOPUP_SHOWN, false);
         PreferenceUtility.SetCurrentXPLevel();
-        isFirstVisit = Store.Get(GameData.PREFS_CLEAR_STATES, 0) == 0;
+        isFirstVisit = !Store.IsOn(GameData.PREFS_CLEAR_STATES);
         if (isFirstVisit)
         {
             GraphicsLevel.ApplyFirstOrStored(Host);
-            Store.Set(GameData.PREFS_CLEAR_STATES, 1);
+            Store.Switch(GameData.PREFS_CLEAR_STATES, true);
         }
 
         // From the first visit on, every stadium is open. Only a game without the services around it keeps them locked.
@@ -54,13 +54,14 @@ sealed class HomeArrival : Component
         + (GameData.SUPPORT_EMAIL_ID == "" ? ". " : $" and also you can share your feedback to {GameData.SUPPORT_EMAIL_ID} .")
         + "Thank you!";
 
-    bool HasChosenLanguage => Store.Get(GameData.PREFS_COMMENTARY_POPUP_SHOWN, 0) != 0;
+    bool HasChosenLanguage => Store.IsOn(GameData.PREFS_COMMENTARY_POPUP_SHOWN);
 
     /// <summary>The server can offer any other version than this one, even an older one.</summary>
     void OfferUpdate()
     {
         string code = Store.Get(GameData.PREFS_SERVER_VERSION_CODE, NoVersion);
-        if (Store.Get(GameData.PREFS_UPDATE_LATER, 0) == 0 && code != NoVersion && code.Trim() != Host.Device.ApplicationVersion.Trim())
+        bool isOther = code != NoVersion && code.Trim() != Host.Device.ApplicationVersion.Trim();
+        if (isOther && !Store.IsOn(GameData.PREFS_UPDATE_LATER))
             UpdateNotice.Show(Host, Store.Get(GameData.PREFS_NEW_VERSION_DESC, ""), then: OpenSelectCommentary);
         else
             OpenSelectCommentary();
@@ -95,7 +96,7 @@ sealed class HomeArrival : Component
 
     void OnCommentaryLangSelected(int lang)
     {
-        Store.Set(GameData.PREFS_COMMENTARY_POPUP_SHOWN, 1);
+        Store.Switch(GameData.PREFS_COMMENTARY_POPUP_SHOWN, true);
         Store.Set(GameData.PREFS_COMMENTARY_LANG, lang);
     }
 }

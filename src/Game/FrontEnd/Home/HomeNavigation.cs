@@ -8,8 +8,7 @@ static class HomeNavigation
 {
     const string RememberedFormatKey = "PREFS_LEFT_FORMAT";
 
-    public static bool IsAtBeach(Host host) =>
-        host.Preferences.Get(GameData.PREFS_BEACH_HOME, 0) == 1 && host.Scenes.Knows(SceneNames.BeachHome);
+    public static bool IsAtBeach(Host host) => host.Preferences.IsOn(GameData.PREFS_BEACH_HOME) && host.Scenes.Knows(SceneNames.BeachHome);
 
     public static void GoToBeach(Host host) => Go(host, toBeach: true);
 
@@ -36,7 +35,7 @@ static class HomeNavigation
 
     static void Go(Host host, bool toBeach)
     {
-        host.Preferences.Set(GameData.PREFS_BEACH_HOME, toBeach ? 1 : 0);
+        host.Preferences.Switch(GameData.PREFS_BEACH_HOME, toBeach);
         host.Scenes.Load(SceneNames.LoadingHome);
     }
 }

@@ -50,7 +50,7 @@ sealed class HomeUIManager : HomeScreen
             Tone.Danger,
             Icon.Close,
             new Answer("CLOSE"),
-            new Answer("DON'T SHOW AGAIN", () => Host.Preferences.Set("CLEAR_SAVED_XML_WARNING", 1)),
+            new Answer("DON'T SHOW AGAIN", () => Host.Preferences.Switch("CLEAR_SAVED_XML_WARNING", true)),
             new Answer("CLEAR", PreferenceUtility.ClearAllXMLStates) { Loses = true }
         );
 

@@ -26,7 +26,7 @@ sealed class TournamentUnlocks(PreferenceStore store)
         {
             PreferenceUtility.StoreUnlockedTournament(Id(format));
             if (Competition.Of(format)?.BoughtKey is { } mark)
-                store.Set(mark, 1);
+                store.Switch(mark, true);
         });
 
     static string Id(int format) => format.ToString(CultureInfo.InvariantCulture);

@@ -24,7 +24,7 @@ sealed class UpdateNotice() : Screen(ScreenLayer.Panel)
 
     public override void GoBack()
     {
-        Host.Preferences.Set(GameData.PREFS_UPDATE_LATER, 1);
+        Host.Preferences.Switch(GameData.PREFS_UPDATE_LATER, true);
         Close();
         then?.Invoke();
     }
@@ -48,7 +48,7 @@ sealed class UpdateNotice() : Screen(ScreenLayer.Panel)
 
     void GoToStore()
     {
-        Host.Preferences.Set(GameData.PREFS_UPDATE_LATER, 1);
+        Host.Preferences.Switch(GameData.PREFS_UPDATE_LATER, true);
         PreferenceUtility.OpenStore();
         if (!IsForcedUpdate)
             GoBack();

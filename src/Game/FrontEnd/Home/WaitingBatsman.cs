@@ -17,6 +17,10 @@ sealed class WaitingBatsman : Component
     /// <summary>Shown while <see cref="Prepare(Host, IProgress{float}?)"/> works.</summary>
     public const string Making = "The ground is being made";
 
+    // A face's id has a country, a tone of skin and a number. Without a tone, it is the country's usual one.
+    const string FaceSuffix = "__018";
+    const int ShirtNumber = 18;
+
     // Relative to his feet. Low, so that he is seen from below.
     static readonly Vector3 eye = new(-7, 10.5f, -27);
 
@@ -43,14 +47,14 @@ sealed class WaitingBatsman : Component
         var joint = new JointProgress(progress, 3);
         return Task.WhenAll(
             joint.Begin(part => GroundLoader.Of(host).Prepare(spot.Setting, part)),
-            joint.Begin(part => BodyLoader.Of(host).Prepare(studio => [Looks(host, studio, spot)], part)),
+            joint.Begin(part => BodyLoader.Of(host).Prepare(studio => [Describe(host, studio, spot)], part)),
             joint.Begin(_ => Task.Run(() => Bat(Studio.Of(host))))
         );
     }
 
     public static TeamBadge TeamOf(Host host)
     {
-        var (type, id) = Chosen(host);
+        var (type, id) = ChosenTeam(host);
         return TeamBadge.Of(host, $"{type}/{id}");
     }
 
@@ -63,7 +67,7 @@ sealed class WaitingBatsman : Component
         GroundLoader.Of(Host).Show(spot.Setting);
         if (!Host.HasWindow)
             return;
-        var (person, dress, headgear) = Looks(Host, Studio.Of(Host), spot);
+        var (person, dress, headgear) = Describe(Host, Studio.Of(Host), spot);
         BodyLoader.Of(Host).Dress(actor, person, dress, headgear);
         BodyLoader.Of(Host).Make(this, Bat, bat => actor.Held = bat);
         var shirt = TeamOf(Host).First;
@@ -88,17 +92,17 @@ sealed class WaitingBatsman : Component
 
     static BodyModel Bat(Studio studio) => studio.Things.Bat(kit: 2);
 
-    static (string Type, string Id) Chosen(Host host)
+    static (string Type, string Id) ChosenTeam(Host host)
     {
         var last = MatchSetup.Read(host.Preferences);
         string type = GameData.TeamTypes.ContainsKey(last.PlayerTeamType) ? last.PlayerTeamType : "ODI";
         return last.PlayerTeamId == "" ? ("ODI", "IND") : (type, last.PlayerTeamId);
     }
 
-    static (Person, Dress, Headgear) Looks(Host host, Studio studio, WaitingBatsmanSpot spot)
+    static (Person, Dress, Headgear) Describe(Host host, Studio studio, WaitingBatsmanSpot spot)
     {
-        var (type, id) = Chosen(host);
+        var (type, id) = ChosenTeam(host);
         var costume = studio.Costumes.Find(ResourcePaths.Costume(type, id)) ?? Dress.Practice.Costume;
-        return (People.Of($"{id}__018", id), new Dress(costume, Outfit.Batsman, "", 18), spot.Headgear);
+        return (People.Of(id + FaceSuffix, id), new Dress(costume, Outfit.Batsman, "", ShirtNumber), spot.Headgear);
     }
 }

@@ -21,7 +21,7 @@ sealed class MatchFee(Host host, string whatFor, Action goOn)
 
     public void Settle(TeamSide player, TeamSide opponent)
     {
-        bool isPaid = host.Preferences.Get(GameData.PREFS_QUCIKMATCH_FEE, 0) != 0;
+        bool isPaid = host.Preferences.IsOn(GameData.PREFS_QUCIKMATCH_FEE);
         if (!isPaid && (typesWithFee.Contains(player.Type) || typesWithFee.Contains(opponent.Type)))
             ShowMatchFeePopup();
         else
@@ -53,7 +53,7 @@ sealed class MatchFee(Host host, string whatFor, Action goOn)
 
     void OnMatchFeeCoinsClicked()
     {
-        Transaction.Buy(Fee, () => host.Preferences.Set(GameData.PREFS_QUCIKMATCH_FEE, 1));
+        Transaction.Buy(Fee, () => host.Preferences.Switch(GameData.PREFS_QUCIKMATCH_FEE, true));
         host.Scenes.Require<TopbarManager>().UpdateTopBar();
         goOn();
     }

@@ -28,7 +28,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
 
     public static void ReturnToTerms(Host host)
     {
-        host.Preferences.Set(BackToTermsKey, 1);
+        host.Preferences.Switch(BackToTermsKey, true);
         host.Scenes.Load(SceneNames.QuickMatch);
     }
 
@@ -51,9 +51,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
 
     protected override Choices Offer()
     {
-        comesFromStadiums = Host.Preferences.Get(BackToTermsKey, 0) == 1;
-        if (comesFromStadiums)
-            Host.Preferences.Set(BackToTermsKey, 0);
+        comesFromStadiums = Host.Preferences.TurnOff(BackToTermsKey);
         last = comesFromStadiums ? MatchSetup.Read(Host.Preferences) : LastQuickMatch.Read(Host.Preferences);
         isRematch = LastQuickMatch.TakeRematch(Host.Preferences) && last != null;
         var player = new TeamSide(Host, "team", GameData.QuickMatchTeamTypes, INIT_PLAYER_TEAM_ID);

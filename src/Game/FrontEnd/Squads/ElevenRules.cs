@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
 using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
 namespace Zorvanta.Game.FrontEnd.Squads;
@@ -6,8 +7,6 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 /// <summary>Whether the first eleven cricketers of a squad may play. Each check returns the first complaint, or null.</summary>
 static class ElevenRules
 {
-    public const int Eleven = 11;
-
     // An all-rounder counts as a bowler and as a batsman.
     const int FewestBowlers = 5;
     const int MostBowlersWithoutBatsmen = 9;
@@ -46,11 +45,11 @@ static class ElevenRules
         bool hasEnoughBatsmen = acceptsAllRounders && batsmen >= FewestBatsmen;
         return bowlers > MostBowlersWithoutBatsmen && !hasEnoughBatsmen ? $"Less Batsman in {eleven}!" : null;
 
-        int Count(Func<Player, bool> isCounted) => squad.Take(Eleven).Count(isCounted);
+        int Count(Func<Player, bool> isCounted) => squad.Take(SquadSide.Eleven).Count(isCounted);
     }
 
     static string? Foreigners(IReadOnlyList<Player> squad, int matchFormat) =>
-        squad.Take(Eleven).Count(cricketer => IsForeign(cricketer, matchFormat)) > MostForeigners
+        squad.Take(SquadSide.Eleven).Count(cricketer => IsForeign(cricketer, matchFormat)) > MostForeigners
             ? $"More than 4 Foreign Players in {NameOf(squad)}. You can Swap Players to Change the squad."
             : null;
 

@@ -29,7 +29,7 @@ sealed class SquadBoard(CricketerStage stage)
 
     /// <summary>Where the focus goes when this cricketer is to change places with another: to the top of the other list.</summary>
     public static ControlName RowOpposite(XMLGamePlayers.Player cricketer) =>
-        (cricketer.battingOrder > ElevenRules.Eleven ? "player" : "bench", 0);
+        (cricketer.battingOrder > SquadSide.Eleven ? "player" : "bench", 0);
 
     /// <summary>Darkens the dressing room behind the lists.</summary>
     public void ShowGround(Ui ui)
@@ -66,7 +66,7 @@ sealed class SquadBoard(CricketerStage stage)
     )
     {
         var cricketers = CollectionsMarshal.AsSpan(squad);
-        int playing = Math.Min(cricketers.Length, ElevenRules.Eleven);
+        int playing = Math.Min(cricketers.Length, SquadSide.Eleven);
         var side = content.AtRight(SideWidth);
         side.CutBottom(ButtonsHeight);
         var sheet = side.CutBottom(CricketerSheet.Height);

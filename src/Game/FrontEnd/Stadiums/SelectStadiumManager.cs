@@ -143,9 +143,9 @@ sealed class SelectStadiumManager : MenuPage
     void DrawTime(Ui ui, Box row)
     {
         ui.Show(new HourLook(matchTimeIndex, times.Length), row.CutRight(PitchPictureWidth));
-        bool canLess = !IsOverruled && matchTimeIndex > 0;
-        bool canMore = !IsOverruled && matchTimeIndex < times.Length - 1;
-        int step = ui.Stepper("TIME", times[matchTimeIndex], row, canLess, canMore);
+        bool hasEarlier = !IsOverruled && matchTimeIndex > 0;
+        bool hasLater = !IsOverruled && matchTimeIndex < times.Length - 1;
+        int step = ui.Stepper("TIME", times[matchTimeIndex], row, hasEarlier, hasLater);
         if (step == 0)
             return;
         matchTimeIndex += step;

@@ -8,8 +8,8 @@ sealed class ResetSessionPrefs : Component
 {
     protected override void OnStart()
     {
-        Host.Preferences.Set(GameData.PREFS_UPDATE_LATER, 0);
-        Host.Preferences.Set(GameData.PREFS_BEACH_HOME, 0);
+        Host.Preferences.Switch(GameData.PREFS_UPDATE_LATER, false);
+        Host.Preferences.Switch(GameData.PREFS_BEACH_HOME, false);
         Host.Preferences.Set(GameData.PREFS_AD_DATA, "");
     }
 }

@@ -13,7 +13,7 @@ public sealed class SplashScript : Component, ILoadingPage
 {
     public string LevelName { get; set; } = "";
 
-    /// <summary>Seconds that the picture takes to appear, and that it stays at least.</summary>
+    /// <summary>In seconds. The picture takes this long to appear, and then stays for the same time, or longer.</summary>
     public float Delay { get; set; } = 1.5f;
 
     public float Opacity { get; private set; }
@@ -21,10 +21,10 @@ public sealed class SplashScript : Component, ILoadingPage
     /// <summary>Whether the title isn't ready yet. At the first start, its ground and batsman have to be made.</summary>
     public bool AwaitsTitle { get; private set; }
 
-    float made;
+    float partMade;
 
     protected override void OnStart() =>
-        Run(Play(title: WaitingBatsman.Prepare(Host, new Progress<float>(part => made = MathF.Max(made, part)))));
+        Run(Play(title: WaitingBatsman.Prepare(Host, new Progress<float>(part => partMade = MathF.Max(partMade, part)))));
 
     IEnumerator<Wait> Play(Task title)
     {
@@ -35,8 +35,10 @@ public sealed class SplashScript : Component, ILoadingPage
             yield return Wait.Frame;
         }
         yield return Wait.Seconds(Delay);
-        while (AwaitsTitle = !title.IsCompleted)
+        AwaitsTitle = !title.IsCompleted;
+        while (!title.IsCompleted)
             yield return Wait.Frame;
+        AwaitsTitle = false;
         Opacity = 1;
         for (float strength = 1; strength > 0; strength -= Time.Delta)
         {
@@ -53,6 +55,6 @@ public sealed class SplashScript : Component, ILoadingPage
         ui.Fill(new Dim(1));
         ui.Fill(new SplashLook(), Opacity);
         if (AwaitsTitle)
-            LoadingPanel.Show(ui, made, WaitingBatsman.Making);
+            LoadingPanel.Show(ui, partMade, WaitingBatsman.Making);
     }
 }

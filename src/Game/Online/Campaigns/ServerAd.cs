@@ -13,6 +13,7 @@ sealed class ServerAd : AdUnit
 
         void Probed(bool isOnline)
         {
+            // Without a campaign, the window and the board show the game's own poster. The button goes.
             if (!isOnline || (DisableInMultiplayer && manager.IsMultiplayerMode()))
                 Object.IsOn = AdType != AD_TYPE.BUTTON_UI;
             else if (AdType == AD_TYPE.TEXTURE && manager.IsIndianUser)

@@ -40,6 +40,6 @@ sealed class LiveEventMode : MatchMode
         string winner = match.Result == PlayerResult.Tied ? InsertMatchResult.NobodyWon : match.WinnerId;
         Server.UpdateLiveEventMatchResult(Setup.PlayerTeamId, winner);
         if (exit == ResultExit.Next)
-            Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
+            Preferences.Switch(GameData.PREFS_MYCAREER_LEVELANIM, true);
     }
 }

@@ -99,8 +99,7 @@ sealed class LiveEventsManager : Component
 
     public void LoadHome()
     {
-        if (MyPluginManager.instance is { } bridge && bridge.GetMatchesPlayedCount() > GameData.ADS_TOLERANCE_MATCHCOUNT)
-            bridge.ShowIronsourceInterstitialAd();
+        MyPluginManager.instance?.ShowInterstitialOnWayHome();
         Host.Scenes.Load(SceneNames.LoadingHome);
     }
 

@@ -56,7 +56,7 @@ sealed class LoginScreen : Screen
 
     public static void GoToSignUp(Host host)
     {
-        host.Preferences.Set(WantsAccountKey, 1);
+        host.Preferences.Switch(WantsAccountKey, true);
         host.Scenes.Load(SceneNames.Login);
     }
 
@@ -82,9 +82,7 @@ sealed class LoginScreen : Screen
     {
         username = stored = Account.IsGuest ? "" : Account.UserName;
         bool hasLoggedOut = Account.UserName == "" && Require<ClientManager>().GetCurResponseObj() != null;
-        bool wantsAccount = Host.Preferences.Get(WantsAccountKey, 0) == 1;
-        if (wantsAccount)
-            Host.Preferences.Set(WantsAccountKey, 0);
+        bool wantsAccount = Host.Preferences.TurnOff(WantsAccountKey);
         bool isNew = Account.UserName == "" && !hasLoggedOut;
         tab = isNew ? SignUp : LogIn;
         if (wantsAccount)
@@ -187,7 +185,7 @@ sealed class LoginScreen : Screen
     /// <summary>A guest who hasn't played yet has nothing to lose.</summary>
     bool HasGuestPlayed =>
         Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0) > 0
-        || Host.Preferences.Get(GameData.PREFS_IS_FIRSTTIME, 0) > 0
+        || Host.Preferences.IsOn(GameData.PREFS_IS_FIRSTTIME)
         || PreferenceUtility.GetCurrentCoins() > 0
         || Competition.All.Select(static cup => cup.File).Append(StateFiles.Match).Any(Host.Data.Exists);
 

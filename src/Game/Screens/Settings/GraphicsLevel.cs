@@ -13,13 +13,13 @@ static class GraphicsLevel
 
     public static int Stored(Host host) => host.Preferences.Get(GameData.PREFS_GRAPHICS_LEVEL, High);
 
-    public static bool IsChosen(Host host) => host.Preferences.Get(GameData.FIRSTTIME_GRAPHICS_SETUP, 0) != 0;
+    public static bool IsChosen(Host host) => host.Preferences.IsOn(GameData.FIRSTTIME_GRAPHICS_SETUP);
 
     /// <summary>Applies the stored level. The first time, that is the one that suits the machine.</summary>
     public static void ApplyFirstOrStored(Host host)
     {
         Apply(host, IsChosen(host) ? Stored(host) : Suitable(host));
-        host.Preferences.Set(GameData.FIRSTTIME_GRAPHICS_SETUP, 1);
+        host.Preferences.Switch(GameData.FIRSTTIME_GRAPHICS_SETUP, true);
     }
 
     /// <summary>Does nothing for a number that is no level.</summary>

@@ -201,10 +201,10 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
 
     bool? Flip(Ui ui, string title, string key, Box row, string? whyNot = null)
     {
-        bool wasOn = Host.Preferences.Get(key, 1) != 0;
+        bool wasOn = Host.Preferences.IsOn(key, otherwise: true);
         if (ui.Switch(title, wasOn, row, whyNot: whyNot) == wasOn)
             return null;
-        Host.Preferences.Set(key, wasOn ? 0 : 1);
+        Host.Preferences.Switch(key, !wasOn);
         return !wasOn;
     }
 
