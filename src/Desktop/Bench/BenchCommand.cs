@@ -11,11 +11,12 @@ namespace Zorvanta.Desktop.Bench;
 /// <summary>Measures how long a frame of a match takes. All variants take turns, so that a busy machine disturbs them equally.</summary>
 static class BenchCommand
 {
-    const int Frames = 75;
-    const int InARow = 2; // because a part of one frame may be used again for the next
-    const int PartFrames = 40;
-    const int WarmUp = 20;
-    const int MatchSeconds = 120;
+    const int Rounds = 75;
+    const int WarmUpRounds = 20;
+    const int FramesInRound = 2; // because a part of one frame may be used again for the next
+    const int FramesForParts = 40;
+    const int FramesUntilAllHasArrived = 60;
+    const int UsualMatchSeconds = 120;
 
     // What a match shows most of the time.
     static readonly string[] usualAngles = ["wait", "runup", "play", "chase", "replay"];
@@ -52,14 +53,14 @@ static class BenchCommand
         long start = Stopwatch.GetTimestamp();
         Draw(stage, match, renderer, angles[0], Quality.Low, 0);
         Console.WriteLine($"first frame, with everything new to the card: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; i < FramesUntilAllHasArrived; i++)
             Draw(stage, match, renderer, angles[0], Quality.Low, 0);
         long managed = GC.GetTotalMemory(forceFullCollection: true);
         Console.WriteLine($"{Environment.WorkingSet >> 20} MB of memory, {managed >> 20} MB of it the game's own data");
         MeasureFrames(stage, match, renderer, angles);
         MeasureParts(stage, match, renderer, angles);
         if (options.Angles.Length == 0)
-            MeasureMatch(options, MatchSeconds, () => Draw(stage, match, renderer, angles[0], Quality.Low, 0));
+            MeasureMatch(options, UsualMatchSeconds, () => Draw(stage, match, renderer, angles[0], Quality.Low, 0));
     }
 
     static void MeasureFrames(Stage stage, MatchDemo match, Renderer renderer, CameraAngle[] angles)
@@ -69,23 +70,23 @@ static class BenchCommand
         foreach (var quality in Enum.GetValues<Quality>())
             times[(angle, quality)] = new();
         long allocated = 0;
-        for (int i = -WarmUp; i < Frames; i++)
+        for (int round = -WarmUpRounds; round < Rounds; round++)
         {
-            if (i == 0)
+            if (round == 0)
                 allocated = GC.GetAllocatedBytesForCurrentThread();
-            foreach (var ((angle, quality), list) in times)
-                for (int frame = 0; frame < InARow; frame++)
+            foreach (var ((angle, quality), measured) in times)
+                for (int frame = 0; frame < FramesInRound; frame++)
                 {
                     long start = Stopwatch.GetTimestamp();
-                    Draw(stage, match, renderer, angle, quality, (InARow * i + frame) / 60f);
-                    if (i >= 0)
-                        list.AddSince(start);
+                    Draw(stage, match, renderer, angle, quality, (FramesInRound * round + frame) / 60f);
+                    if (round >= 0)
+                        measured.AddSince(start);
                 }
         }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        foreach (var ((angle, quality), list) in times)
-            Console.WriteLine($"{angle.Name, -9} {quality, -7} {list}");
-        Console.WriteLine($"{allocated / (Frames * InARow * times.Count)} bytes allocated a frame");
+        foreach (var ((angle, quality), measured) in times)
+            Console.WriteLine($"{angle.Name, -9} {quality, -7} {measured}");
+        Console.WriteLine($"{allocated / (Rounds * FramesInRound * times.Count)} bytes allocated a frame");
     }
 
     static void MeasureParts(Stage stage, MatchDemo match, Renderer renderer, CameraAngle[] angles)
@@ -96,19 +97,19 @@ static class BenchCommand
             // Processor time of all cores together, because that stays true on a busy machine.
             var parts = new Dictionary<string, double>();
             var start = Environment.CpuUsage.TotalTime;
-            renderer.Passed = name =>
+            renderer.PartDrawn = name =>
             {
                 Gl.Finish();
                 var now = Environment.CpuUsage.TotalTime;
-                parts[name] = parts.GetValueOrDefault(name) + (now - start).TotalMilliseconds / PartFrames;
+                parts[name] = parts.GetValueOrDefault(name) + (now - start).TotalMilliseconds / FramesForParts;
                 start = now;
             };
-            for (int i = 0; i < PartFrames; i++)
+            for (int i = 0; i < FramesForParts; i++)
             {
                 start = Environment.CpuUsage.TotalTime;
                 Draw(stage, match, renderer, angle, quality, i / 60f);
             }
-            renderer.Passed = null;
+            renderer.PartDrawn = null;
             Console.WriteLine(
                 $"{angle.Name, -9} {quality, -7} processor {parts.Values.Sum():0} ms: "
                     + string.Join(", ", parts.Select(part => $"{part.Key} {part.Value:0.0}"))

@@ -9,16 +9,17 @@ sealed class FrameTimes
 
     public int Count => times.Count;
 
-    public double Median => Share(0.5);
+    public double Median => Quantile(0.5);
 
-    public double Worst => Share(1);
+    public double Worst => Quantile(1);
 
     public int CountOver(double milliseconds) => times.Count(time => time > milliseconds);
 
     public void AddSince(long timestamp) => times.Add(Stopwatch.GetElapsedTime(timestamp).TotalMilliseconds);
 
     public override string ToString() =>
-        $"median {Median, 6:0.0} ms   best tenth {Share(0.1), 6:0.0}   worst tenth {Share(0.9), 6:0.0}   worst {Worst, 6:0.0}";
+        $"median {Median, 6:0.0} ms   best tenth {Quantile(0.1), 6:0.0}   worst tenth {Quantile(0.9), 6:0.0}   worst {Worst, 6:0.0}";
 
-    double Share(double share) => times.Order().ElementAtOrDefault((int)(share * (Count - 1)));
+    /// <param name="share">Of the frames that were quicker.</param>
+    double Quantile(double share) => times.Order().ElementAtOrDefault((int)(share * (Count - 1)));
 }

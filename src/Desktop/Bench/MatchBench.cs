@@ -11,13 +11,16 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Desktop.Bench;
 
-/// <summary>Measures the frames of a real match that the computer plays, with its scenes, replays and display.</summary>
+/// <summary>
+/// Measures the frames of a real match that the computer plays, with its scenes, replays and display. Their times are compared with those of
+/// a fixed view: one picture that always takes the same work, so that it tells how fast the machine is at the moment.
+/// </summary>
 /// <param name="dataPath">Where art is kept for another run. Without it, everything is made anew.</param>
-/// <param name="drawFixedView">Called now and then between the match's frames, so that a busy machine disturbs both equally.</param>
+/// <param name="drawFixedView">Draws it. This is called now and then between the match's frames.</param>
 sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action? drawFixedView)
 {
-    const float Frame = 1 / 30f;
-    const int FixedViewEvery = 10;
+    const float FrameSeconds = 1 / 30f;
+    const int FramesPerFixedView = 10;
 
     readonly SceneChange change = new(renderer);
     readonly FrameTimes all = new();
@@ -72,9 +75,12 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
         long began = Stopwatch.GetTimestamp();
         while (host.Scenes.Current != SceneNames.Match)
         {
-            if (change.Delays(host) || Advance(host))
+            // While the next scene is rehearsed, the game stands still.
+            bool isRehearsing = change.FindWork(host);
+            bool hasPlayed = !isRehearsing && Advance(host);
+            if (isRehearsing || hasPlayed)
                 Draw(host);
-            Thread.Sleep(TimeSpan.FromSeconds(Frame)); // leaves the cores to those for whom the page waits
+            Thread.Sleep(TimeSpan.FromSeconds(FrameSeconds)); // leaves the cores to the threads for which the page waits
         }
         Console.WriteLine($"loading page: {Stopwatch.GetElapsedTime(began).TotalSeconds:0.0} s");
     }
@@ -82,7 +88,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
     SceneTimes Play(Host host)
     {
         var scenes = new SceneTimes(host);
-        for (int frames = (int)(seconds / Frame); frames > 0; frames--)
+        for (int frames = (int)(seconds / FrameSeconds); frames > 0; frames--)
         {
             long start = Stopwatch.GetTimestamp();
             long allocated = GC.GetAllocatedBytesForCurrentThread();
@@ -94,15 +100,17 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
             if (scenes.IsBallInPlay)
             {
                 inPlay.AddSince(start);
-                framesWithGarbage += allocated > 0 ? 1 : 0;
+                if (allocated > 0)
+                    framesWithGarbage++;
             }
-            if (drawFixedView != null && frames % FixedViewEvery == 0)
+            if (drawFixedView != null && frames % FramesPerFixedView == 0)
                 MeasureFixedView(drawFixedView);
         }
         return scenes;
     }
 
-    static bool Advance(Host host) => host.CatchUp(Frame, static controls => (controls.WindowWidth, controls.WindowHeight) = WindowSize);
+    static bool Advance(Host host) =>
+        host.CatchUp(FrameSeconds, static controls => (controls.WindowWidth, controls.WindowHeight) = WindowSize);
 
     void MeasureFixedView(Action draw)
     {
@@ -133,7 +141,7 @@ sealed class MatchBench(Renderer renderer, int seconds, string? dataPath, Action
         }
         catch (IOException)
         {
-            // Somebody is still being dressed, and his clothes are saved there.
+            // A worker thread has just saved clothes for a player there. The system clears the folder some day.
         }
     }
 }

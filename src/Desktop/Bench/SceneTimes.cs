@@ -8,7 +8,7 @@ namespace Zorvanta.Desktop.Bench;
 /// <summary>The cost of a match's frames, by the scene that they showed.</summary>
 sealed class SceneTimes(Host host)
 {
-    const double LateMilliseconds = 100;
+    const double SlowMilliseconds = 100;
 
     readonly Dictionary<string, FrameTimes> scenes = [];
     readonly MatchManager match = host.Scenes.Require<MatchManager>();
@@ -30,7 +30,7 @@ sealed class SceneTimes(Host host)
     {
         foreach (var (scene, times) in scenes.OrderByDescending(static scene => scene.Value.Worst))
             Console.WriteLine(
-                $"    {scene, -22} {times.Count, 5} frames   median {times.Median, 6:0.0}   worst {times.Worst, 6:0.0}   over {LateMilliseconds} ms {times.CountOver(LateMilliseconds), 4}"
+                $"    {scene, -22} {times.Count, 5} frames   median {times.Median, 6:0.0}   worst {times.Worst, 6:0.0}   over {SlowMilliseconds} ms {times.CountOver(SlowMilliseconds), 4}"
             );
     }
 

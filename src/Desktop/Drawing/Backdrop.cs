@@ -13,41 +13,47 @@ sealed class Backdrop(GpuStore store) : IDisposable
     // The same where pixels cost little.
     const int FineShrink = 2;
 
-    // The size of a blurred point, in pixels of the backdrop. A larger disc needs more points, and is blurred again to hide their pattern.
+    // Blurring spreads each point over a disc. From these sizes on, in pixels of the backdrop, it takes a second round, and more points.
     const float SmallDisc = 1.4f;
     const float WideDisc = 4;
+
+    // Points at multiples of this angle, in radians, fill a disc evenly.
+    const float GoldenAngle = 2.39996f;
 
     static readonly Vector4[] fewPoints = Disc(5);
     static readonly Vector4[] manyPoints = Disc(Gl.HasGraphicsCard ? 28 : 12);
 
     // With the camera at rest, the backdrop is renewed only in every other frame, because what is blurred moves little.
     const float MostAgeSeconds = 0.035f;
+
+    // Where 1 is half of the picture.
     const float MostMoveAtRest = 0.0015f;
 
     readonly SoftCanvas distance = new(store);
-    float foot;
-    float disc;
-    float drawn = float.MinValue;
+    float sharpFoot; // the share of the picture's height, from below, that shows nothing out of focus
+    float discPixels;
+    float drawnAt = float.MinValue;
     Matrix4x4 near;
     Matrix4x4 far;
 
-    public static string MeltPoints => $"POINTS {fewPoints.Length}";
+    /// <summary>How many points the shaders that blur must take.</summary>
+    public static string DefineManyPoints => $"POINTS {manyPoints.Length}";
 
-    public static string Points => $"POINTS {manyPoints.Length}";
+    public static string DefineFewPoints => $"POINTS {fewPoints.Length}";
 
-    /// <summary>Whether the last frame's backdrop can be used again.</summary>
-    /// <param name="beyond">The lens for stands and sky.</param>
-    public bool IsFresh(in Shot shot, in Lens beyond)
+    /// <summary>Returns whether the last frame's backdrop still fits. If it does, the next frame needs a new one.</summary>
+    /// <param name="farLens">The lens for stands and sky.</param>
+    public bool TryReuse(in Shot shot, in Lens farLens)
     {
-        float age = shot.View.Time - drawn;
-        bool isFresh =
+        float age = shot.View.Time - drawnAt;
+        bool canReuse =
             !store.IsPatient
             && age is >= 0 and < MostAgeSeconds
             && shot.Lens.Moved(since: near) < MostMoveAtRest
-            && beyond.Moved(since: far) < MostMoveAtRest;
-        drawn = isFresh ? float.MinValue : shot.View.Time;
-        (near, far) = (shot.Lens.ViewProjection, beyond.ViewProjection);
-        return isFresh;
+            && farLens.Moved(since: far) < MostMoveAtRest;
+        drawnAt = canReuse ? float.MinValue : shot.View.Time;
+        (near, far) = (shot.Lens.ViewProjection, farLens.ViewProjection);
+        return canReuse;
     }
 
     /// <summary>Begins a backdrop for a picture of this size. Everything that is drawn until End goes into it.</summary>
@@ -57,8 +63,8 @@ sealed class Backdrop(GpuStore store) : IDisposable
         int shrink = isFine ? FineShrink : Shrink;
         int width = target.Width / shrink;
         int height = target.Height / shrink;
-        disc = shot.Camera.Blur * width;
-        foot = shot.Lens.SharpGround(shot.Camera.BlurBeyond) - shot.Camera.Blur * width / height - 0.02f;
+        discPixels = shot.Camera.Blur * width;
+        sharpFoot = shot.Lens.SharpGround(shot.Camera.BlurBeyond) - shot.Camera.Blur * width / height - 0.02f;
 
         // Smooth edges take the last grain out of a crowd.
         bool isSmooth = shot.Quality == Quality.High || (shot.Quality == Quality.Medium && Gl.HasGraphicsCard);
@@ -67,18 +73,19 @@ sealed class Backdrop(GpuStore store) : IDisposable
 
     public void End(in Shot shot)
     {
-        if (disc > WideDisc)
+        if (discPixels > WideDisc)
         {
             distance.End(shot.Shaders.Blur, shot.Camera.Blur, manyPoints);
             distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
         }
         else
             distance.End(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
-        if (disc > SmallDisc)
+        if (discPixels > SmallDisc)
             distance.Melt(shot.Shaders.Melt, shot.Camera.Blur, fewPoints);
         distance.Shine(shot.Shaders.Beams); // here, where there are few pixels
     }
 
+    /// <summary>Puts it behind what is drawn on a target already.</summary>
     public void Lay(in Shot shot, Target target)
     {
         int rows = RowsBelow(target.Height);
@@ -92,13 +99,13 @@ sealed class Backdrop(GpuStore store) : IDisposable
     public void Bind() => distance.Bind();
 
     /// <summary>How many rows at the foot of a picture show none of it, because the ground there is fully sharp.</summary>
-    public int RowsBelow(int height) => (int)(MathF.Max(foot, 0) * height);
+    public int RowsBelow(int height) => (int)(MathF.Max(sharpFoot, 0) * height);
 
     static Vector4[] Disc(int points) =>
         [
             .. Enumerable
                 .Range(0, points)
-                .Select(i => MathF.Sqrt((i + 0.5f) / points) * new Vector4(MathF.Cos(i * 2.39996f), MathF.Sin(i * 2.39996f), 0, 0)),
+                .Select(i => MathF.Sqrt((i + 0.5f) / points) * new Vector4(MathF.Cos(i * GoldenAngle), MathF.Sin(i * GoldenAngle), 0, 0)),
         ];
 
     public void Dispose() => distance.Dispose();

@@ -10,14 +10,20 @@ sealed class BladePainter(GpuStore store)
 {
     // From higher up than this, in world units, blades would only be dots.
     const float MostEyeHeight = 7;
-    const float LeastReachPerHeight = 20;
 
-    // How far away the nearest grass may be for such a lens.
+    // A long lens sees blades from higher up, if the nearest grass is at least so many times farther away than the eye is high.
+    const float LeastDistancePerHeight = 20;
     const float MostDistance = 600;
 
+    // Blades grow on square tiles, all of them alike. The farther away, the larger a tile is, with larger blades.
     const float SmallestTile = 6;
     const float LargestTile = 48;
+
+    // Of a blade on the smallest tile.
     const float HalfWidth = 0.024f;
+
+    // Things on the grass are drawn at this height, so that the blades don't hide them.
+    const float AboveBlades = 0.2f;
 
     // Half the width and length of the bare area in the middle of the field. The shader has the same numbers.
     static readonly Vector2 bare = new(16.5f, 121);
@@ -29,8 +35,8 @@ sealed class BladePainter(GpuStore store)
     static readonly bool isRich = Gl.HasGraphicsCard || ArtThreads.AreHurried;
 
     // The depth and the area of the piece of ground on which they stand, in tiles.
-    static readonly float deep = isRich ? 6.8f : 3.4f;
-    static readonly float covered = isRich ? 34 : 10;
+    static readonly float depthInTiles = isRich ? 6.8f : 3.4f;
+    static readonly float areaInTiles = isRich ? 34 : 10;
     static readonly MeshData tile = Grow(isRich ? 9000 : 2800);
 
     readonly Vector4[] tiles = new Vector4[64];
@@ -39,39 +45,42 @@ sealed class BladePainter(GpuStore store)
     /// The distances between which blades stand, and how high anything on the grass must be drawn so that they don't hide it.
     /// </summary>
     public static (float First, float Last, float Height) Cover(in Shot shot) =>
-        Grown(shot) is var (nearest, _, last) ? (nearest, last, 0.2f) : (0, 1, 0);
+        GrownPart(shot) is var (first, _, last) ? (first, last, AboveBlades) : (0, 1, 0);
 
     public void Draw(in Shot shot)
     {
-        if (Grown(shot) is not var (nearest, size, last))
+        if (GrownPart(shot) is not var (first, tileSize, last))
             return;
-        float sharp = shot.Camera.BlurBeyond > 0 ? SharpEnough * shot.Camera.BlurBeyond : last;
-        int count = FindTiles(shot.Lens, size, MathF.Min(last, sharp));
+        float lastSharp = shot.Camera.BlurBeyond > 0 ? SharpEnough * shot.Camera.BlurBeyond : last;
+        int count = FindTiles(shot.Lens, tileSize, MathF.Min(last, lastSharp));
         if (count == 0)
             return;
         store.Picture(shot.Ground!.Turf.Grass).Bind(0);
         var blades = shot.Shaders.Blades;
         blades.Use();
         blades.Set("tiles", tiles.AsSpan(0, count));
-        blades.Set("field", new Vector4(shot.Ground.Turf.Span, nearest, last, HalfWidth * MathF.Sqrt(size / SmallestTile)));
+        blades.Set("field", new Vector4(shot.Ground.Turf.Span, first, last, HalfWidth * MathF.Sqrt(tileSize / SmallestTile)));
         Rlgl.DisableBackfaceCulling();
         store.Mesh(tile).DrawCopies(count);
         Rlgl.EnableBackfaceCulling();
     }
 
-    // Where the blades begin and end, and how large their tiles are; null if the eye sees none.
-    static (float Nearest, float Size, float Last)? Grown(in Shot shot)
+    // The distances at which the blades begin and end, and how large their tiles are; null if the eye sees none.
+    static (float First, float TileSize, float Last)? GrownPart(in Shot shot)
     {
         if (shot.Quality != Quality.High || shot.Ground is not { Footing: Footing.Grass })
             return null;
         float nearest = Nearest(shot);
-        if (shot.Lens.Eye.Y > MathF.Max(MostEyeHeight, nearest / LeastReachPerHeight))
+        if (shot.Lens.Eye.Y > MathF.Max(MostEyeHeight, nearest / LeastDistancePerHeight))
             return null;
         float size = SmallestTile;
         while (size < LargestTile && size < nearest / 7)
             size *= 2;
         // A wide picture has so much grass at its sides that the blades end nearer.
-        float last = MathF.Min(nearest + deep * size, MathF.Sqrt(nearest * nearest + covered * size * size / Widening(shot.Lens)));
+        float last = MathF.Min(
+            nearest + depthInTiles * size,
+            MathF.Sqrt(nearest * nearest + areaInTiles * size * size / Widening(shot.Lens))
+        );
         return (nearest, size, last);
     }
 
@@ -102,6 +111,7 @@ sealed class BladePainter(GpuStore store)
         return !isBare && Vector3.Distance(Vector3.Clamp(eye, corner, end), eye) < last;
     }
 
+    // How far away the grass is at the lower edge of the picture.
     static float Nearest(in Shot shot)
     {
         float down = shot.Camera.FieldOfView * MathF.PI / 360 - MathF.Asin(shot.Lens.Forward.Y);
@@ -122,16 +132,17 @@ sealed class BladePainter(GpuStore store)
                 0.9f * random.NextSingle() - 0.45f
             );
             float light = 0.75f + 0.5f * random.NextSingle();
-            for (int k = 0; k < 3; k++)
+            // The shader moves the three corners apart: left, tip and right.
+            for (int corner = 0; corner < 3; corner++)
             {
-                var place = k == 1 ? foot + Vector3.UnitY : foot;
-                vertices[i * 3 + k] = new Vertex
+                int number = i * 3 + corner;
+                vertices[number] = new Vertex
                 {
-                    Position = place,
+                    Position = corner == 1 ? foot + Vector3.UnitY : foot,
                     Normal = growth,
-                    Texture = new(k - 1, light),
+                    Texture = new(corner - 1, light),
                 };
-                indices[i * 3 + k] = (ushort)(i * 3 + k);
+                indices[number] = (ushort)number;
             }
         }
         return new MeshData(vertices, indices);

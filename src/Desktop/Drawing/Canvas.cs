@@ -17,7 +17,7 @@ sealed unsafe class Canvas : IDisposable
     {
         Picture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         Rlgl.EnableTexture(Picture);
-        GpuPicture.Smooth();
+        GpuPicture.SmoothEnabled();
         Rlgl.DisableTexture();
         uint depth = Rlgl.LoadTextureDepth(width, height, true);
         uint framebuffer = Rlgl.LoadFramebuffer();

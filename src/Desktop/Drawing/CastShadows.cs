@@ -20,16 +20,18 @@ sealed class CastShadows
 
     public int Count => count;
 
+    /// <summary>Each from (x, y) to (z, w), measured along the shadows and across them.</summary>
     public ReadOnlySpan<Vector4> Boxes => boxes;
 
-    public Vector2 Way { get; private set; }
+    /// <summary>The way in which they fall over the ground. Its length is 1.</summary>
+    public Vector2 Direction { get; private set; }
 
     public void Gather(in Shot shot)
     {
         count = 0;
         var key = shot.View.Light.Key;
         slope = new Vector2(-key.X, -key.Z) / MathF.Max(key.Y, 0.05f);
-        Way = slope.LengthSquared() > 0.0001f ? Vector2.Normalize(slope) : Vector2.UnitY;
+        Direction = slope.LengthSquared() > 0.0001f ? Vector2.Normalize(slope) : Vector2.UnitY;
         foreach (var figure in shot.View.Figures)
             if (figure.Visible)
                 Add(figure.Joint(Bone.Pelvis), figure.Held == null ? Reach : ReachWithBat, shot.Lens);
@@ -49,15 +51,15 @@ sealed class CastShadows
         float half = radius * MathF.Sqrt(1 + slope.LengthSquared());
         if (!lens.Sees(new Vector3(spot.X, 0, spot.Y), half))
             return;
-        float along = Vector2.Dot(spot, Way);
-        float across = Vector2.Dot(spot, new Vector2(Way.Y, -Way.X));
+        float along = Vector2.Dot(spot, Direction);
+        float across = Vector2.Dot(spot, new Vector2(Direction.Y, -Direction.X));
         Vector4 box = new(along - half, across - radius, along + half, across + radius);
         for (int i = 0; i < count; i++)
-            if (Overlap(boxes[i], box) || count == Most)
+            if (Overlap(boxes[i], box) || count == Most) // without room for another box, any two become one
             {
                 box = Both(boxes[i], box);
                 boxes[i] = boxes[--count];
-                i = -1; // the larger one may reach others
+                i = -1; // the larger one may reach others, so the search begins again
             }
         boxes[count++] = box;
     }

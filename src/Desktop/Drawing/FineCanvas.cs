@@ -1,21 +1,24 @@
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>Draws with more pixels than the window has, so that people far away look as clean as in a close-up.</summary>
-sealed class FineCanvas : IDisposable
+sealed class FineCanvas : IDetourCanvas, IDisposable
 {
     // A small window then costs no more than a usual screen.
     const float MostPixels = 1920 * 1080;
     const float MostPixelsWithTime = 2560 * 1440;
 
+    // How many times as many pixels there may be in each direction.
     const float Finest = 2;
 
     readonly SmoothCanvas smooth = new();
     Canvas? whole;
 
-    /// <summary>Begins a picture that <see cref="ShrinkOnto"/> will bring to a target.</summary>
-    public Target For(Target final, bool isPatient)
+    /// <summary>Whether a frame may take as long as it needs.</summary>
+    public bool IsPatient { get; set; }
+
+    public Target For(Target final)
     {
-        float most = isPatient ? MostPixelsWithTime : MostPixels;
+        float most = IsPatient ? MostPixelsWithTime : MostPixels;
         float finer = Math.Clamp(MathF.Sqrt(most / (final.Width * final.Height)), 1, Finest);
         int width = (int)(final.Width * finer);
         int height = (int)(final.Height * finer);
@@ -27,7 +30,7 @@ sealed class FineCanvas : IDisposable
         return smooth.For(width, height);
     }
 
-    public void ShrinkOnto(Target final)
+    public void CopyTo(Target final)
     {
         smooth.CopyTo(whole!.Target);
         Gl.Stretch(whole.Target, final);

@@ -12,10 +12,13 @@ sealed class Footprints
     // The most that the shader takes.
     const int MostSeen = 192;
 
-    // Toes lower than this press into the sand. A foot closer than this to a print stands in it.
-    const float Pressing = 0.5f;
+    // Toes lower than this press into the sand. Lengths are world units.
+    const float PressingToes = 0.5f;
+
+    // A foot closer than this to a print stands in it.
     const float Apart = 2.2f;
 
+    // A print whose world unit is smaller than this in the picture can't be seen.
     const float LeastPixels = 1.2f;
 
     readonly Vector3[] prints = new Vector3[Most]; // x, z, yaw
@@ -49,12 +52,12 @@ sealed class Footprints
         return seen.AsSpan(0, count);
     }
 
-    // Before the first ball, everybody waits in the middle of the pitch, behind the curtain.
+    // Before the first ball, while a curtain covers the match, everybody stands in the middle of the pitch.
     static bool IsUnplaced(Figure figure) => (figure.Joint(Bone.Pelvis) with { Y = 0 }).Length() < Apart;
 
     void Step(Vector3 ankle, Vector3 toes)
     {
-        if (toes.Y > Pressing)
+        if (toes.Y > PressingToes)
             return;
         var place = new Vector2(ankle.X + toes.X, ankle.Z + toes.Z) / 2;
         foreach (var print in prints.AsSpan(0, Math.Min(made, Most)))

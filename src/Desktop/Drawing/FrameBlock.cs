@@ -8,6 +8,10 @@ namespace Zorvanta.Desktop.Drawing;
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 struct FrameBlock
 {
+    /// <summary>How many floodlight towers the shaders know.</summary>
+    public const int MostTowers = 4;
+
+    // The brightness of shirts in the stands, from 0 to 1.
     const float LeastShirt = 0.14f;
     const float BrightShirt = 0.3f;
 
@@ -90,8 +94,8 @@ struct FrameBlock
     }
 
     // The ground sends up light of its own colour.
-    static Vector3 Bounce(Ground? ground, Vector3 fall) =>
-        Vector3.Dot(fall, new(0.05f, 0.10f, 0.02f))
+    static Vector3 Bounce(Ground? ground, Vector3 fallingLight) =>
+        Vector3.Dot(fallingLight, new(0.05f, 0.10f, 0.02f))
         * ground?.Footing switch
         {
             null => Vector3.Zero,
@@ -113,7 +117,7 @@ struct FrameBlock
     void SetTowers(Vector3[] heads, float brightness)
     {
         float sum = 0;
-        int count = Math.Min(heads.Length, 4);
+        int count = Math.Min(heads.Length, MostTowers);
         for (int i = 0; i < count; i++)
         {
             float square = heads[i].LengthSquared();

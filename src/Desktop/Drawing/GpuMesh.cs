@@ -12,7 +12,7 @@ sealed unsafe class GpuMesh : IDisposable
     readonly uint array;
     readonly uint vertices;
     readonly uint indices;
-    readonly int count;
+    readonly int indexCount;
     readonly int copies;
     readonly uint instances;
 
@@ -25,6 +25,7 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.EnableVertexArray(array);
         fixed (Vertex* first = mesh.Vertices)
             vertices = Rlgl.LoadVertexBuffer(first, sizeof(Vertex) * mesh.Vertices.Length, false);
+        // The first number is the place at which the shaders find it, and the last one where it lies in a vertex.
         Attribute(0, 3, Float, false, sizeof(Vertex), 0);
         Attribute(1, 3, Float, false, sizeof(Vertex), 12);
         Attribute(2, 2, Float, false, sizeof(Vertex), 24);
@@ -35,7 +36,7 @@ sealed unsafe class GpuMesh : IDisposable
         fixed (ushort* first = mesh.Indices)
             indices = Rlgl.LoadVertexBufferElement(first, mesh.Indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
-        count = mesh.Indices.Length;
+        indexCount = mesh.Indices.Length;
     }
 
     /// <summary>As many copies of the mesh as there are people. Each has a spectator's place and looks.</summary>
@@ -59,15 +60,15 @@ sealed unsafe class GpuMesh : IDisposable
         else
         {
             Rlgl.EnableVertexArray(array);
-            Rlgl.DrawVertexArrayElements(0, count, null);
+            Rlgl.DrawVertexArrayElements(0, indexCount, null);
         }
     }
 
     /// <summary>Draws several copies of the mesh, which the shader tells apart.</summary>
-    public void DrawCopies(int copies)
+    public void DrawCopies(int number)
     {
         Rlgl.EnableVertexArray(array);
-        Rlgl.DrawVertexArrayElementsInstanced(0, count, null, copies);
+        Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, number);
     }
 
     public void Dispose()

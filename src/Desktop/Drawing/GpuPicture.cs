@@ -55,20 +55,21 @@ sealed unsafe class GpuPicture : IDisposable
         Rlgl.DisableTexture();
     }
 
-    /// <summary>Stays crisp at a flat angle. A graphics card does this at no cost.</summary>
-    public void SeeSlanted() => See(LinearLevels, Linear, anisotropy: Gl.HasGraphicsCard ? 16 : 1);
+    /// <summary>The picture stays crisp at a flat angle. A graphics card does this at no cost.</summary>
+    public void ShowSlanted() => Show(LinearLevels, Linear, anisotropy: Gl.HasGraphicsCard ? 16 : 1);
 
-    /// <summary>Without a card, grain takes the nearest pixel, which is quicker and good enough.</summary>
-    public void SeeFromAfar(bool isGrain) => See(isGrain ? NearestNearestLevel : LinearNearestLevel, Linear);
+    /// <summary>Each place takes the size that fits its distance. Grain takes the nearest pixel, which is quicker and good enough.</summary>
+    public void ShowFromAfar(bool isGrain) => Show(isGrain ? NearestNearestLevel : LinearNearestLevel, Linear);
 
-    /// <summary>Takes one size for the whole frame, which is by far the quickest.</summary>
-    public void SeeOneSize(bool isGrain, int level = 0)
+    /// <summary>The whole frame takes one size, which is by far the quickest.</summary>
+    /// <param name="level">How often the picture is halved.</param>
+    public void ShowOneSize(bool isGrain, int level = 0)
     {
         int filter = isGrain ? Nearest : Linear;
-        See(filter, filter, level: level);
+        Show(filter, filter, level: level);
     }
 
-    void See(int fromAfar, int fromNear, int anisotropy = 1, int level = 0)
+    void Show(int fromAfar, int fromNear, int anisotropy = 1, int level = 0)
     {
         Rlgl.EnableTexture(Id);
         Gl.TextureParameter(Anisotropy, anisotropy);
@@ -77,7 +78,8 @@ sealed unsafe class GpuPicture : IDisposable
         Gl.TextureParameter(FirstLevel, level);
     }
 
-    public static void Smooth()
+    /// <summary>Lets the enabled texture be stretched without steps.</summary>
+    public static void SmoothEnabled()
     {
         Gl.TextureParameter(MinFilter, Linear);
         Gl.TextureParameter(MagFilter, Linear);

@@ -9,19 +9,24 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed class GpuStore : IDisposable
 {
-    const int UnusedFrames = 900;
-    const int UnusedFramesInNewScene = 10;
-    const int UnwantedFramesOnTheWay = 30;
-    const int MostOnTheWay = 6;
+    // After so many frames without use, a thing is forgotten.
+    const int KeptFrames = 900;
+
+    // Within so many frames, a new scene has drawn whatever it shares with the last one. The rest can go.
+    const int FramesToSettle = 10;
+
+    // A picture on its way is given up if nobody has asked for it in so many frames.
+    const int PatienceFrames = 30;
+    const int MostPicturesComing = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);
-    readonly Dictionary<object, Parcel> coming = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<object, Parcel> comingPictures = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<MeshData, Task<(Vertex[], ushort[])>> comingMeshes = new(ReferenceEqualityComparer.Instance);
 
-    // A coarse copy of a picture may exist beside the full one.
-    readonly ConditionalWeakTable<PictureData, object> coarse = [];
-    readonly Dictionary<MeshData, Task<(Vertex[], ushort[])>> fetched = new(ReferenceEqualityComparer.Instance);
+    // A coarse copy of a picture may be stored beside the full one, whose key is the picture itself.
+    readonly ConditionalWeakTable<PictureData, object> keysOfCoarseCopies = [];
     readonly List<object> stale = [];
-    View? scene;
+    View? lastView;
     int frame;
     int sceneBegan;
     int lastArrival = -1;
@@ -37,16 +42,16 @@ sealed class GpuStore : IDisposable
         object key = Key(picture, sampling);
         if (Find<GpuPicture>(key) != null)
             return true;
-        if (!coming.TryGetValue(key, out var parcel))
+        if (!comingPictures.TryGetValue(key, out var parcel))
         {
-            if (!IsPatient && coming.Count >= MostOnTheWay)
+            if (!IsPatient && comingPictures.Count >= MostPicturesComing)
                 return false;
-            coming[key] = parcel = SendFor(picture, sampling);
+            comingPictures[key] = parcel = SendFor(picture, sampling);
         }
         parcel.LastAsked = frame;
         if (!IsPatient && (!parcel.Levels.IsCompleted || lastArrival == frame))
             return false;
-        coming.Remove(key);
+        comingPictures.Remove(key);
         lastArrival = frame;
         Arrive(key, parcel.Levels.Result, sampling);
         return true;
@@ -61,11 +66,11 @@ sealed class GpuStore : IDisposable
     {
         if (mesh.IsAtHand || Find<GpuMesh>(mesh) != null)
             return true;
-        if (!fetched.TryGetValue(mesh, out var arrays))
-            fetched[mesh] = arrays = Fetch(mesh);
+        if (!comingMeshes.TryGetValue(mesh, out var arrays))
+            comingMeshes[mesh] = arrays = Fetch(mesh);
         if (!IsPatient && !arrays.IsCompleted)
             return false;
-        fetched.Remove(mesh);
+        comingMeshes.Remove(mesh);
         Keep(mesh, new GpuMesh(arrays.Result));
         return true;
     }
@@ -81,17 +86,17 @@ sealed class GpuStore : IDisposable
     public void NextFrame(View view)
     {
         frame++;
-        if (view != scene)
+        if (view != lastView)
         {
-            scene = view;
+            lastView = view;
             sceneBegan = frame;
         }
-        if (coming.Count > 0)
+        if (comingPictures.Count > 0)
             SendBackUnwanted();
-        if (frame == sceneBegan + UnusedFramesInNewScene)
-            ForgetUnusedFor(UnusedFramesInNewScene + 1);
-        else if (frame % UnusedFrames == 0)
-            ForgetUnusedFor(UnusedFrames);
+        if (frame == sceneBegan + FramesToSettle)
+            ForgetUnusedSince(sceneBegan);
+        else if (frame % KeptFrames == 0)
+            ForgetUnusedSince(frame - KeptFrames);
     }
 
     public void Dispose()
@@ -99,16 +104,17 @@ sealed class GpuStore : IDisposable
         foreach (var entry in entries.Values)
             entry.Thing.Dispose();
         entries.Clear();
-        foreach (var parcel in coming.Values)
+        foreach (var parcel in comingPictures.Values)
             parcel.Levels.Result.Dispose();
-        coming.Clear();
+        comingPictures.Clear();
     }
 
-    void ForgetUnusedFor(int frames)
+    void ForgetUnusedSince(int firstFrame)
     {
-        fetched.Clear();
+        // Some of them may have come for nobody, and would keep their memory. Whoever still waits for one asks again in the next frame.
+        comingMeshes.Clear();
         foreach (var (key, entry) in entries)
-            if (frame - entry.LastUsed >= frames)
+            if (entry.LastUsed < firstFrame)
                 stale.Add(key);
         foreach (object key in stale)
         {
@@ -119,7 +125,7 @@ sealed class GpuStore : IDisposable
     }
 
     object Key(PictureData picture, Sampling sampling) =>
-        PictureLevels.IsCoarse(picture, sampling) ? coarse.GetOrCreateValue(picture) : picture;
+        PictureLevels.IsCoarse(picture, sampling) ? keysOfCoarseCopies.GetOrCreateValue(picture) : picture;
 
     GpuPicture Arrive(object key, PictureLevels levels, Sampling sampling)
     {
@@ -135,12 +141,12 @@ sealed class GpuStore : IDisposable
     // Drops pictures that nobody asks for any more, because others wait for their place in the queue.
     void SendBackUnwanted()
     {
-        foreach (var (picture, parcel) in coming)
+        foreach (var (key, parcel) in comingPictures)
         {
-            if (!parcel.Levels.IsCompleted || frame - parcel.LastAsked < UnwantedFramesOnTheWay)
+            if (!parcel.Levels.IsCompleted || frame - parcel.LastAsked < PatienceFrames)
                 continue;
             parcel.Levels.Result.Dispose();
-            coming.Remove(picture);
+            comingPictures.Remove(key);
         }
     }
 

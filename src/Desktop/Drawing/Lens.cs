@@ -15,22 +15,30 @@ readonly struct Lens
     /// <summary>The width and height of a pixel, where the picture reaches from −1 to 1.</summary>
     public readonly Vector2 Pixel;
 
-    // The number of directions that are tried to each side of an eye. What lies a little beside the picture counts, too.
+    // How many directions to each side of an eye are tried.
     const int Directions = 12;
+
+    // What lies a little beside the picture counts, too: up to so many times half its width.
     const float Beside = 1.5f;
 
-    // How far the grass reaches, and how long its pieces are. Sharpness changes evenly between the corners of a piece.
-    const float Field = 610;
-    const float Boards = 15;
-    const float FieldPiece = 40;
+    // World units: how far the grass reaches from the middle of the field, and how high the boards behind it are.
+    const float GrassReach = 610;
+    const float BoardHeight = 15;
+
+    // Up to this share of the distance from which all is blurred, all is sharp.
     const float FullySharp = 0.75f;
+
+    // Sharpness changes evenly between the corners of a piece of grass, so one that reaches into the blur isn't fully sharp anywhere.
+    const float GrassPieceLength = 40;
+
+    // A camera that looks down more steeply than this sees no distance. 1 would be straight down.
     const float SteepLook = 0.7f;
 
     readonly Vector4 left;
     readonly Vector4 right;
     readonly Vector4 bottom;
     readonly Vector4 top;
-    readonly float size;
+    readonly float pixelsPerUnit; // one unit away from the eye
     readonly int height;
 
     public Lens(Camera camera, int width, int height)
@@ -49,7 +57,7 @@ readonly struct Lens
         bottom = Plane(w + y);
         top = Plane(w - y);
         this.height = height;
-        size = height / ViewAngle.HeightAt(1, camera.FieldOfView);
+        pixelsPerUnit = height / ViewAngle.HeightAt(1, camera.FieldOfView);
     }
 
     public bool Sees(Vector3 centre, float radius)
@@ -87,12 +95,16 @@ readonly struct Lens
     }
 
     /// <summary>The length of a pixel, one unit away from the eye.</summary>
-    public float PixelAngle => 1 / size;
+    public float PixelAngle => 1 / pixelsPerUnit;
 
-    public float Pixels(Vector3 place, float length) => length * size / Math.Max(Vector3.Distance(place, Eye), 1);
+    /// <summary>How many pixels long something is in the picture.</summary>
+    public float Pixels(Vector3 place, float length) => length * pixelsPerUnit / Math.Max(Vector3.Distance(place, Eye), 1);
 
     /// <summary>How much of the ground one pixel covers in the middle of the picture and at its upper edge. It may be infinite.</summary>
-    public (float Middle, float Farthest) GroundPixels => (GroundPixel(Forward), GroundPixel(Forward + Up * (height / (2 * size))));
+    public (float InMiddle, float AtTop) GroundPerPixel => (GroundCovered(Forward), GroundCovered(Forward + Up * HalfHeight));
+
+    // Half the picture's height, one unit away from the eye.
+    float HalfHeight => height / (2 * pixelsPerUnit);
 
     /// <summary>How high in the picture ground can lie that is nearer than this, from 0 to 1.</summary>
     public float GroundHeight(float nearerThan)
@@ -113,19 +125,19 @@ readonly struct Lens
     /// <summary>Up to which height the picture shows only sharp ground, if everything is blurred beyond a distance. From 0 to 1.</summary>
     public float SharpGround(float blurBeyond)
     {
-        float away = FullySharp * blurBeyond - FieldPiece;
+        float away = FullySharp * blurBeyond - GrassPieceLength;
         if (away <= Eye.Y || Forward.Y < -SteepLook || !BeginsOnGrass())
             return 0;
         float reach = MathF.Sqrt(away * away - Eye.Y * Eye.Y);
         float ahead = MathF.Atan2(Forward.X, Forward.Z);
-        float side = MathF.Atan(height / (2 * size) * Pixel.Y / Pixel.X) * Beside;
+        float side = MathF.Atan(HalfHeight * Pixel.Y / Pixel.X) * Beside;
         float lowest = 1;
         for (int i = -Directions; i <= Directions; i++)
         {
             var (x, z) = MathF.SinCos(ahead + side * i / Directions);
             var place = new Vector3(Eye.X + x * reach, 0, Eye.Z + z * reach);
             var seen = Vector4.Transform(new Vector4(place, 1), ViewProjection);
-            lowest = place.Length() > Field || seen.W <= 0 ? -1 : MathF.Min(lowest, seen.Y / seen.W);
+            lowest = place.Length() > GrassReach || seen.W <= 0 ? -1 : MathF.Min(lowest, seen.Y / seen.W);
             if (lowest <= -1)
                 return 0;
         }
@@ -135,24 +147,24 @@ readonly struct Lens
     // From behind the boards, a long lens looks over them, so that even the lower edge of its picture lies on the field.
     bool BeginsOnGrass()
     {
-        float outside = (Eye with { Y = 0 }).Length() - Field;
+        float outside = (Eye with { Y = 0 }).Length() - GrassReach;
         if (outside <= 0)
             return true;
         for (int side = -1; side <= 1; side++)
         {
-            var way = Forward + (Right * (side * Pixel.Y / Pixel.X) - Up) * (height / (2 * size));
-            var place = Eye - way * (Eye.Y / way.Y);
+            var corner = Forward + (Right * (side * Pixel.Y / Pixel.X) - Up) * HalfHeight;
+            var place = Eye - corner * (Eye.Y / corner.Y);
             float overBoards = Eye.Y * (1 - outside / Vector3.Distance(place, Eye));
-            if (way.Y >= 0 || place.Length() > Field || overBoards < Boards)
+            if (corner.Y >= 0 || place.Length() > GrassReach || overBoards < BoardHeight)
                 return false;
         }
         return true;
     }
 
-    float GroundPixel(Vector3 way)
+    float GroundCovered(Vector3 look)
     {
-        float steep = -way.Y / way.Length();
-        return steep <= 0 ? float.PositiveInfinity : Eye.Y / (steep * steep * size);
+        float steepness = -look.Y / look.Length();
+        return steepness <= 0 ? float.PositiveInfinity : Eye.Y / (steepness * steepness * pixelsPerUnit);
     }
 
     static Vector4 Plane(Vector4 side) => side / new Vector3(side.X, side.Y, side.Z).Length();

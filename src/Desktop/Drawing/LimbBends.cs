@@ -27,9 +27,9 @@ static class LimbBends
         }
     }
 
-    static Vector3 Turned(Figure figure, Bone bone, Vector3 way)
+    static Vector3 Turned(Figure figure, Bone bone, Vector3 direction)
     {
-        var rest = new Vector4(way, 0);
+        var rest = new Vector4(direction, 0);
         int row = (int)bone * 3;
         var turned = new Vector3(
             Vector4.Dot(figure.Palette[row], rest),

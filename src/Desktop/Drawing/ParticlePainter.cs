@@ -10,41 +10,41 @@ sealed class ParticlePainter(GpuStore store)
     const int Batch = 64;
     const int RowsEach = 3;
 
+    // The shader's numbers of the kinds.
+    const int Scrap = 0;
+    const int Dust = 1;
+    const int Spark = 2;
+
     readonly Vector4[] rows = new Vector4[Batch * RowsEach];
     int filled;
 
-    public void Draw(in Shot shot, float from = 0, float until = float.MaxValue)
+    public void Draw(in Shot shot, Focus focus)
     {
         if (shot.View.Particles.Count == 0)
             return;
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
+        Blending.Begin(BlendMode.AlphaPremultiply);
         shot.Shaders.Particles.Use();
         foreach (ref readonly var particle in CollectionsMarshal.AsSpan(shot.View.Particles))
         {
-            float away = Vector3.Distance(particle.Place, shot.Lens.Eye);
-            if (away < from || away >= until || !shot.Lens.Sees(particle.Place, particle.Along.Length() + particle.Width))
+            if (!focus.Includes(Vector3.Distance(particle.Place, shot.Lens.Eye), shot.Camera))
+                continue;
+            if (!shot.Lens.Sees(particle.Place, particle.Along.Length() + particle.Width))
                 continue;
             rows[filled++] = new(particle.Place, particle.Width);
-            rows[filled++] = new(
-                particle.Along,
-                particle.Glows ? 2
-                    : particle.IsSoft ? 1
-                    : 0
-            );
+            rows[filled++] = new(particle.Along, KindOf(particle));
             rows[filled++] = particle.Color;
             if (filled == rows.Length)
                 Flush(shot);
         }
         if (filled > 0)
             Flush(shot);
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.EnableDepthMask();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.DisableColorBlend();
+        Blending.End();
     }
+
+    static int KindOf(in Platform.Drawing.Particle particle) =>
+        particle.Glows ? Spark
+        : particle.IsSoft ? Dust
+        : Scrap;
 
     void Flush(in Shot shot)
     {

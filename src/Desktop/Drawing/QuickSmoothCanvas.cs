@@ -6,8 +6,9 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>
 /// Draws with one sample a pixel, and smooths the edges of the finished picture. This is for machines whose processor draws.
 /// </summary>
-sealed unsafe class QuickSmoothCanvas : IDisposable
+sealed unsafe class QuickSmoothCanvas : IDetourCanvas, IDisposable
 {
+    // Several threads smooth the picture, a band of rows each.
     const int Bands = 12;
 
     Canvas? canvas;
@@ -15,9 +16,9 @@ sealed unsafe class QuickSmoothCanvas : IDisposable
     uint[] drawn = [];
     uint[] smooth = [];
 
-    /// <summary>Begins a picture that <see cref="CopyTo"/> will bring to a target.</summary>
-    public Target For(int width, int height)
+    public Target For(Target final)
     {
+        var (_, width, height) = final;
         if (canvas is null || (canvas.Target.Width, canvas.Target.Height) != (width, height))
         {
             Dispose();

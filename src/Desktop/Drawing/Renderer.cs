@@ -10,13 +10,14 @@ sealed class Renderer : IDisposable
     // In a larger window, the processor draws the field with fewer pixels. The interface over it stays sharp.
     const int MostPixelsWithoutCard = 1_200_000;
 
+    // So many pictures of the next scene may reach the graphics card in one frame, once its ground is there.
     const int PicturesAhead = 4;
 
-    // The size of a lamp out of focus, as a share of the picture's width.
-    const float WidestLamp = 0.013f;
-
-    // Bright spots grow more than their blurred surroundings. Smaller lamps would be white specks that look like balls.
+    // Out of focus, a lamp grows more than its surroundings, or it would be a white speck that looks like a ball.
     const float LampGrowth = 2.4f;
+
+    // As a share of the picture's width.
+    const float WidestLamp = 0.013f;
 
     readonly string shaderFolder = Path.Combine(AppContext.BaseDirectory, "assets", "shaders");
     readonly Dictionary<(Quality, bool HasShadowMap, bool HasTime), Shaders> shaders = [];
@@ -30,18 +31,26 @@ sealed class Renderer : IDisposable
     readonly uint block = Gl.CreateBlock();
     readonly FigurePainter figures;
     readonly GroundPainter ground;
+    readonly ShadowPainter shadows;
+    readonly ShadowMapPainter mapped;
+    readonly SurroundingsPainter surroundings;
+    readonly SkyPainter sky;
     readonly BladePainter blades;
     readonly TrailPainter trails;
     readonly ParticlePainter particles;
     readonly Backdrop backdrop;
-    ShadowMap? shadows;
-    Canvas? still;
+    ShadowMap? shadowMap;
+    Canvas? atRest;
     bool hasTime;
 
     public Renderer()
     {
         figures = new FigurePainter(store);
         ground = new GroundPainter(store);
+        shadows = new ShadowPainter(store);
+        mapped = new ShadowMapPainter(store);
+        surroundings = new SurroundingsPainter(store);
+        sky = new SkyPainter(store);
         blades = new BladePainter(store);
         trails = new TrailPainter(store);
         particles = new ParticlePainter(store);
@@ -61,10 +70,10 @@ sealed class Renderer : IDisposable
     }
 
     /// <summary>Called with the name of each part of a frame when its calls are made, for measuring.</summary>
-    internal Action<string>? Passed { get; set; }
+    internal Action<string>? PartDrawn { get; set; }
 
-    /// <summary>Whether everybody in a view can be drawn now. It requests what is missing, so ask again in the next frame.</summary>
-    internal bool IsReadyFor(View view)
+    /// <summary>Requests what is missing for a picture of people from near by. Returns whether all of it has arrived.</summary>
+    internal bool RequestCloseUp(View view)
     {
         bool isReady = true;
         foreach (var figure in view.Figures)
@@ -78,69 +87,69 @@ sealed class Renderer : IDisposable
     public void Draw(View view)
     {
         var window = new Target(0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (still != null && (!view.IsAtRest || (still.Target.Width, still.Target.Height) != (window.Width, window.Height)))
+        if (atRest != null && (!view.IsAtRest || (atRest.Target.Width, atRest.Target.Height) != (window.Width, window.Height)))
         {
-            still.Dispose();
-            still = null;
+            atRest.Dispose();
+            atRest = null;
         }
         if (!view.IsAtRest)
         {
             Draw(view, window);
             return;
         }
-        if (still == null)
-            Draw(view, (still = new Canvas(window.Width, window.Height)).Target);
-        Gl.Copy(still.Target.Framebuffer, window.Framebuffer, window.Width, window.Height, left: 0, bottom: 0);
+        if (atRest == null)
+        {
+            atRest = new Canvas(window.Width, window.Height);
+            Draw(view, atRest.Target);
+        }
+        Gl.Copy(atRest.Target.Framebuffer, window.Framebuffer, window.Width, window.Height, left: 0, bottom: 0);
     }
 
     /// <summary>Brings some pictures of the next scene to the graphics card, and returns whether all have arrived.</summary>
-    public bool HasArrived(View next)
+    public bool Fetch(View next)
     {
-        bool hasPlace = ground.Request(next);
-        for (int pictures = hasPlace ? PicturesAhead : 1; pictures > 0; pictures--)
+        bool hasGround = ground.Request(next);
+        for (int pictures = hasGround ? PicturesAhead : 1; pictures > 0; pictures--)
         {
-            if (figures.Request(next) && hasPlace)
+            bool hasPeople = figures.Request(next);
+            if (hasPeople && hasGround)
                 return true;
-            store.NextFrame(next);
+            store.NextFrame(next); // each frame of the store brings one picture
         }
         return false;
     }
 
-    /// <param name="isSmooth">Whether edges are smooth at every level of graphics.</param>
-    internal void Draw(View view, Target target, bool isSmooth = false)
+    /// <param name="isPortrait">A portrait has smooth edges at every level of graphics, but it must not hold up a match.</param>
+    internal void Draw(View view, Target target, bool isPortrait = false)
     {
-        bool isHasty = !isSmooth && !IsPatient && !Gl.HasGraphicsCard;
-        hasTime = Gl.HasGraphicsCard || (IsPatient && !isSmooth); // a portrait during the match must not hold it up
-        bool isFine = hasTime && !isSmooth && Quality == Quality.High;
-        isSmooth |= Quality == Quality.High;
-        figures.IsFine = IsPatient || Gl.HasGraphicsCard;
-        figures.IsFineFromNear = Quality != Quality.Low;
+        hasTime = Gl.HasGraphicsCard || (IsPatient && !isPortrait);
+        figures.HasFullPictures = IsPatient || Gl.HasGraphicsCard;
+        figures.HasFullPicturesNearBy = Quality != Quality.Low;
         figures.HasTime = hasTime;
+        fine.IsPatient = IsPatient;
         if (IsPatient)
             SendForAll(view);
         presence.Follow(view);
         Begin();
-        bool isSmall = isHasty && !isSmooth && target.Width * target.Height > MostPixelsWithoutCard;
-        var canvas =
-            isFine ? fine.For(target, IsPatient)
-            : isSmooth && isHasty ? quick.For(target.Width, target.Height)
-            : isSmooth ? smooth.For(target.Width, target.Height)
-            : isSmall ? small.For(target)
-            : target;
-        Film(view, view.Camera, canvas, target, isBlurred: view.Camera.BlurBeyond > 0);
-        if (isFine)
-            fine.ShrinkOnto(target);
-        else if (isSmooth && isHasty)
-            quick.CopyTo(target);
-        else if (isSmooth)
-            smooth.CopyTo(target);
-        else if (isSmall)
-            small.StretchOver(target);
-        Passed?.Invoke("smooth edges");
+        var detour = DetourTo(target, isPortrait);
+        Film(view, view.Camera, detour?.For(target) ?? target, target, isBlurred: view.Camera.BlurBeyond > 0);
+        detour?.CopyTo(target);
+        PartDrawn?.Invoke("smooth edges");
         DrawInsets(view, target);
         End(target);
         figures.KeepReady(view);
         store.NextFrame(view);
+    }
+
+    // Returns null if the picture is drawn on the target itself.
+    IDetourCanvas? DetourTo(Target target, bool isPortrait)
+    {
+        if (isPortrait)
+            return smooth;
+        if (Quality == Quality.High)
+            return hasTime ? fine : quick;
+        bool hasTooManyPixels = !hasTime && target.Width * target.Height > MostPixelsWithoutCard;
+        return hasTooManyPixels ? small : null;
     }
 
     // Inset pictures are small, and so they are smooth at every level.
@@ -166,12 +175,12 @@ sealed class Renderer : IDisposable
     void Film(View view, Camera camera, Target canvas, Target target, bool isBlurred)
     {
         var lens = new Lens(camera, canvas.Width, canvas.Height);
-        var shot = new Shot(view, camera, ground.Ready(view.Ground), in lens, ShadersFor(view), Quality, presence);
+        var shot = new Shot(view, camera, ground.ChangeTo(view.Ground), in lens, ShadersFor(view), Quality, presence);
         var frame = new FrameBlock(shot);
         if (shot.Shaders.HasShadowMap)
-            CastShadows(shot, ref frame);
+            FillShadowMap(shot, ref frame);
         Gl.FillBlock(block, frame);
-        Passed?.Invoke("shadows");
+        PartDrawn?.Invoke("shadows");
 
         var farCamera =
             isBlurred && view.Ground is { Arena: var arena }
@@ -179,28 +188,17 @@ sealed class Renderer : IDisposable
                 : camera;
         var farLens = isBlurred ? new Lens(farCamera, canvas.Width, canvas.Height) : lens;
         var farShot = new Shot(view, farCamera, shot.Ground, in farLens, shot.Shaders, Quality, presence);
-        if (isBlurred && !backdrop.IsFresh(shot, farLens))
-        {
-            backdrop.Begin(shot, target, isFine: hasTime);
-            figures.Draw(shot, from: camera.BlurBeyond);
-            Rlgl.ColorMask(true, true, true, false); // alpha tells where people hide the lights behind them
-            DrawField(shot);
-            LookFrom(farShot, ref frame);
-            DrawSurroundings(farShot);
-            LookFrom(shot, ref frame);
-            Rlgl.ColorMask(true, true, true, true);
-            particles.Draw(shot, from: camera.BlurBeyond);
-            backdrop.End(shot);
-            Passed?.Invoke("blur");
-        }
+        if (isBlurred && !backdrop.TryReuse(shot, farLens))
+            DrawBackdrop(shot, farShot, target, ref frame);
         canvas.Begin();
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
-        figures.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
-        Passed?.Invoke("people");
+        var focus = isBlurred ? Focus.Sharp : Focus.Everything;
+        figures.Draw(shot, focus);
+        PartDrawn?.Invoke("people");
         if (isBlurred)
         {
             backdrop.Lay(shot, canvas);
-            Passed?.Invoke("distance");
+            PartDrawn?.Invoke("distance");
             LookFrom(farShot, ref frame);
             DrawLamps(farShot);
             LookFrom(shot, ref frame);
@@ -212,7 +210,22 @@ sealed class Renderer : IDisposable
             DrawSurroundings(shot);
         }
         trails.Draw(shot);
-        particles.Draw(shot, until: isBlurred ? camera.BlurBeyond : float.MaxValue);
+        particles.Draw(shot, focus);
+    }
+
+    void DrawBackdrop(in Shot shot, in Shot farShot, Target target, ref FrameBlock frame)
+    {
+        backdrop.Begin(shot, target, isFine: hasTime);
+        figures.Draw(shot, Focus.Blurred);
+        Rlgl.ColorMask(true, true, true, false); // alpha tells where people hide the lights behind them
+        DrawField(shot);
+        LookFrom(farShot, ref frame);
+        DrawSurroundings(farShot);
+        LookFrom(shot, ref frame);
+        Rlgl.ColorMask(true, true, true, true);
+        particles.Draw(shot, Focus.Blurred);
+        backdrop.End(shot);
+        PartDrawn?.Invoke("blur");
     }
 
     void LookFrom(in Shot shot, ref FrameBlock frame)
@@ -221,11 +234,11 @@ sealed class Renderer : IDisposable
         Gl.FillBlock(block, frame);
     }
 
-    // Everything is requested before the first thing is waited for.
+    // Everything is requested before the first thing is waited for, so that all arrive at once.
     void SendForAll(View view)
     {
         IsPatient = false;
-        ground.Ready(view.Ground);
+        ground.ChangeTo(view.Ground);
         foreach (var figure in view.Figures)
             figures.Request(figure.Body);
         IsPatient = true;
@@ -237,34 +250,34 @@ sealed class Renderer : IDisposable
             return;
         ground.DrawTurf(shot);
         ground.DrawFootprints(shot);
-        ground.DrawShade(shot);
-        Passed?.Invoke("turf");
-        ground.DrawCastShadows(shot);
+        shadows.DrawShadeOfStands(shot);
+        PartDrawn?.Invoke("turf");
+        shadows.DrawCastShadows(shot);
         if (hasBlades)
             blades.Draw(shot);
-        ground.DrawSoftShadows(shot);
-        Passed?.Invoke("soft shadows");
+        shadows.DrawSoftShadows(shot);
+        PartDrawn?.Invoke("soft shadows");
     }
 
     void DrawSurroundings(in Shot shot)
     {
         if (shot.Ground is not null)
         {
-            ground.DrawRope(shot);
-            ground.DrawCrowd(shot); // before the seats that it hides
-            Passed?.Invoke("crowd");
-            ground.DrawStands(shot);
-            Passed?.Invoke("stands");
+            surroundings.DrawRope(shot);
+            surroundings.DrawCrowd(shot); // before the seats that it hides
+            PartDrawn?.Invoke("crowd");
+            surroundings.DrawStands(shot);
+            PartDrawn?.Invoke("stands");
         }
-        ground.DrawSky(shot);
+        sky.DrawSky(shot);
         if (shot.Ground is not null)
         {
-            ground.DrawSea(shot);
-            ground.DrawHalos(shot);
+            sky.DrawSea(shot);
+            surroundings.DrawHalos(shot);
             if (shot.Camera.BlurBeyond <= 0)
-                ground.DrawGlints(shot, shot.Shaders.Glints, disc: 0);
+                surroundings.DrawGlints(shot, shot.Shaders.Glints, disc: 0);
         }
-        Passed?.Invoke("sky");
+        PartDrawn?.Invoke("sky");
     }
 
     void DrawLamps(in Shot shot)
@@ -272,7 +285,7 @@ sealed class Renderer : IDisposable
         if (shot.Ground is null)
             return;
         backdrop.Bind();
-        ground.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(LampGrowth * shot.Camera.Blur, WidestLamp));
+        surroundings.DrawGlints(shot, shot.Shaders.Discs, MathF.Min(LampGrowth * shot.Camera.Blur, WidestLamp));
     }
 
     // Draws the grass around what the camera looks at over the blurred distance. It fades with distance.
@@ -291,14 +304,14 @@ sealed class Renderer : IDisposable
         Rlgl.Scissor(0, sharp, canvas.Width, Math.Max(top - sharp, 0));
         ground.DrawTurf(shot, fades: true);
         Rlgl.DisableScissorTest();
-        ground.DrawSharpRope(shot);
+        surroundings.DrawSharpRope(shot);
         ground.DrawFootprints(shot);
-        ground.DrawShade(shot, fades: true);
-        Passed?.Invoke("sharp turf");
-        ground.DrawCastShadows(shot);
+        shadows.DrawShadeOfStands(shot, fades: true);
+        PartDrawn?.Invoke("sharp turf");
+        shadows.DrawCastShadows(shot);
         blades.Draw(shot);
-        ground.DrawSoftShadows(shot, fades: true);
-        Passed?.Invoke("sharp shadows");
+        shadows.DrawSoftShadows(shot, fades: true);
+        PartDrawn?.Invoke("sharp shadows");
     }
 
     Shaders ShadersFor(View view)
@@ -309,35 +322,35 @@ sealed class Renderer : IDisposable
         return set;
     }
 
-    void CastShadows(in Shot shot, ref FrameBlock frame)
+    void FillShadowMap(in Shot shot, ref FrameBlock frame)
     {
         int size =
             Gl.HasGraphicsCard ? 2048
             : Quality == Quality.High ? 1280
             : 768;
-        if (shadows?.Size != size)
+        if (shadowMap?.Size != size)
         {
-            shadows?.Dispose();
-            shadows = new ShadowMap(size);
+            shadowMap?.Dispose();
+            shadowMap = new ShadowMap(size);
         }
-        var whole = FigurePainter.Gathering(shot, muchFarther: 5, farthest: 320);
-        var near = FigurePainter.Gathering(shot, muchFarther: 1.35f, farthest: 45);
+        var whole = ShadowMapPainter.Gathering(shot, muchFarther: 5, mostReach: 320);
+        var near = ShadowMapPainter.Gathering(shot, muchFarther: 1.35f, mostReach: 45);
 
         // Shadows that are finer than the picture have edges like stairs.
         near.Reach = Math.Clamp(size / shot.Lens.Pixels(near.Middle, 1), near.Reach, Math.Max(near.Reach, whole.Reach));
-        shadows.Aim(whole, near, shot.View.Light.Key);
-        frame.Key.W = shadows.PixelSize;
-        frame.NearShadow = shadows.Near;
-        shadows.Begin();
-        frame.ShadowProjection = shadows.NearProjection;
+        shadowMap.Aim(whole, near, shot.View.Light.Key);
+        frame.Key.W = shadowMap.PixelSize;
+        frame.NearShadow = shadowMap.Near;
+        shadowMap.Begin();
+        frame.ShadowProjection = shadowMap.NearProjection;
         Gl.FillBlock(block, frame);
-        shadows.Turn(toNear: true);
-        figures.DrawDepth(shot, near);
-        frame.ShadowProjection = shadows.Projection;
+        shadowMap.ChoosePart(isNear: true);
+        mapped.Draw(shot, near);
+        frame.ShadowProjection = shadowMap.Projection;
         Gl.FillBlock(block, frame);
-        shadows.Turn(toNear: false);
-        figures.DrawDepth(shot, whole, without: near);
-        shadows.End();
+        shadowMap.ChoosePart(isNear: false);
+        mapped.Draw(shot, whole, done: near);
+        shadowMap.End();
     }
 
     static void Begin()
@@ -376,7 +389,7 @@ sealed class Renderer : IDisposable
         small.Dispose();
         insetCanvases.ForEach(static canvas => canvas.Dispose());
         backdrop.Dispose();
-        shadows?.Dispose();
-        still?.Dispose();
+        shadowMap?.Dispose();
+        atRest?.Dispose();
     }
 }

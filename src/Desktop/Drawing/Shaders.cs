@@ -40,7 +40,7 @@ sealed class Shaders
     public Shaders(string folder, Quality quality, bool hasShadowMap, bool hasTime)
     {
         HasShadowMap = hasShadowMap;
-        IsSlanted = hasTime && quality != Quality.Low;
+        HasCrispTurf = hasTime && quality != Quality.Low;
         // Only the highest level has air that veils the distance, and only the lowest is in a hurry.
         string level = quality switch
         {
@@ -52,7 +52,7 @@ sealed class Shaders
         string shadows = hasShadowMap ? "SHADOWS" : "FLAT";
         // A processor looks for shadows on people only at the corners of their triangles, which are small.
         string people = hasTime ? "PIXEL_SHADOWS" : "VERTEX_SHADOWS";
-        string angle = IsSlanted ? "SLANTED" : "STEEP";
+        string angle = HasCrispTurf ? "SLANTED" : "STEEP";
         string drawer = Gl.HasGraphicsCard ? "CARD" : "PROCESSOR";
 
         Figure = Make("figure", shadows, people);
@@ -78,8 +78,8 @@ sealed class Shaders
         SoftShadow = Make("softshadow");
         CastShadow = Make("castshadow", shadows, hasTime ? "FINE" : "HASTY");
         Shade = Make("shade");
-        Blur = Make("backdrop", "BLUR", Drawing.Backdrop.Points);
-        Melt = Make("backdrop", "BLUR", "MELT", Drawing.Backdrop.MeltPoints);
+        Blur = Make("backdrop", "BLUR", Drawing.Backdrop.DefineManyPoints);
+        Melt = Make("backdrop", "BLUR", "MELT", Drawing.Backdrop.DefineFewPoints);
         Beams = Make("backdrop", "BEAMS");
         Backdrop = Make("backdrop");
         Trail = Make("trail");
@@ -91,7 +91,7 @@ sealed class Shaders
     public bool HasShadowMap { get; }
 
     /// <summary>Whether the turf's pictures stay crisp at a flat angle. A graphics card does this at no cost.</summary>
-    public bool IsSlanted { get; }
+    public bool HasCrispTurf { get; }
 
     // Tells each shader which of its pictures comes first.
     void NameSlots()

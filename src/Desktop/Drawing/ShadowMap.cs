@@ -13,9 +13,11 @@ sealed class ShadowMap : IDisposable
     const int CompareToReference = 0x884E;
     const int DepthChannel = 100;
     const int AsTexture = 100;
+
+    // World units along the light.
     const float Depth = 600;
 
-    // Two squares side by side: everybody who matters, and the nearest of them more finely.
+    // Two squares side by side: the first has everybody who matters, and the second the nearest of them, more finely.
     readonly uint picture;
     readonly uint framebuffer;
 
@@ -35,7 +37,7 @@ sealed class ShadowMap : IDisposable
         Size = size;
         picture = Rlgl.LoadTextureDepth(size * 2, size, false);
         Rlgl.EnableTexture(picture);
-        GpuPicture.Smooth();
+        GpuPicture.SmoothEnabled();
         Gl.TextureParameter(CompareMode, CompareToReference);
         Gl.TextureParameter(CompareFunction, Gl.LessOrEqual);
         Rlgl.DisableTexture();
@@ -69,7 +71,7 @@ sealed class ShadowMap : IDisposable
     }
 
     /// <summary>Whatever is drawn from now on goes into the whole map or into its fine part.</summary>
-    public void Turn(bool toNear) => Rlgl.Viewport((toNear ? Size : 0) + 1, 1, Size - 2, Size - 2);
+    public void ChoosePart(bool isNear) => Rlgl.Viewport((isNear ? Size : 0) + 1, 1, Size - 2, Size - 2);
 
     public void End()
     {

@@ -1,13 +1,13 @@
 namespace Zorvanta.Desktop.Drawing;
 
 /// <summary>Draws with fewer pixels than the picture has, and stretches the result over it.</summary>
-sealed class SmallCanvas : IDisposable
+sealed class SmallCanvas : IDetourCanvas, IDisposable
 {
+    // Its width and height, compared with those of the picture.
     const float SideShare = 0.8f;
 
     Canvas? canvas;
 
-    /// <summary>Begins a picture that <see cref="StretchOver"/> will bring to a target.</summary>
     public Target For(Target final)
     {
         int width = (int)(final.Width * SideShare);
@@ -20,7 +20,7 @@ sealed class SmallCanvas : IDisposable
         return canvas.Target;
     }
 
-    public void StretchOver(Target final) => Gl.Stretch(canvas!.Target, final);
+    public void CopyTo(Target final) => Gl.Stretch(canvas!.Target, final);
 
     public void Dispose() => canvas?.Dispose();
 }

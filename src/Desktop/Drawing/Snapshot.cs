@@ -12,18 +12,18 @@ static unsafe class Snapshot
     public static void TakeNext(Host host, Renderer renderer)
     {
         var photos = host.View.Photos;
-        if (!photos.TryPeek(out var photo) || (host.View.IsLive && !host.Ui.CoversWindow) || !renderer.IsReadyFor(photo.Scene))
+        if (!photos.TryPeek(out var photo) || (host.View.IsLive && !host.Ui.CoversWindow) || !renderer.RequestCloseUp(photo.Scene))
             return;
         photos.TryDequeue(out _);
-        photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isSmooth: true));
+        photo.Taken(Of(photo.Scene, renderer, photo.Width, photo.Height, isPortrait: true));
     }
 
-    public static PictureData Of(View view, Renderer renderer, int width, int height, bool isSmooth = false)
+    public static PictureData Of(View view, Renderer renderer, int width, int height, bool isPortrait = false)
     {
         using var canvas = new Canvas(width, height);
         bool wasPatient = renderer.IsPatient;
         renderer.IsPatient = true;
-        renderer.Draw(view, canvas.Target, isSmooth);
+        renderer.Draw(view, canvas.Target, isPortrait);
         renderer.IsPatient = wasPatient;
         var picture = Read(canvas, seeThrough: view.Ground == null && view.Light.Sky == null);
         Gl.Bind(Gl.Framebuffer, 0);

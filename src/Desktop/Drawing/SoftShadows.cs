@@ -10,18 +10,22 @@ sealed class SoftShadows
     const int Most = 32;
     const int PointsEach = 4;
 
+    // How far away something may be whose shadow is seen, in world units.
+    const float ThingReach = 12;
+    const float PersonReach = 30;
+
     // How far the soles lie below the joints, in world units.
-    const float Ankle = 0.85f;
-    const float Toes = 0.28f;
+    const float SoleBelowAnkle = 0.85f;
+    const float SoleBelowToes = 0.28f;
 
     // A knee whose joint is no higher than this rests on the ground.
-    const float Knee = 1.5f;
+    const float RestingKnee = 1.5f;
 
     // Half the width of a person's shadow. That of things is given as a share of it.
-    const float Trunk = 1.5f;
+    const float PersonWidth = 1.5f;
 
-    // Things wider than a ball are furniture.
-    const float Widest = 0.5f;
+    // Things wider than a ball are furniture, which has no soft shadow.
+    const float WidestThing = 0.5f;
 
     // A ball's shadow tells how high the ball is. So there is only one, and it is never too small to be seen.
     const float LeastPixels = 3;
@@ -37,16 +41,15 @@ sealed class SoftShadows
     {
         count = 0;
         foreach (var prop in shot.View.Props)
-            if (prop.Visible && !FigurePainter.IsLeftOut(shot, prop) && shot.Lens.Sees(prop.Place.Translation, 12))
+            if (prop.Visible && !Visibility.IsLeftOut(shot, prop) && shot.Lens.Sees(prop.Place.Translation, ThingReach))
                 Add(prop, shot.Lens);
         foreach (var figure in shot.View.Figures)
-            if (
-                figure.Visible
-                && !FigurePainter.IsLeftOut(shot, figure)
-                && store.HasPicturesOf(figure.Body)
-                && shot.Lens.Sees(figure.Joint(Bone.Pelvis), 30)
-            )
+        {
+            if (!figure.Visible || Visibility.IsLeftOut(shot, figure) || !store.HasPicturesOf(figure.Body))
+                continue;
+            if (shot.Lens.Sees(figure.Joint(Bone.Pelvis), PersonReach))
                 Add(figure);
+        }
     }
 
     void Add(Figure figure)
@@ -55,15 +58,16 @@ sealed class SoftShadows
         var right = Support(figure, Bone.RightShin, Bone.RightFoot, Bone.RightToes);
         if (!Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1, hasOneShadow: false))
             return;
+        // The shader looks for the directions of the feet where these two points have room for them.
         var four = points.AsSpan((count - 1) * PointsEach, PointsEach);
-        four[1].W = Turn(figure, Bone.LeftFoot, Bone.LeftToes);
-        four[3].W = Turn(figure, Bone.RightFoot, Bone.RightToes);
+        four[1].W = YawOfFoot(figure, Bone.LeftFoot, Bone.LeftToes);
+        four[3].W = YawOfFoot(figure, Bone.RightFoot, Bone.RightToes);
     }
 
     void Add(Prop prop, in Lens lens)
     {
         var shape = ThingShape.Of(prop.Body);
-        if (shape.IsFlat || shape.Width >= Widest)
+        if (shape.IsFlat || shape.Width >= WidestThing)
             return;
         Vector3 low = Vector3.Transform(new(0, shape.Low, 0), prop.Place);
         Vector3 high = Vector3.Transform(new(0, shape.High, 0), prop.Place);
@@ -72,7 +76,7 @@ sealed class SoftShadows
         low.Y = MathF.Max(low.Y, 0);
         bool isBall = shape.High - shape.Low < 1;
         float width = isBall ? MathF.Max(shape.Width, LeastPixels / lens.Pixels(low, 1)) : shape.Width;
-        Add(low, low, (low + high) / 2, high, width / Trunk, hasOneShadow: true);
+        Add(low, low, (low + high) / 2, high, width / PersonWidth, hasOneShadow: true);
     }
 
     bool Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness, bool hasOneShadow)
@@ -87,18 +91,18 @@ sealed class SoftShadows
         return true;
     }
 
-    static float Turn(Figure figure, Bone ankle, Bone toes)
+    static float YawOfFoot(Figure figure, Bone ankle, Bone toes)
     {
-        var way = figure.Joint(toes) - figure.Joint(ankle);
-        return MathF.Atan2(way.X, way.Z);
+        var foot = figure.Joint(toes) - figure.Joint(ankle);
+        return MathF.Atan2(foot.X, foot.Z);
     }
 
     static Vector3 Support(Figure figure, Bone knee, Bone ankle, Bone toes) =>
-        figure.Joint(knee) is { Y: < Knee } resting ? resting with { Y = 0 } : Sole(figure.Joint(ankle), figure.Joint(toes));
+        figure.Joint(knee) is { Y: < RestingKnee } resting ? resting with { Y = 0 } : Sole(figure.Joint(ankle), figure.Joint(toes));
 
     static Vector3 Sole(Vector3 ankle, Vector3 toes) =>
         ((ankle + toes) / 2) with
         {
-            Y = MathF.Max(MathF.Min(ankle.Y - Ankle, toes.Y - Toes), 0),
+            Y = MathF.Max(MathF.Min(ankle.Y - SoleBelowAnkle, toes.Y - SoleBelowToes), 0),
         };
 }

@@ -8,42 +8,35 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Draws ribbons over everything that is farther away.</summary>
 sealed class TrailPainter(GpuStore store)
 {
-    const int BehindIt = 0x0306;
-    const int Nothing = 0;
-    const int Sum = 0x8006;
-
     readonly Vector4[] points = new Vector4[Trail.MostPoints];
 
     public void Draw(in Shot shot)
     {
         if (shot.View.Trails.Count == 0)
             return;
-        Rlgl.EnableColorBlend();
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
         foreach (var trail in shot.View.Trails)
         {
-            var way = CollectionsMarshal.AsSpan(trail.Points);
-            int count = Math.Min(way.Length, points.Length);
+            var places = CollectionsMarshal.AsSpan(trail.Points);
+            int count = Math.Min(places.Length, points.Length);
             if (!trail.Visible || count < 2)
                 continue;
-            way = way[^count..];
+            places = places[^count..];
             for (int i = 0; i < count; i++)
-                points[i] = new(way[i], StrengthAt(i / (count - 1f), trail));
-            Rlgl.SetBlendFactors(BehindIt, Nothing, Sum);
-            Rlgl.SetBlendMode(trail.Dims ? BlendMode.Custom : BlendMode.Alpha);
+                points[i] = new(places[i], StrengthAt(i / (count - 1f), trail));
+            if (trail.Dims)
+                Blending.BeginToDarken();
+            else
+                Blending.Begin(BlendMode.Alpha);
             shot.Shaders.Trail.Use(); // changing the blend mode drops the shader
             shot.Shaders.Trail.Set("points", points.AsSpan(0, count));
             shot.Shaders.Trail.Set("look", new Vector4(count, trail.Width, trail.Dims ? 1 : 0, 0));
             shot.Shaders.Trail.Set("color", new Vector4(trail.Color.R, trail.Color.G, trail.Color.B, trail.Color.A) / 255);
             store.Mesh(Shapes.Card).DrawCopies(count - 1);
         }
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.EnableDepthMask();
-        Rlgl.DisableColorBlend();
+        Blending.End();
     }
 
+    /// <param name="part">How far along the trail, from 0 to 1.</param>
     static float StrengthAt(float part, Trail trail) =>
         trail.IsLight ? 4 * part * (1 - part)
         : trail.Fades ? part * part

@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Gallery;
 using Zorvanta.Desktop.Interface;
@@ -12,6 +11,7 @@ using Zorvanta.Platform.Drawing;
 namespace Zorvanta.Desktop.Film;
 
 /// <summary>Plays a match and lays its pictures onto sheets, a few for each ball.</summary>
+/// <param name="every">Seconds from picture to picture.</param>
 sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float every) : IDisposable
 {
     public static readonly (int, int) UsualSize = (480, 270);
@@ -46,7 +46,7 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
         {
             while (BodyLoader.Of(host).IsBusy)
                 Idle(host);
-            Prepare(host);
+            host.BeginFrame();
             if (match.Step(Frame))
             {
                 EndBall(ball);
@@ -85,25 +85,15 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
         return host;
     }
 
-    static void Prepare(Host host)
-    {
-        host.Controls.BeginFrame();
-        host.Controls.WindowWidth = Raylib.GetRenderWidth();
-        host.Controls.WindowHeight = Raylib.GetRenderHeight();
-    }
-
-    // A frame without time hands over what the other threads have made.
     static void Idle(Host host)
     {
-        Thread.Sleep(5);
-        Prepare(host);
-        host.Frame(0);
+        host.BeginFrame();
+        host.Idle();
     }
 
     void Take(Host host, int ball)
     {
-        host.View.Screenshots.Enqueue(strip.Add);
-        window.Draw(host);
+        strip.Add(window.DrawPicture(host));
         if (strip.Count == columns * rows)
             SaveSheet(ball);
     }

@@ -16,17 +16,20 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
 {
     const int Width = SpectatorSheet.Width;
     const int Height = SpectatorSheet.Height;
-    const int Sharper = 2;
+
+    // A photograph has so many times the width and height of its place on the sheet.
+    const int Larger = 2;
 
     // From this far away, nobody's nose is larger than his ears. Lengths are world units.
-    const float Away = 600;
-    const float Tall = 21;
+    const float Distance = 600;
+    const float PictureHeight = 21;
 
     // A little smaller than life, because raised hands would leave the picture otherwise, and a child on somebody's shoulders needs room.
-    const float Usual = 0.93f;
-    const float Carrying = 0.80f;
+    const float UsualSize = 0.93f;
+    const float SizeWithChild = 0.80f;
 
-    const float White = 0.8f;
+    /// <summary>The light that a white shirt reflects, from 0 to 1.</summary>
+    public const float WhiteShirt = 0.8f;
 
     // The game lights and films the people once more, so the renderer's film curve must be undone.
     const float Exposure = 0.8f;
@@ -46,60 +49,79 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
 
     public PictureData Take()
     {
+        CheckCards();
         var sheet = new SpectatorSheet();
         renderer.Quality = Quality.Medium;
-        var (brightChild, darkChild) = (Dress(Fan.Child, White), Dress(Fan.Child, 0));
+        var (childInWhite, childInBlack) = (Dress(Fan.Child, WhiteShirt), Dress(Fan.Child, 0));
         for (int person = 0; person < Fan.All.Length; person++)
         {
-            BodyModel[] inWhite = [Dress(Fan.All[person], White), brightChild];
-            BodyModel[] inBlack = [Dress(Fan.All[person], 0), darkChild];
+            BodyModel[] inWhite = [Dress(Fan.All[person], WhiteShirt), childInWhite];
+            BodyModel[] inBlack = [Dress(Fan.All[person], 0), childInBlack];
             for (int row = 0; row < SpectatorSheet.Poses; row++)
                 Add(sheet, person, row, inWhite, inBlack);
         }
         return sheet.Picture;
     }
 
+    static void CheckCards()
+    {
+        foreach (var (person, fan) in Fan.All.Index())
+        {
+            int place = fan.Brings switch
+            {
+                FanItem.CardWithFour => SpectatorSheet.PersonWithFour,
+                FanItem.CardWithSix => SpectatorSheet.PersonWithSix,
+                _ => person,
+            };
+            if (person != place)
+                throw new InvalidOperationException($"Fan {person} has the card of fan {place}: it might be shown as in a mirror.");
+        }
+    }
+
+    /// <param name="inWhite">The fan and the child, whom only some bring along, in white shirts.</param>
+    /// <param name="inBlack">The same in black ones.</param>
     void Add(SpectatorSheet sheet, int person, int row, BodyModel[] inWhite, BodyModel[] inBlack)
     {
-        var keepsake = Fan.All[person].Brings;
-        var (clip, time) = FanPoses.Of(person, row, keepsake);
-        Figure[] group = [new(inWhite[0])];
-        if (clip == FanPoses.Carry)
+        var (clip, time) = FanPoses.Of(person, row);
+        var fan = new Figure(inWhite[0]);
+        Figure[] group = [fan];
+        if (clip == FanPoses.CarryChild)
         {
-            group = [group[0], new(inWhite[1])];
-            Pose(group[0], clip, time, turn: 0, Carrying);
-            Pose(group[1], "carried", time, turn: 0, Carrying, isLifted: true);
+            var child = new Figure(inWhite[1]);
+            group = [fan, child];
+            Pose(fan, clip, time, yaw: 0, SizeWithChild);
+            Pose(child, "carried", time, yaw: 0, SizeWithChild, isLifted: true);
         }
         else
-            Pose(group[0], clip, time, turn: 0.35f * MathF.Sin(person * 2.4f + row), isLifted: row < FanPoses.Seated);
+            Pose(fan, clip, time, yaw: 0.35f * MathF.Sin(person * 2.4f + row), isLifted: row < FanPoses.FirstStandingRow);
         Centre(group);
-        var bright = Shoot(group);
+        var photoInWhite = Shoot(group);
         for (int i = 0; i < group.Length; i++)
             group[i].Body = inBlack[i];
-        sheet.Add(person, row, bright, Shoot(group), Sharper, Exposure);
-        new FanGear(sheet, person, row, OnSheet).Put(keepsake, clip, group[0]);
+        sheet.Add(person, row, photoInWhite, Shoot(group), Larger, Exposure);
+        new FanGear(sheet, person, row, OnSheet).Put(Fan.All[person].Brings, clip, fan);
     }
 
     PictureData Shoot(Figure[] group)
     {
         var view = new View { Light = studio, HasHardShadows = false };
         view.Figures.AddRange(group);
-        view.Camera.Position = new(0, Tall / 2, Away);
-        view.Camera.LookAt(new(0, Tall / 2, 0));
-        view.Camera.FieldOfView = ViewAngle.Over(Tall, Away);
-        view.Camera.Near = Away / 2;
-        return Snapshot.Of(view, renderer, Width * Sharper, Height * Sharper, isSmooth: true);
+        view.Camera.Position = new(0, PictureHeight / 2, Distance);
+        view.Camera.LookAt(new(0, PictureHeight / 2, 0));
+        view.Camera.FieldOfView = ViewAngle.Over(PictureHeight, Distance);
+        view.Camera.Near = Distance / 2;
+        return Snapshot.Of(view, renderer, Width * Larger, Height * Larger, isPortrait: true);
     }
 
     // The camera looks along −z, so +x is on the left.
     static SKPoint OnSheet(Figure figure, Bone bone)
     {
         var joint = figure.Joint(bone);
-        return new((0.25f - joint.X / Tall) * FanGear.DesignHeight, (1 - joint.Y / Tall) * FanGear.DesignHeight);
+        return new((0.25f - joint.X / PictureHeight) * FanGear.DesignHeight, (1 - joint.Y / PictureHeight) * FanGear.DesignHeight);
     }
 
-    // A child's feet hang from a grown man's seat, or rest on his father's shoulders.
-    void Pose(Figure figure, string clip, float time, float turn, float size = Usual, bool isLifted = false)
+    /// <param name="isLifted">Whether the hips stay at their height, however small the body is: a child's feet don't reach the ground.</param>
+    void Pose(Figure figure, string clip, float time, float yaw, float size = UsualSize, bool isLifted = false)
     {
         var pose = new Pose();
         stage.Motions[clip].PoseAt(time, pose);
@@ -110,22 +132,22 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
                 * Matrix4x4.CreateScale(scale)
                 * Matrix4x4.CreateTranslation(0, lift, 0)
                 * Matrix4x4.CreateScale(size)
-                * Matrix4x4.CreateRotationY(turn),
+                * Matrix4x4.CreateRotationY(yaw),
             figure.Palette
         );
     }
 
-    // Between the outermost joints, so that the game can cut them out closely.
+    // The middle lies between the outermost joints, so that the game can cut them out closely.
     static void Centre(Figure[] group)
     {
-        float least = float.MaxValue;
-        float most = float.MinValue;
+        float left = float.MaxValue;
+        float right = float.MinValue;
         foreach (var figure in group)
             for (var bone = Bone.Pelvis; bone < Bone.Prop; bone++)
-                (least, most) = (MathF.Min(least, figure.Joint(bone).X), MathF.Max(most, figure.Joint(bone).X));
+                (left, right) = (MathF.Min(left, figure.Joint(bone).X), MathF.Max(right, figure.Joint(bone).X));
         foreach (var figure in group)
             for (int row = 0; row < figure.Palette.Length; row += 3)
-                figure.Palette[row].W -= (least + most) / 2;
+                figure.Palette[row].W -= (left + right) / 2;
     }
 
     BodyModel Dress(Fan fan, float shirt)
@@ -135,9 +157,9 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         {
             Team = "",
             Shirt = new(shirt),
-            Second = new(shirt * fan.Second),
-            Third = new(shirt * fan.Second),
-            Cap = fan.Hat is { } hat ? Light(hat) : new(shirt * 0.8f),
+            Second = new(shirt * fan.SecondBrightness),
+            Third = new(shirt * fan.SecondBrightness),
+            Cap = fan.CapColor is { } cap ? Light(cap) : new(shirt * 0.8f),
             Trousers = Light(fan.Trousers),
             Pattern = fan.Pattern,
             IsNumbered = false,

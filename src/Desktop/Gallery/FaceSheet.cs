@@ -17,8 +17,8 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
     // Turned away step by step, and then as replays see a head: from the grass, and from above.
     static readonly Vector3[] around =
     [
-        .. new[] { (0, 0), (35, 0), (60, 0), (90, 0), (10, -28), (50, -25), (85, -25), (25, 25), (65, 22) }.Select(at =>
-            Vector3.Transform(front, Turn.By(at.Item2, at.Item1))
+        .. new (int Yaw, int Pitch)[] { (0, 0), (35, 0), (60, 0), (90, 0), (10, -28), (50, -25), (85, -25), (25, 25), (65, 22) }.Select(
+            static angle => Vector3.Transform(front, Turn.By(angle.Pitch, angle.Yaw))
         ),
     ];
 
@@ -40,7 +40,7 @@ sealed class FaceSheet(Stage stage, Renderer renderer, GalleryOptions options)
                 scene.Camera.Position = head + from;
                 scene.Camera.LookAt(head);
                 scene.Camera.FieldOfView = 9;
-                pictures.Add(Snapshot.Of(scene, renderer, width, height, isSmooth: true));
+                pictures.Add(Snapshot.Of(scene, renderer, width, height, isPortrait: true));
             }
         }
         return ContactSheet.Lay(pictures, pictures.Count / options.Faces.Length);

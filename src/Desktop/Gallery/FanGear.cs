@@ -6,7 +6,7 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Desktop.Gallery;
 
 /// <summary>What spectators carry, painted on their photographs where their necks and hands are.</summary>
-sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bone, SKPoint> place)
+sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bone, SKPoint> placeOf)
 {
     /// <summary>Places and sizes here are those of a person's picture with this height.</summary>
     public const float DesignHeight = 256;
@@ -17,25 +17,25 @@ sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bon
     static readonly SKColor white = new(120, 0, 0);
     static readonly SKColor black = new(26, 0, 0);
 
-    public void Put(Keepsake keepsake, string clip, Figure figure)
+    public void Put(FanItem item, string clip, Figure figure)
     {
-        SKPoint left = place(figure, Bone.LeftFingers);
-        SKPoint right = place(figure, Bone.RightFingers);
-        SKPoint neck = place(figure, Bone.Neck);
+        SKPoint left = placeOf(figure, Bone.LeftFingers);
+        SKPoint right = placeOf(figure, Bone.RightFingers);
+        SKPoint neck = placeOf(figure, Bone.Neck);
         bool holdsUp = clip is "fan_hold_up" or "fan_hold_before";
-        switch (keepsake)
+        switch (item)
         {
-            case Keepsake.Scarf when holdsUp:
+            case FanItem.Scarf when holdsUp:
                 Paint(canvas => Stripe(canvas, [left, Between(left, right, 5), right], 12));
                 break;
-            case Keepsake.Scarf:
+            case FanItem.Scarf:
                 Paint(canvas => HangScarf(canvas, neck));
                 break;
-            case Keepsake.Flag when holdsUp:
+            case FanItem.Flag when holdsUp:
                 Paint(canvas => Flag(canvas, left, right), isBehind: clip == "fan_hold_up");
                 break;
-            case Keepsake.Four or Keepsake.Six when holdsUp:
-                Paint(canvas => Card(canvas, left, right, keepsake == Keepsake.Four ? "4" : "6"));
+            case FanItem.CardWithFour or FanItem.CardWithSix when holdsUp:
+                Paint(canvas => Card(canvas, left, right, item == FanItem.CardWithFour ? "4" : "6"));
                 break;
         }
         if (clip == "fan_drink")
@@ -94,17 +94,17 @@ sealed class FanGear(SpectatorSheet sheet, int person, int row, Func<Figure, Bon
     static SKPoint Between(SKPoint a, SKPoint b, float lower) => new((a.X + b.X) / 2, (a.Y + b.Y) / 2 + lower);
 
     // Dyed cloth with pale stripes across, darker along its edges. More white would glitter all over the stands.
-    static void Stripe(SKCanvas canvas, SKPoint[] way, float wide)
+    static void Stripe(SKCanvas canvas, SKPoint[] curve, float width)
     {
         using var line = new SKPathBuilder();
-        line.MoveTo(way[0]);
-        line.QuadTo(way[1], way[2]);
+        line.MoveTo(curve[0]);
+        line.QuadTo(curve[1], curve[2]);
         using var path = line.Detach();
         using var cloth = Fill(shaded);
         cloth.Style = SKPaintStyle.Stroke;
-        cloth.StrokeWidth = wide;
+        cloth.StrokeWidth = width;
         canvas.DrawPath(path, cloth);
-        (cloth.StrokeWidth, cloth.Color) = (wide - 2, dyed);
+        (cloth.StrokeWidth, cloth.Color) = (width - 2, dyed);
         canvas.DrawPath(path, cloth);
         (cloth.Color, cloth.PathEffect) = (white, SKPathEffect.CreateDash([4, 11], 0));
         canvas.DrawPath(path, cloth);

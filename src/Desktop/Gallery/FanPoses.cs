@@ -3,13 +3,15 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>What people do in the stands, in the rows of the crowd's picture.</summary>
 static class FanPoses
 {
-    public const int Seated = 4;
-    public const string Carry = "carry";
+    public const string CarryChild = "carry";
 
-    const int Wild = 6;
+    public const int FirstStandingRow = 4;
+
+    // Here they are beside themselves, and hold up what they have brought.
+    const int FirstWildRow = 6;
 
     /// <summary>A part of a motion, in which everybody is caught at a moment of his own.</summary>
-    public readonly record struct Moment(string Clip, float From = 0, float To = 0);
+    readonly record struct Moment(string Clip, float From = 0, float To = 0);
 
     static readonly Moment[] atEase =
     [
@@ -27,6 +29,7 @@ static class FanPoses
     [
         atEase,
         atEase,
+        // On the edge of the seat.
         [
             new("fan_edge"),
             new("fan_pray"),
@@ -37,6 +40,7 @@ static class FanPoses
             new("sit_cheer", 0.65f, 0.95f),
             new("fan_film"),
         ],
+        // In despair.
         [
             new("fan_hands_on_head"),
             new("fan_slump"),
@@ -47,6 +51,7 @@ static class FanPoses
             new("fan_chin"),
             new("fan_hold_brow"),
         ],
+        // On their feet, to see.
         [
             new("clap", 0.4f, 0.7f),
             new("fan_stand_point"),
@@ -56,6 +61,7 @@ static class FanPoses
             new("fan_stand_shade"),
             new("clap", 0, 0.3f),
         ],
+        // Applauding.
         [
             new("cheer_fist", 0.15f, 0.45f),
             new("clap_high", 0.1f, 0.4f),
@@ -65,6 +71,7 @@ static class FanPoses
             new("fan_wave"),
             new("fan_stand_film"),
         ],
+        // Beside themselves, twice.
         [
             new("jump_about", 0, 0.1f),
             new("fan_roar"),
@@ -81,20 +88,26 @@ static class FanPoses
         ],
     ];
 
-    public static (string Clip, float Time) Of(int person, int row, Keepsake keepsake)
+    public static (string Clip, float Time) Of(int person, int row)
     {
+        // Mixed so that neighbours differ, and that somebody who sits at ease does something else in the other row.
         var choice = rows[row];
-        // Somebody who sits at ease does something else in the other row.
         var moment = choice[(person * 3 + row * 5 + person / choice.Length) % choice.Length];
         float share = person * 5 % SpectatorSheet.Persons / (SpectatorSheet.Persons - 1f);
-        string? shows = (row - Wild, keepsake) switch
-        {
-            (< 0, _) or (_, Keepsake.Nothing) => null,
-            (_, Keepsake.Child) => Carry,
-            (0, _) => "fan_hold_up",
-            (_, Keepsake.Scarf or Keepsake.Flag) => "fan_hold_before",
-            _ => null,
-        };
-        return (shows ?? moment.Clip, float.Lerp(moment.From, moment.To, share));
+        return (ClipToShowOff(Fan.All[person], row) ?? moment.Clip, float.Lerp(moment.From, moment.To, share));
+    }
+
+    // Cards are only held up in the first of the wild rows, because the game shows the other one when the number is wrong.
+    static string? ClipToShowOff(Fan fan, int row)
+    {
+        if (row < FirstWildRow)
+            return null;
+        if (fan.BringsChild)
+            return CarryChild;
+        if (fan.Brings == FanItem.Nothing)
+            return null;
+        if (row == FirstWildRow)
+            return "fan_hold_up";
+        return fan.Brings is FanItem.Scarf or FanItem.Flag ? "fan_hold_before" : null;
     }
 }

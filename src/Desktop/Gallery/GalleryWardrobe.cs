@@ -12,8 +12,6 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
 {
     readonly Lazy<BodyModel> bat = new(() => new ThingMaker(bodies).Bat());
 
-    float? build;
-
     static readonly string[] names =
     [
         "KARNOR",
@@ -34,7 +32,8 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
 
     /// <param name="team">An id, or a type and an id such as "TEST/IND".</param>
     /// <param name="player">The number of the player in the team, from 0.</param>
-    public BodyModel Player(string team, int player, Outfit outfit, Headgear headgear)
+    /// <param name="build">Makes the same man leaner (down to −1) or heavier (up to 1).</param>
+    public BodyModel Player(string team, int player, Outfit outfit, Headgear headgear, float? build = null)
     {
         string id = team[(team.IndexOf('/') + 1)..];
         var dress = new Dress(Costume(team), outfit, names[player % names.Length], player * 7 % 89 + 1);
@@ -58,38 +57,30 @@ sealed class GalleryWardrobe(BodyMaker bodies, CostumeBook costumes)
         : Enum.TryParse(word, true, out HairStyle hair) ? who with { Person = who.Person with { HairStyle = hair } }
         : who with { Dress = who.Dress with { Accessories = who.Dress.Accessories | Enum.Parse<Accessories>(word, true) } };
 
-    /// <summary>Somebody who would move like that: a batsman with his bat, a keeper, an umpire or a fielder.</summary>
-    public Figure For(string clip, string team, Character? who = null)
+    /// <summary>Somebody who takes the place of the one who would usually move like that, with what he holds.</summary>
+    public Figure For(string clip, string team, Character? who)
     {
-        var figure = Usual(clip, team);
+        var figure = For(clip, team);
         if (who is not null)
             figure.Body = bodies.Make(who.Person, who.Dress).With(who.Headgear);
         return figure;
     }
 
-    /// <summary>The same man, leaner (down to −1) or heavier (up to 1).</summary>
-    public Figure For(string clip, string team, float build)
-    {
-        this.build = build;
-        var figure = Usual(clip, team);
-        this.build = null;
-        return figure;
-    }
-
-    Figure Usual(string clip, string team) =>
+    /// <summary>Somebody who would move like that: a batsman with his bat, a keeper, an umpire or a fielder.</summary>
+    public Figure For(string clip, string team, float? build = null) =>
         clip.Split('_')[0] switch
         {
-            "s" or "l" or "bat" or "batsman" or "stance" or "down" => new Figure(Player(team, 0, Outfit.Batsman, Headgear.Helmet))
+            "s" or "l" or "bat" or "batsman" or "stance" or "down" => new Figure(Player(team, 0, Outfit.Batsman, Headgear.Helmet, build))
             {
                 Held = bat.Value,
             },
-            "keeper" => new Figure(Player(team, 1, Outfit.Keeper, Headgear.Cap)),
-            "lift" or "hold" or "raise" => new Figure(Player(team, 3, Outfit.Fielder, Headgear.None))
+            "keeper" => new Figure(Player(team, 1, Outfit.Keeper, Headgear.Cap, build)),
+            "lift" or "hold" or "raise" => new Figure(Player(team, 3, Outfit.Fielder, Headgear.None, build))
             {
                 Held = new ThingMaker(bodies).Trophy("wc_cup"),
             },
             "umpire" => new Figure(Umpire(0)),
-            _ => new Figure(Player(team, 3, Outfit.Fielder, Headgear.Cap)),
+            _ => new Figure(Player(team, 3, Outfit.Fielder, Headgear.Cap, build)),
         };
 
     public BodyModel Umpire(int which)

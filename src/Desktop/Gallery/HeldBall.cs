@@ -9,8 +9,11 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>The ball in a motion that takes, holds or throws one.</summary>
 sealed class HeldBall
 {
+    // The ball is in the left hand only if that is nearer by so many world units.
+    const float ClearlyNearer = 2;
+
     readonly Prop prop;
-    readonly Pose then = new();
+    readonly Pose pose = new();
 
     public HeldBall(Stage stage)
     {
@@ -18,6 +21,7 @@ sealed class HeldBall
         stage.View.Props.Add(prop);
     }
 
+    /// <summary>The hand that has the ball at this second of a motion, or null if none has.</summary>
     public Bone? HandAt(Clip clip, float time)
     {
         var taken = clip.Event("pick") ?? clip.Event("catch");
@@ -26,27 +30,27 @@ sealed class HeldBall
             return null;
         if ((taken ?? thrown) is { } moment)
             return NearestHand(clip, moment);
-        clip.PoseAt(time, then);
-        return then.IsRoundBall(Bone.RightHand) ? Bone.RightHand
-            : then.IsRoundBall(Bone.LeftHand) ? Bone.LeftHand
+        clip.PoseAt(time, pose);
+        return pose.IsRoundBall(Bone.RightHand) ? Bone.RightHand
+            : pose.IsRoundBall(Bone.LeftHand) ? Bone.LeftHand
             : null;
     }
 
-    public void Show(Pose pose, Bone? hand, in Matrix4x4 place)
+    public void Show(Pose holder, Bone? hand, in Matrix4x4 place)
     {
         prop.Visible = hand != null;
         if (hand is not { } holding)
             return;
-        var (turn, joint) = pose.Joint(holding);
+        var (turn, joint) = holder.Joint(holding);
         prop.Place = Grasp.OfSeam(holding) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(joint) * place;
     }
 
     Bone NearestHand(Clip clip, ClipEvent moment)
     {
-        clip.PoseAt(moment.Time, then);
+        clip.PoseAt(moment.Time, pose);
         var body = clip.BodyAt(moment.Time);
-        return From(Bone.LeftHand) + 2 < From(Bone.RightHand) ? Bone.LeftHand : Bone.RightHand;
+        return DistanceOf(Bone.LeftHand) + ClearlyNearer < DistanceOf(Bone.RightHand) ? Bone.LeftHand : Bone.RightHand;
 
-        float From(Bone hand) => Vector3.Distance(body.Carry(then.Joint(hand).Place), moment.Place);
+        float DistanceOf(Bone hand) => Vector3.Distance(body.Carry(pose.Joint(hand).Place), moment.Place);
     }
 }

@@ -10,12 +10,15 @@ namespace Zorvanta.Desktop.Gallery;
 /// </summary>
 sealed class MatchDemo
 {
+    // The second at which the bat meets the ball.
     const float Contact = 0.62f;
+
+    // How far each wicket stands from the middle of the pitch.
     const float Wicket = 100.75f;
     const string RunUp = "g_bwl_right_arm_fast_left_v1";
     const string Stroke = "s_cover_drive_1";
 
-    static readonly GroundPlace[] places =
+    static readonly GroundPlace[] fielderPlaces =
     [
         new(-31, 214, 180),
         new(-220, 70, 95),
@@ -47,35 +50,29 @@ sealed class MatchDemo
 
         var things = new ThingMaker(stage.Bodies);
         var bat = things.Bat();
-        var players = new (Func<BodyModel> Body, string Clip, GroundPlace Place, float Start, BodyModel? Held)[]
-        {
-            (() => stage.Wardrobe.Player(batting, 0, Outfit.Batsman, Headgear.Helmet), Stroke, striker, contact.Time - Contact, bat),
-            (() => stage.Wardrobe.Player(batting, 1, Outfit.Batsman, Headgear.Helmet), "bat_non_striker_left", new(23, -91, 0), 0.7f, bat),
-            (() => stage.Wardrobe.Player(fielding, 0, Outfit.Fielder, Headgear.None), RunUp, bowler, release.Time, null),
-            (() => stage.Wardrobe.Player(fielding, 1, Outfit.Keeper, Headgear.Cap), "keeper_ready_fast", new(-15, 166, 180), 0.1f, null),
-            (() => stage.Wardrobe.Umpire(0), "umpire_idle", new(31, -121, -52), 1.5f, null),
-            (() => stage.Wardrobe.Umpire(1), "umpire_idle", new(245, 96, -90), 1.9f, null),
-        };
-        var fielders = places.Select(
-            (place, i) =>
-                (
-                    (Func<BodyModel>)(
-                        () => stage.Wardrobe.Player(fielding, i + 2, Outfit.Fielder, i % 3 == 0 ? Headgear.SunHat : Headgear.Cap)
-                    ),
-                    "field_ready",
-                    place,
-                    i * 0.37f,
-                    (BodyModel?)null
-                )
-        );
-        foreach (
-            var role in players
-                .Concat(fielders)
-                .AsParallel()
-                .AsOrdered()
-                .Select(player => new DemoRole(player.Item1(), stage.Motions[player.Item2], player.Item3, player.Item4, player.Item5))
-        )
-            cast.Add(role);
+        BodyModel Batsman(int number) => stage.Wardrobe.Player(batting, number, Outfit.Batsman, Headgear.Helmet);
+        BodyModel Fielder(int number, Headgear headgear) => stage.Wardrobe.Player(fielding, number, Outfit.Fielder, headgear);
+        DemoRole InField(GroundPlace place, int i) =>
+            new(Fielder(i + 2, i % 3 == 0 ? Headgear.SunHat : Headgear.Cap), stage.Motions["field_ready"], place, i * 0.37f);
+
+        // Each is dressed on a thread of its own.
+        Func<DemoRole>[] roles =
+        [
+            () => new(Batsman(0), stroke, striker, contact.Time - Contact) { Holds = bat },
+            () => new(Batsman(1), stage.Motions["bat_non_striker_left"], new(23, -91, 0), 0.7f) { Holds = bat },
+            () => new(Fielder(0, Headgear.None), runUp, bowler, release.Time),
+            () =>
+                new(
+                    stage.Wardrobe.Player(fielding, 1, Outfit.Keeper, Headgear.Cap),
+                    stage.Motions["keeper_ready_fast"],
+                    new(-15, 166, 180),
+                    0.1f
+                ),
+            () => new(stage.Wardrobe.Umpire(0), stage.Motions["umpire_idle"], new(31, -121, -52), 1.5f),
+            () => new(stage.Wardrobe.Umpire(1), stage.Motions["umpire_idle"], new(245, 96, -90), 1.9f),
+            .. fielderPlaces.Select((place, i) => (Func<DemoRole>)(() => InField(place, i))),
+        ];
+        cast.AddRange(roles.AsParallel().AsOrdered().Select(static role => role()));
         stage.View.Figures.AddRange(cast.Select(role => role.Figure));
         stage.View.Props.Add(ball = new Prop(things.Ball()));
         BuildWickets(stage.View, things);
@@ -119,11 +116,17 @@ sealed class MatchDemo
         }
     }
 
-    sealed class DemoRole(BodyModel body, Clip clip, GroundPlace place, float start, BodyModel? held)
+    /// <param name="start">The second of the motion at second 0 of the delivery.</param>
+    sealed class DemoRole(BodyModel body, Clip clip, GroundPlace place, float start)
     {
         readonly Temper temper = new();
 
-        public Figure Figure { get; } = new(body) { Held = held };
+        public Figure Figure { get; } = new(body);
+
+        public BodyModel Holds
+        {
+            init => Figure.Held = value;
+        }
 
         public void Show(float time, Pose pose)
         {

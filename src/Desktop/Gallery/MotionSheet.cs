@@ -63,7 +63,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
     void Aim(int column)
     {
         var hips = figure.Joint(Bone.Pelvis);
-        var away = options.View switch
+        var towardsCamera = options.View switch
         {
             "front" or "full" => new Vector3(0.18f, 0.12f, 1),
             "near" => new Vector3(0.25f, 0, 0.97f),
@@ -75,7 +75,7 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
             "mid-on" => new Vector3(-0.53f, -0.05f, 0.85f),
             _ => new Vector3(1, 0.12f, 0.12f),
         };
-        var (target, distance, view) = options.View switch
+        var (target, distance, fieldOfView) = options.View switch
         {
             _ when options.Joint is { } joint => (figure.Joint(joint), 60, IsOfHand(joint) ? 2.4f : 5),
             "near" => (figure.Joint(Bone.Neck), 30, 20),
@@ -85,9 +85,9 @@ sealed class MotionSheet(Stage stage, Renderer renderer, GalleryOptions options)
             _ => (hips with { Y = 10.5f }, 92, 15.5f),
         };
         var camera = stage.View.Camera;
-        camera.Position = target + away * distance;
+        camera.Position = target + towardsCamera * distance;
         camera.LookAt(target);
-        camera.FieldOfView = view;
+        camera.FieldOfView = fieldOfView;
         camera.BlurBeyond = 190;
         camera.Blur = 0.02f;
     }

@@ -83,17 +83,14 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
             matchTime: GameData.TIME_DUSK
         );
         host.Scenes.Load(SceneNames.Match);
-        while (host.Scenes.Coming is { IsPrepared: false })
-            Thread.Sleep(1);
+        host.AwaitScene();
         Step();
     }
 
     void Step()
     {
         host.AwaitDresser(); // a person who isn't dressed yet would be missing in the recording
-        host.Controls.BeginFrame();
-        host.Controls.WindowWidth = Raylib.GetRenderWidth();
-        host.Controls.WindowHeight = Raylib.GetRenderHeight();
+        host.BeginFrame();
         host.Frame(Frame);
     }
 
@@ -108,26 +105,30 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         for (; highlights.IsOn(highlight) && seen < to; Step(), seen += Frame)
         {
             if (options.Sheet == null)
+            {
                 window.Draw(host);
-            else if (from + (taken + 0.5f) * gap is var next && next < to && seen >= next)
+                continue;
+            }
+            float next = from + (taken + 0.5f) * gap;
+            if (next < to && seen >= next)
             {
                 sheet.Add(Take());
                 taken++;
             }
         }
-        bool wasSeen = options.Sheet == null || taken > 0;
-        for (; options.Sheet != null && taken % Columns != 0; taken++)
-            sheet.Add(sheet[^1]);
-        return wasSeen;
+        if (options.Sheet == null)
+            return true;
+        if (taken == 0)
+            return false;
+        while (sheet.Count % Columns != 0)
+            sheet.Add(sheet[^1]); // the next replay begins a row of its own
+        return true;
     }
 
     PictureData Take()
     {
-        PictureData? picture = null;
         host.AwaitDresser();
         window.IsPatient = true;
-        host.View.Screenshots.Enqueue(taken => picture = taken);
-        window.Draw(host);
-        return picture!;
+        return window.DrawPicture(host);
     }
 }

@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Zorvanta.Desktop.Commands;
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Interface;
@@ -21,6 +20,8 @@ sealed class SceneGallery
 {
     const int UsualColumns = 4;
     const float Frame = 1 / 60f;
+
+    // After so many seconds, no curtain covers the match any more.
     const float CurtainSeconds = 1.5f;
 
     readonly GalleryOptions options;
@@ -140,21 +141,15 @@ sealed class SceneGallery
     {
         host.AwaitDresser();
         host.Frame(0);
-        PictureData? picture = null;
-        host.View.Screenshots.Enqueue(taken => picture = taken);
-        window.Draw(host);
-        return picture!;
+        return window.DrawPicture(host);
     }
 
     void PlayUntil(Func<bool> isReached)
     {
         while (!isReached())
         {
-            while (host.Scenes.Coming is { IsPrepared: false })
-                Thread.Sleep(1);
-            host.Controls.BeginFrame();
-            host.Controls.WindowWidth = Raylib.GetRenderWidth();
-            host.Controls.WindowHeight = Raylib.GetRenderHeight();
+            host.AwaitScene();
+            host.BeginFrame();
             host.Frame(Frame);
         }
     }

@@ -15,48 +15,58 @@ sealed class SpectatorSheet
     public const int Width = 96;
     public const int Height = 192;
 
+    /// <summary>The only ones who may hold up a number, because the game shows some of the others as in a mirror.</summary>
+    public const int PersonWithFour = 0;
+    public const int PersonWithSix = 16;
+
+    // Alpha of cloth that the game dyes, and of everything that has a colour of its own.
     const byte Dyed = 128;
     const byte Own = 255;
 
-    // The brightness of dyed cloth in full light. Folds that are brighter are toned down, because they would look like a print.
+    // The brightness of dyed cloth in full light.
     const float Cloth = 0.45f;
-    const float Bright = 0.20f;
-    const float Fold = 0.2f;
+
+    // Folds that are brighter than this are toned down to a share of the difference, because they would look like a print.
+    const float BrightFold = 0.20f;
+    const float ShareOfBrightFold = 0.2f;
 
     readonly byte[] pixels = new byte[Persons * Width * Poses * Height * 4];
 
     public PictureData Picture => new(Persons * Width, Poses * Height, pixels);
 
-    /// <summary>Adds somebody from two photographs that are larger than a place on the sheet.</summary>
-    public void Add(int person, int pose, PictureData white, PictureData black, int larger, float exposure)
+    /// <summary>Adds somebody from two photographs: in a white shirt and in a black one.</summary>
+    /// <param name="larger">How many times wider and higher they are than a place on the sheet.</param>
+    public void Add(int person, int pose, PictureData inWhite, PictureData inBlack, int larger, float exposure)
     {
-        byte[] bright = white.Pixels;
-        byte[] dark = black.Pixels;
+        byte[] white = inWhite.Pixels;
+        byte[] black = inBlack.Pixels;
         for (int y = 0; y < Height; y++)
         for (int x = 0; x < Width; x++)
         {
-            Vector3 all = default;
-            Vector3 rest = default;
+            Vector3 withShirt = default;
+            Vector3 withoutShirt = default;
             float cover = 0;
             for (int i = 0; i < larger * larger; i++)
             {
-                int at = ((y * larger + i / larger) * white.Width + x * larger + i % larger) * 4;
-                float share = bright[at + 3] / 255f;
+                int at = ((y * larger + i / larger) * inWhite.Width + x * larger + i % larger) * 4;
+                float share = white[at + 3] / 255f;
                 cover += share;
-                all += share * Light(bright, at, exposure);
-                rest += share * Light(dark, at, exposure);
+                withShirt += share * Light(white, at, exposure);
+                withoutShirt += share * Light(black, at, exposure);
             }
             if (cover < 0.45f * larger * larger)
                 continue;
-            all /= cover;
-            rest /= cover;
-            var shirt = all - rest;
-            bool isShirt = shirt.Y > 0.35f * all.Y;
-            Write(person, pose, x, y, isShirt ? new Vector3(Smooth(shirt.Y * Cloth / 0.8f)) : all, isShirt ? Dyed : Own);
+            withShirt /= cover;
+            withoutShirt /= cover;
+            float shirt = withShirt.Y - withoutShirt.Y;
+            if (shirt > 0.35f * withShirt.Y)
+                Write(person, pose, x, y, new Vector3(ToneDown(shirt * Cloth / CrowdPhotographer.WhiteShirt)), Dyed);
+            else
+                Write(person, pose, x, y, withShirt, Own);
         }
     }
 
-    static float Smooth(float light) => light < Bright ? light : Bright + (light - Bright) * Fold;
+    static float ToneDown(float light) => light < BrightFold ? light : BrightFold + (light - BrightFold) * ShareOfBrightFold;
 
     /// <summary>Puts cloth over somebody or behind him. Its red is the brightness, and its green tells what is dyed.</summary>
     public void Lay(int person, int pose, SKBitmap cloth, bool isBehind)
@@ -83,6 +93,7 @@ sealed class SpectatorSheet
 
     static int At(int person, int pose, int x, int y) => ((pose * Height + y) * Persons * Width + person * Width + x) * 4;
 
+    // The light that the renderer has turned into this colour: its film curve, solved for the light.
     static Vector3 Light(byte[] photo, int at, float exposure)
     {
         Vector3 light = default;

@@ -42,7 +42,7 @@ sealed unsafe class SpriteSheet(int width, int height, bool isStretched = false)
         if (isStretched)
         {
             Rlgl.EnableTexture(id);
-            GpuPicture.Smooth();
+            GpuPicture.SmoothEnabled();
             Rlgl.DisableTexture();
         }
         return new Texture2D

@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.FrontEnd.StartUp;
@@ -24,14 +23,11 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
         ArtThreads.AreHurried = true;
         for (double time = 0; shots.Count > 0; time += Frame)
         {
-            while (host.Scenes.Coming is { IsPrepared: false })
-                Thread.Sleep(1);
+            host.AwaitScene();
             while (host.Scenes.Find<SplashScript>() is { AwaitsTitle: true })
                 host.Idle();
             host.AwaitDresser();
-            host.Controls.BeginFrame();
-            host.Controls.WindowWidth = Raylib.GetRenderWidth();
-            host.Controls.WindowHeight = Raylib.GetRenderHeight();
+            host.BeginFrame();
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
             host.Frame(Frame);

@@ -53,7 +53,7 @@ sealed class GameWindow : IDisposable
         {
             double now = clock.Elapsed.TotalSeconds;
             NotifyBackground(host);
-            if (!wasAway && HasSize && change.Delays(host))
+            if (!wasAway && HasSize && change.FindWork(host))
             {
                 Draw(host);
                 continue;
@@ -87,6 +87,15 @@ sealed class GameWindow : IDisposable
         while (host.View.Screenshots.TryDequeue(out var taken))
             taken(Snapshot.OfWindow());
         Raylib.EndDrawing();
+    }
+
+    /// <summary>Draws a frame, and returns the whole window as a picture.</summary>
+    public PictureData DrawPicture(Host host)
+    {
+        PictureData? picture = null;
+        host.View.Screenshots.Enqueue(taken => picture = taken);
+        Draw(host);
+        return picture!;
     }
 
     /// <summary>Takes a photo that somebody waits for, and leaves the window as it is.</summary>
