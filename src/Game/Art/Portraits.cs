@@ -23,10 +23,10 @@ sealed class Portraits : Component
     /// <param name="faceId">Whose face it is. By default, it is somebody who could play for the team.</param>
     public string? Find(string teamType, string teamId, string faceId = "", Mood mood = Mood.Calm)
     {
-        return Find(NameOf(mood), (teamType, teamId, faceId, mood), static (studio, player) =>
+        return Find(NameOf(mood), (teamType, teamId, faceId, mood), static (studio, cricketer) =>
         {
-            var costume = studio.Costumes.Find(ResourcePaths.Costume(player.teamType, player.teamId)) ?? Dress.Practice.Costume;
-            return new Character(People.Of(player.faceId, player.teamId), new Dress(costume), Mood: player.mood);
+            var costume = studio.Costumes.Find(ResourcePaths.Costume(cricketer.teamType, cricketer.teamId)) ?? Dress.Practice.Costume;
+            return new Character(People.Of(cricketer.faceId, cricketer.teamId), new Dress(costume), Mood: cricketer.mood);
         }) ?? (Snapshots.Has(NameOf(Mood.Calm)) ? NameOf(Mood.Calm) : null);
 
         string NameOf(Mood worn) => $"portrait {teamType} {teamId} {faceId} {worn}";

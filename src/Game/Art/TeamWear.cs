@@ -4,15 +4,15 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Art;
 
-/// <summary>What a player of a team looks like: his face, his team's colours, his name and his number.</summary>
+/// <summary>What a cricketer looks like: his face, his team's colours, his name and his number.</summary>
 static class TeamWear
 {
     const string AnyTeamType = "ODI";
 
-    public static (Person Person, Dress Dress) Of(Studio studio, XMLGamePlayers.Player player, XMLGamePlayers.Team team, Outfit outfit)
+    public static (Person Person, Dress Dress) Of(Studio studio, XMLGamePlayers.Player cricketer, XMLGamePlayers.Team team, Outfit outfit)
     {
         var dress = studio.InMatch(PathOf(team)) is { } costume ? new Dress(costume) : Dress.Practice;
-        return (People.Of(player.faceId, team.id), dress with { Outfit = outfit, Name = player.jerseyName, Number = player.jerseyNum });
+        return (People.Of(cricketer.faceId, team.id), dress with { Outfit = outfit, Name = cricketer.jerseyName, Number = cricketer.jerseyNum });
     }
 
     /// <summary>Whether a side wears other colours than its own in this match.</summary>
@@ -25,13 +25,13 @@ static class TeamWear
     /// <inheritdoc cref="Of"/>
     public static (Person Person, Dress Dress, Headgear Headgear) Dressed(
         Studio studio,
-        XMLGamePlayers.Player player,
+        XMLGamePlayers.Player cricketer,
         XMLGamePlayers.Team team,
         Outfit outfit,
         Headgear headgear
     )
     {
-        var (person, dress) = Of(studio, player, team, outfit);
+        var (person, dress) = Of(studio, cricketer, team, outfit);
         return (person, dress, headgear);
     }
 

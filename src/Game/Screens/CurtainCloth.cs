@@ -146,7 +146,7 @@ static class CurtainCloth
         public void Paint(SKCanvas canvas, float width, float height)
         {
             canvas.Lift(20, 0.5f);
-            canvas.Stumps(width / 2, height, height * 0.64f, Tone.Coin, broken: true);
+            canvas.Stumps(width / 2, height, height * 0.64f, Tone.Coin, isBroken: true);
             canvas.Restore();
         }
     }

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <param name="Lips">The fullness around which lips vary.</param>
 sealed record Ancestry(Vector3[] Hair, Vector3[] Eyes, HairStyle[] Styles, Vector3 Nose, float Lips)
 {
-    // There are as many cuts as colours, so that the few fair players of an eleven have different cuts.
+    // There are as many cuts as colours, so that the few fair men of an eleven have different cuts.
     static readonly Ancestry fair = new(
         [Brown, Blond, DarkBrown, Ginger, Black, LightBrown, Black, DarkBrown, Blond, Black, Brown],
         [BlueEyes, BrownEyes, GreenEyes],

@@ -3,7 +3,7 @@ using static Zorvanta.Game.Art.Bodies.Colouring;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The faces that the career's player can have. Each grows from a boy ("A") to a veteran ("D").</summary>
+/// <summary>The faces that the career batsman can have. Each grows from a boy ("A") to a veteran ("D").</summary>
 static class CareerFaces
 {
     // csharpier-ignore

@@ -5,7 +5,7 @@ using static Zorvanta.Game.Art.Bodies.Colouring;
 
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>The people around the career's player (his family, his friend, his coaches and his manager), and the cheerleaders.</summary>
+/// <summary>The people around the career batsman (his family, his friend, his coaches and his manager), and the cheerleaders.</summary>
 public static class Civilians
 {
     // csharpier-ignore

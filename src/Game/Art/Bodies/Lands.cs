@@ -1,10 +1,10 @@
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What is common among the players of a country.</summary>
+/// <summary>What is common among the cricketers of a country.</summary>
 /// <param name="UsualTone">How dark skin mostly is, from 1 to 6.</param>
 /// <param name="Beards">How beards are worn. Common ways are listed more than once.</param>
 /// <param name="Styles">Hair styles that are typical of the country.</param>
-/// <param name="IsSouthAsian">Whether nearly all of its players are, however dark or fair.</param>
+/// <param name="IsSouthAsian">Whether nearly all of its cricketers are, however dark or fair.</param>
 sealed record Land(int UsualTone, BeardStyle[] Beards, HairStyle[] Styles, bool IsSouthAsian = false);
 
 static class Lands

@@ -8,7 +8,7 @@ public enum Outfit
     Keeper,
     Jacket,
 
-    /// <summary>A shirt like the players', over plain trousers and black shoes.</summary>
+    /// <summary>A shirt like the cricketers', over plain trousers and black shoes.</summary>
     Umpire,
     Tracksuit,
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
-/// Gives every player his own looks, from his face id, such as "IND_4_229". That is the country, how dark the skin is from 1 to 6, and a
+/// Gives every cricketer a face and a frame of his own, from his face id, such as "IND_4_229". That is the country, how dark the skin is from 1 to 6, and a
 /// number, with a P after it for a Sikh who wears the patka.
 /// </summary>
 public static class People
@@ -18,10 +18,10 @@ public static class People
         new(0.160f, 0.072f, 0.042f),
     ];
 
-    // Under helmets, players of a team can hardly be told apart by anything but beard and skin.
+    // Under helmets, the men of a team can hardly be told apart by anything but beard and skin.
     static readonly float[] shades = [1.12f, 0.84f, 1.02f, 0.79f, 0.93f];
 
-    // From afar, a man is recognised by his frame, so no two players of an eleven have the same.
+    // From afar, a man is recognised by his frame, so no two men of an eleven have the same.
     static readonly (float Height, float Build)[] frames =
     [
         (1.048f, -0.7f),
@@ -80,7 +80,7 @@ public static class People
 
     static readonly HeadForm[] heads = [HeadForm.Oval, HeadForm.Square, HeadForm.Lean, HeadForm.Round, HeadForm.Square];
 
-    /// <param name="faceId">The player's face id. If it is empty, the team's country decides.</param>
+    /// <param name="faceId">The cricketer's face id. If it is empty, the team's country decides.</param>
     public static Person Of(string faceId, string teamId)
     {
         var parts = faceId.Split('_');

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Art.Bodies;
 
-/// <summary>What a player wears on his arms below a short sleeve, down to the wrists.</summary>
+/// <summary>What a cricketer wears on his arms below a short sleeve, down to the wrists.</summary>
 public enum UnderSleeves
 {
     None,

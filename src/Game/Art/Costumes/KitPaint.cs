@@ -8,7 +8,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Costumes;
 
-/// <summary>Paints everything that a player wears in the colours of his side, with his own name and number.</summary>
+/// <summary>Paints everything that a cricketer wears in the colours of his side, with his own name and number.</summary>
 sealed class KitPaint(Costume costume, string name, string number)
 {
     public static readonly Vector3 Canvas = new(0.80f, 0.78f, 0.70f);
@@ -244,7 +244,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Vector3.Lerp(Vector3.Lerp(cloth, costume.Second, second), costume.Third, third);
     }
 
-    // Seen from the front, a player's right hand is on the left.
+    // Seen from the front, a cricketer's right hand is on the left.
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-/// <summary>The great bowl, where something else stands behind the players in each direction.</summary>
+/// <summary>The great bowl, where something else stands behind the cricketers in each direction.</summary>
 static class BowlGround
 {
     const float EndHalf = 27;

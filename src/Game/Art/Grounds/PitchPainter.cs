@@ -16,7 +16,7 @@ static class PitchPainter
     const int Width = 1024;
     const int Height = 2048;
 
-    // Dry earth must never outshine the players.
+    // Dry earth must never outshine the cricketers.
     const float Brightness = 0.67f;
 
     public static PictureData Paint(PitchLook look, TurfLook around)

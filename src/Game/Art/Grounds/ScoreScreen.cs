@@ -69,7 +69,7 @@ public static class ScoreScreen
         return new PictureData(Width, Height, bitmap.Bytes);
     }
 
-    // White words must be readable on it, and it must not outshine the players.
+    // White words must be readable on it, and it must not outshine the cricketers.
     static SKColor Deep(Rgba color)
     {
         const float brightest = 108;

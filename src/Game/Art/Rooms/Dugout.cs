@@ -52,7 +52,7 @@ static class Dugout
             AddRoof(mesh, colors);
         }
         AddBelongings(mesh, colors);
-        mesh.Shade();
+        mesh.ShadeCorners();
         return mesh.Model(DugoutPaint.Width, DugoutPaint.Height, canvas => DugoutPaint.Paint(canvas, teamId, name, colors));
     }
 
@@ -140,14 +140,14 @@ static class Dugout
         mesh.Box(wood, low, high);
         const float above = 0.01f;
         var (front, top) = (low.Z - above, high.Y + above);
-        mesh.Patch(
+        mesh.PicturePart(
             DugoutPaint.Plank,
             new(low.X, low.Y, front),
             new(low.X, high.Y, front),
             new(high.X, high.Y, front),
             new(high.X, low.Y, front)
         );
-        mesh.Patch(DugoutPaint.Plank, new(low.X, top, low.Z), new(low.X, top, high.Z), new(high.X, top, high.Z), new(high.X, top, low.Z));
+        mesh.PicturePart(DugoutPaint.Plank, new(low.X, top, low.Z), new(low.X, top, high.Z), new(high.X, top, high.Z), new(high.X, top, low.Z));
     }
 
     static void AddAwning(RoomMesh mesh, TeamColors colors)

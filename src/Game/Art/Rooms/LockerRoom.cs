@@ -24,7 +24,7 @@ static class LockerRoom
     const float MatRadius = 5.6f;
     const float FloorDepth = 120;
 
-    /// <summary>A spotlight from the front, and cool light from behind that sets the player off against the wall.</summary>
+    /// <summary>A spotlight from the front, and cool light from behind that sets a cricketer off against the wall.</summary>
     public static readonly Light Light = new()
     {
         Key = Vector3.Normalize(new(-0.38f, 0.62f, -0.70f)),
@@ -46,7 +46,7 @@ static class LockerRoom
     {
         var mesh = new RoomMesh();
         var (dark, floor) = (colors.First.Darker(0.6f), carpet.Mix(colors.First, 0.15f));
-        mesh.Patch(
+        mesh.PicturePart(
             new(0.4f / (PaintedLockers + 1), 0, 0.9f / (PaintedLockers + 1), 1),
             new(-HalfWidth, LockerTop, 0),
             new(-HalfWidth, WallHeight, 0),
@@ -64,7 +64,7 @@ static class LockerRoom
         mesh.Box(oak, new(-HalfWidth, 3.6f, -7), new(HalfWidth, 4.4f, 0));
         mesh.Box(dark, new(-HalfWidth, 20.4f, -4.4f), new(HalfWidth, 22, 0));
         mesh.Box(colors.Second, new(-HalfWidth, 20.9f, -4.5f), new(HalfWidth, 21.3f, 0));
-        mesh.Shade();
+        mesh.ShadeCorners();
         return mesh.Model((PaintedLockers + 1) * LockerPixels, WallPixels, canvas => PaintWall(canvas, colors));
     }
 
@@ -82,12 +82,12 @@ static class LockerRoom
         const int height = 320;
         const float edge = height / 10f;
         var mesh = new RoomMesh();
-        mesh.Patch(new(0, 0.1f, 1, 1), new(-18, 22.6f, -4.3f), new(-18, 27.6f, -4.3f), new(18, 27.6f, -4.3f), new(18, 22.6f, -4.3f));
+        mesh.PicturePart(new(0, 0.1f, 1, 1), new(-18, 22.6f, -4.3f), new(-18, 27.6f, -4.3f), new(18, 27.6f, -4.3f), new(18, 22.6f, -4.3f));
         mesh.AddKitBag(new(-13, 0, -19), new(-8, 0, -25), colors);
         mesh.AddKitBag(new(6, 0, -28), new(13, 0, -25), colors);
         foreach (var foot in (ReadOnlySpan<Vector3>)[new(4.6f, 0, -11), new(-4.2f, 0, -9.5f), new(-13.5f, 0, -10), new(22, 0, -12)])
             mesh.AddBottle(foot, colors);
-        mesh.Shade();
+        mesh.ShadeCorners();
         return mesh.Model(width, height, canvas =>
         {
             canvas.Clear(SKColors.White);
@@ -102,7 +102,7 @@ static class LockerRoom
         float right = left + LockerWidth;
         float middle = left + LockerWidth * (0.4f + 0.1f * (number % 3));
         const float part = 1f / (PaintedLockers + 1);
-        mesh.Patch(
+        mesh.PicturePart(
             SKRect.Create((1 + number % PaintedLockers) * part, 0, part, 1),
             new(left, LockerFoot, 0),
             new(left, LockerTop, 0),

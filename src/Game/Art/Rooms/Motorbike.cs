@@ -4,7 +4,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>The best player's prize, with a saddle for three. Its rider sits over the origin and looks along +z.</summary>
+/// <summary>The prize of the best cricketer, with a saddle for three. Its rider sits over the origin and looks along +z.</summary>
 sealed class Motorbike
 {
     const float WheelRadius = 3.1f;

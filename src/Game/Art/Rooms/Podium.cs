@@ -49,7 +49,7 @@ static class Podium
         var mesh = new RoomMesh();
         var dark = competition.Main.Darker(0.6f);
         mesh.Box(dark, new(-HalfWidth, 0, -Front), new(HalfWidth, Floor - 0.05f, -Back));
-        mesh.Patch(
+        mesh.PicturePart(
             Part(carpet),
             new(-HalfWidth, Floor, -Front),
             new(-HalfWidth, Floor, -Back),
@@ -81,7 +81,7 @@ static class Podium
     }
 
     static void Upright(RoomMesh mesh, SKRect painting, float half, float low, float high, float z) =>
-        mesh.Patch(Part(painting), new(-half, low, z), new(-half, high, z), new(half, high, z), new(half, low, z));
+        mesh.PicturePart(Part(painting), new(-half, low, z), new(-half, high, z), new(half, high, z), new(half, low, z));
 
     // The wall fills the arch, so that the cup stands out against one colour. The arch hides its corners.
     static void AddWall(RoomMesh mesh)
@@ -110,7 +110,7 @@ static class Podium
             return new(-cos * radius, sin * radius, z);
         }
         var part = Part(SKRect.Create(arch.Width * piece / ArchPieces, arch.Top, arch.Width / ArchPieces, arch.Height));
-        mesh.Patch(part, At(0, ArchInside), At(0, ArchOutside), At(1, ArchOutside), At(1, ArchInside));
+        mesh.PicturePart(part, At(0, ArchInside), At(0, ArchOutside), At(1, ArchOutside), At(1, ArchInside));
         mesh.Plain(edge, At(0, ArchInside, -Back), At(0, ArchInside), At(1, ArchInside), At(1, ArchInside, -Back));
         mesh.Plain(edge, At(0, ArchOutside), At(0, ArchOutside, -Back), At(1, ArchOutside, -Back), At(1, ArchOutside));
     }

@@ -6,13 +6,18 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>Collects the faces of rooms and things. The corners of flat ones are given clockwise, as they are seen.</summary>
+/// <summary>
+/// Builds rooms and things from flat faces, sheets and turned shapes, in world units. The corners of a flat face are given clockwise, as they
+/// are seen, from the bottom left. All faces share one picture, whose upper left corner is white for those in a plain colour.
+/// </summary>
 sealed class RoomMesh
 {
     const int DiscCorners = 48;
 
-    static readonly Vector2[] whole = [new(0, 1), new(0, 0), new(1, 0), new(1, 1)];
-    static readonly Vector2[] white = [.. Enumerable.Repeat(new Vector2(0.001f, 0.004f), 4)];
+    // The corners of the picture, in the order of a face's. Its sides go from 0 to 1, down from the top.
+    static readonly Vector2[] wholePicture = [new(0, 1), new(0, 0), new(1, 0), new(1, 1)];
+
+    static readonly Vector2 whiteSpot = new(0.001f, 0.004f);
 
     readonly List<Vertex> vertices = [];
     readonly List<ushort> indices = [];
@@ -20,29 +25,35 @@ sealed class RoomMesh
     /// <summary>How what is added next shines: 0 is cloth, higher values are varnish, and 1 is polished metal.</summary>
     public float Gloss { get; set; }
 
-    public void Picture(params Vector3[] corners) => Add(corners, whole, SKColors.White);
+    /// <summary>A flat face that shows the whole picture.</summary>
+    public void Picture(params Vector3[] corners) => Add(corners, wholePicture, SKColors.White);
 
-    /// <param name="part">A part of the picture, whose sides go from 0 to 1.</param>
-    public void Patch(SKRect part, params Vector3[] corners) =>
+    /// <summary>A flat face that shows a part of the picture.</summary>
+    /// <param name="part">The sides of the whole picture go from 0 to 1.</param>
+    public void PicturePart(SKRect part, params Vector3[] corners) =>
         Add(
             corners,
-            Array.ConvertAll(whole, spot => new Vector2(part.Left + part.Width * spot.X, part.Top + part.Height * spot.Y)),
+            Array.ConvertAll(wholePicture, spot => new Vector2(part.Left + part.Width * spot.X, part.Top + part.Height * spot.Y)),
             SKColors.White
         );
 
-    public void Plain(SKColor color, params Vector3[] corners) => Add(corners, white, color);
+    /// <summary>A flat face in one colour.</summary>
+    public void Plain(SKColor color, params Vector3[] corners) => Add(corners, Array.ConvertAll(corners, static _ => whiteSpot), color);
 
-    /// <summary>The faces of a box that can be seen against a wall.</summary>
+    /// <summary>A box without its back, which stands against a wall.</summary>
     public void Box(SKColor color, Vector3 low, Vector3 high)
     {
+        Plain(color, At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0)); // front
+        Plain(color, At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0)); // top
+        Plain(color, At(0, 0, 1), At(0, 0, 0), At(1, 0, 0), At(1, 0, 1)); // underside
+        Plain(color, At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0)); // left
+        Plain(color, At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1)); // right
+
+        // A corner, by 0 for the low side and 1 for the high one.
         Vector3 At(int x, int y, int z) => Vector3.Lerp(low, high, new Vector3(x, y, z));
-        Plain(color, At(0, 0, 0), At(0, 1, 0), At(1, 1, 0), At(1, 0, 0));
-        Plain(color, At(0, 1, 0), At(0, 1, 1), At(1, 1, 1), At(1, 1, 0));
-        Plain(color, At(0, 0, 1), At(0, 0, 0), At(1, 0, 0), At(1, 0, 1));
-        Plain(color, At(0, 0, 1), At(0, 1, 1), At(0, 1, 0), At(0, 0, 0));
-        Plain(color, At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1));
     }
 
+    /// <summary>A level disc around the origin that shows the whole picture.</summary>
     public void Disc(float radius, float height)
     {
         Vector2[] rim =
@@ -59,6 +70,7 @@ sealed class RoomMesh
         );
     }
 
+    /// <summary>A round rod. It is closed at its far end only.</summary>
     public void Rod(SKColor color, Vector3 from, Vector3 to, float radius, int sides = 10)
     {
         float length = Vector3.Distance(from, to);
@@ -68,56 +80,55 @@ sealed class RoomMesh
     /// <summary>Turned on a lathe around an axis. Gentle bends of its outline are made round, and sharp ones stay edges.</summary>
     /// <param name="outline">How thick it is at each distance from the foot. Where that distance grows, its outside is seen.</param>
     /// <param name="flat">Its height for a width of 1.</param>
-    public void Turned(SKColor color, Vector3 foot, Vector3 way, (float At, float Radius)[] outline, float flat = 1, int sides = 24)
+    public void Turned(SKColor color, Vector3 foot, Vector3 axis, (float At, float Radius)[] outline, float flat = 1, int sides = 24)
     {
-        const float sharp = 0.6f;
-        way = Vector3.Normalize(way);
-        var right = MathF.Abs(way.Y) > 0.999f ? Vector3.UnitX : Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way));
-        var up = Vector3.Cross(way, right);
-        Vector2 Facing(int piece)
-        {
-            var (from, to) = (outline[piece], outline[piece + 1]);
-            return Vector2.Normalize(new(from.Radius - to.Radius, to.At - from.At));
-        }
-        Vector2 Bent(int piece, int next)
-        {
-            var own = Facing(piece);
-            if (next < 0 || next > outline.Length - 2)
-                return own;
-            var other = Facing(next);
-            return Vector2.Dot(own, other) > sharp ? Vector2.Normalize(own + other) : own;
-        }
+        axis = Vector3.Normalize(axis);
+        var right = MathF.Abs(axis.Y) > 0.999f ? Vector3.UnitX : Vector3.Normalize(Vector3.Cross(Vector3.UnitY, axis));
+        var up = Vector3.Cross(axis, right);
         for (int piece = 0; piece < outline.Length - 1; piece++)
         {
             int first = vertices.Count;
             for (int side = 0; side <= sides; side++)
             {
                 var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
-                var (arm, face) = (right * cos + up * sin * flat, right * cos + up * sin / flat);
+                var (outwards, facing) = (right * cos + up * sin * flat, right * cos + up * sin / flat);
                 for (int end = 0; end < 2; end++)
                 {
                     var (at, radius) = outline[piece + end];
-                    var bent = Bent(piece, piece + 2 * end - 1);
-                    vertices.Add(
-                        VertexAt(foot + way * at + arm * radius, Vector3.Normalize(way * bent.X + face * bent.Y), white[0], color)
-                    );
+                    var slope = SlopeAtEnd(outline, piece, neighbour: piece + 2 * end - 1);
+                    var normal = Vector3.Normalize(axis * slope.X + facing * slope.Y);
+                    vertices.Add(VertexAt(foot + axis * at + outwards * radius, normal, whiteSpot, color));
                 }
             }
             for (int a = first; a < first + 2 * sides; a += 2)
-                foreach (int corner in (ReadOnlySpan<int>)[a, a + 2, a + 3, a, a + 3, a + 1])
-                    indices.Add((ushort)corner);
+                AddTriangles(a, a + 2, a + 3, a, a + 3, a + 1);
         }
     }
 
-    /// <summary>
-    /// A thin smooth sheet. Its places are asked for from left to right and from the foot up, from 0 to 1.
-    /// </summary>
+    /// <summary>The direction in which a piece of an outline looks at the end where it meets a neighbour: along the axis, and outwards.</summary>
+    static Vector2 SlopeAtEnd((float At, float Radius)[] outline, int piece, int neighbour)
+    {
+        const float sharp = 0.6f; // the cosine of the angle from which on a bend stays an edge
+        var own = Slope(piece);
+        if (neighbour < 0 || neighbour > outline.Length - 2)
+            return own;
+        var other = Slope(neighbour);
+        return Vector2.Dot(own, other) > sharp ? Vector2.Normalize(own + other) : own;
+
+        Vector2 Slope(int number)
+        {
+            var (from, to) = (outline[number], outline[number + 1]);
+            return Vector2.Normalize(new(from.Radius - to.Radius, to.At - from.At));
+        }
+    }
+
+    /// <summary>A thin smooth sheet.</summary>
     /// <param name="color">The sheet's own colour, or a tint for the picture on it.</param>
+    /// <param name="at">The place of a point, by its way from the left to the right and from the foot to the top, from 0 to 1.</param>
     /// <param name="part">A part of the picture, whose sides go from 0 to 1. Null leaves the sheet plain.</param>
     /// <param name="hasBack">Whether its back can be seen, too.</param>
     public void Sheet(SKColor color, int columns, int rows, Func<float, float, Vector3> at, SKRect? part = null, bool hasBack = true)
     {
-        const float near = 0.02f;
         foreach (int side in hasBack ? [1, -1] : (ReadOnlySpan<int>)[1])
         {
             int first = vertices.Count;
@@ -125,38 +136,46 @@ sealed class RoomMesh
             for (int column = 0; column <= columns; column++)
             {
                 var (x, y) = (column / (float)columns, row / (float)rows);
-                var (inX, inY) = (Math.Clamp(x, near, 1 - near), Math.Clamp(y, near, 1 - near));
-                var up = at(inX, inY + near) - at(inX, inY - near);
-                var right = at(inX + near, inY) - at(inX - near, inY);
-                var spot = part is { } shown ? new Vector2(shown.Left + shown.Width * x, shown.Bottom - shown.Height * y) : white[0];
-                vertices.Add(VertexAt(at(x, y), Vector3.Normalize(Vector3.Cross(up, right)) * side, spot, color));
+                var spot = part is { } shown ? new Vector2(shown.Left + shown.Width * x, shown.Bottom - shown.Height * y) : whiteSpot;
+                vertices.Add(VertexAt(at(x, y), NormalOfSheet(at, x, y) * side, spot, color));
             }
             for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
             {
                 int a = first + row * (columns + 1) + column;
                 int b = a + columns + 1;
-                ReadOnlySpan<int> corners = side > 0 ? [a, b, b + 1, a, b + 1, a + 1] : [a, b + 1, b, a, a + 1, b + 1];
-                foreach (int corner in corners)
-                    indices.Add((ushort)corner);
+                if (side > 0)
+                    AddTriangles(a, b, b + 1, a, b + 1, a + 1);
+                else
+                    AddTriangles(a, b + 1, b, a, a + 1, b + 1);
             }
         }
     }
 
+    static Vector3 NormalOfSheet(Func<float, float, Vector3> at, float x, float y)
+    {
+        const float near = 0.02f;
+        (x, y) = (Math.Clamp(x, near, 1 - near), Math.Clamp(y, near, 1 - near));
+        var up = at(x, y + near) - at(x, y - near);
+        var right = at(x + near, y) - at(x - near, y);
+        return Vector3.Normalize(Vector3.Cross(up, right));
+    }
+
     /// <summary>Darkens corners, and what lies close under something.</summary>
-    public void Shade() => CornerShade.Cast(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
+    public void ShadeCorners() => CornerShade.Cast(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
 
     /// <summary>Turns everything so that what faced -z faces +z.</summary>
     public void TurnRound()
     {
-        var half = new Vector3(-1, 1, -1);
+        var halfTurn = new Vector3(-1, 1, -1);
         foreach (ref var vertex in CollectionsMarshal.AsSpan(vertices))
         {
-            vertex.Position *= half;
-            vertex.Normal *= half;
+            vertex.Position *= halfTurn;
+            vertex.Normal *= halfTurn;
         }
     }
 
+    /// <summary>The finished thing, with a picture of so many pixels.</summary>
     public BodyModel Model(int width, int height, Action<SKCanvas> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
@@ -176,6 +195,12 @@ sealed class RoomMesh
             if (i >= 2)
                 indices.AddRange((ushort)first, (ushort)(first + i - 1), (ushort)(first + i));
         }
+    }
+
+    void AddTriangles(params ReadOnlySpan<int> corners)
+    {
+        foreach (int corner in corners)
+            indices.Add((ushort)corner);
     }
 
     Vertex VertexAt(Vector3 place, Vector3 normal, Vector2 spot, SKColor color) =>

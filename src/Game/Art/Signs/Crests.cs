@@ -7,6 +7,7 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>Club crests. The same id always gives the same crest.</summary>
 public static class Crests
 {
+    // The names of shields and divisions stand in the table of crests.
     enum Shield
     {
         Heater,
@@ -16,21 +17,30 @@ public static class Crests
         Slab,
     }
 
+    /// <summary>What lies on the first colour inside the rim.</summary>
     enum Division
     {
         Shaded,
         Sash,
+
+        /// <summary>A broad band along the foot.</summary>
         Base,
         Stripes,
+
+        /// <summary>A band along the top.</summary>
         Chief,
     }
+
+    // So many shields and divisions there are.
+    const uint Kinds = 5;
 
     // The ball's sign isn't a path, but a real ball with its seam and its shadow.
     const string Ball = "Ball";
 
-    readonly record struct Design(Shield Shield, Division Division, string Charge);
+    readonly record struct Design(Shield Shield, Division Division, string Sign);
 
-    static readonly string[] shields =
+    // The outlines of the shields, as SVG path data on a 100 x 100 grid.
+    static readonly string[] outlines =
     [
         "M8 6 H92 V52 C92 78 70 92 50 98 C30 92 8 78 8 52 Z",
         "M50 2 L94 16 V56 C94 78 72 90 50 98 C28 90 6 78 6 56 V16 Z",
@@ -46,7 +56,7 @@ public static class Crests
             static words => new Design(Enum.Parse<Shield>(words[1]), Enum.Parse<Division>(words[2]), words[3])
         );
 
-    static readonly string[] commonCharges = ["Star", "Peaks", "Crown", "Tower", "Bolt", "Chevrons", "Sun", "Ball"];
+    static readonly string[] commonSigns = ["Star", "Peaks", "Crown", "Tower", "Bolt", "Chevrons", "Sun", "Ball"];
 
     public static IReadOnlyCollection<string> Ids => designs.Keys;
 
@@ -56,20 +66,20 @@ public static class Crests
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size / 100);
-        using var outline = SKPath.ParseSvgPathData(shields[(int)design.Shield]);
+        using var outline = SKPath.ParseSvgPathData(outlines[(int)design.Shield]);
         using (var rim = Brush.Fill(Tone.Chalk))
             canvas.DrawPath(outline, rim);
         using (var edge = Brush.Stroke(Tone.Night, 2))
             canvas.DrawPath(outline, edge);
 
-        // The field has the same outline but is a little smaller, so that the white rim stays.
+        // The painted inside has the outline of the crest but is a little smaller, so that a white rim stays around it.
         canvas.Translate(6, 6);
         canvas.Scale(0.88f);
         canvas.Save();
         canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        PaintField(canvas, design.Division, colors);
+        PaintInside(canvas, design.Division, colors);
         canvas.Restore();
-        PaintCharge(canvas, design, colors);
+        PaintSign(canvas, design, colors);
         canvas.Restore();
     }
 
@@ -77,10 +87,10 @@ public static class Crests
     static Design Invent(string teamId)
     {
         uint seed = StableHash.Of(teamId);
-        return new((Shield)(seed % 5), (Division)(seed / 5 % 5), commonCharges[seed / 25 % commonCharges.Length]);
+        return new((Shield)(seed % Kinds), (Division)(seed / Kinds % Kinds), commonSigns[seed / (Kinds * Kinds) % commonSigns.Length]);
     }
 
-    static void PaintField(SKCanvas canvas, Division division, TeamColors colors)
+    static void PaintInside(SKCanvas canvas, Division division, TeamColors colors)
     {
         var (first, second) = colors;
         canvas.Box(0, 0, 100, 100, first);
@@ -108,16 +118,16 @@ public static class Crests
     }
 
     /// <summary>The sign must differ from the colour that lies right behind it.</summary>
-    static void PaintCharge(SKCanvas canvas, Design design, TeamColors colors)
+    static void PaintSign(SKCanvas canvas, Design design, TeamColors colors)
     {
         var (first, second) = colors;
         var color = design.Division == Division.Sash ? Tone.TextOn(second) : Readable(first, second);
-        if (design.Charge == Ball)
+        if (design.Sign == Ball)
         {
             canvas.Ball(50, 52, 24, color.Brightness() > 0.9f ? Tone.Danger : color, -25);
             return;
         }
-        using var sign = SKPath.ParseSvgPathData(CrestSigns.PathOf(design.Charge));
+        using var sign = SKPath.ParseSvgPathData(CrestSigns.PathOf(design.Sign));
         sign.FillType = SKPathFillType.EvenOdd;
         using var under = Brush.Stroke(color.Brightness() > 0.5f ? first.Darker(0.6f) : Tone.Chalk, 7);
         under.StrokeJoin = SKStrokeJoin.Round;
@@ -126,6 +136,7 @@ public static class Crests
         canvas.DrawPath(sign, paint);
     }
 
+    /// <summary>The wished colour, unless it would hardly be seen on the surface.</summary>
     static SKColor Readable(SKColor surface, SKColor wished) =>
         MathF.Abs(surface.Brightness() - wished.Brightness()) > 0.28f ? wished : Tone.TextOn(surface);
 }

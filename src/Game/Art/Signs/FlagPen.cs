@@ -6,14 +6,15 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>The few shapes of which flags are made. The flag is 1.5 wide and 1 high.</summary>
 sealed class FlagPen(SKCanvas canvas)
 {
-    public const float W = 1.5f;
-    public const float H = 1;
+    public const float Width = 1.5f;
+    public const float Height = 1;
 
-    public FlagPen All(uint color) => Part(0, 0, W, H, color);
+    /// <summary>The whole flag in one colour.</summary>
+    public FlagPen All(uint color) => Part(0, 0, Width, Height, color);
 
-    public FlagPen Part(float x, float y, float w, float h, uint color)
+    public FlagPen Part(float x, float y, float width, float height, uint color)
     {
-        canvas.Box(x, y, w, h, Color(color));
+        canvas.Box(x, y, width, height, Color(color));
         return this;
     }
 
@@ -21,14 +22,15 @@ sealed class FlagPen(SKCanvas canvas)
     public FlagPen Rows(params ReadOnlySpan<uint> colors)
     {
         for (int i = 0; i < colors.Length; i++)
-            Part(0, (float)i / colors.Length, W, 1f / colors.Length + 0.01f, colors[i]);
+            Part(0, (float)i / colors.Length, Width, 1f / colors.Length + 0.01f, colors[i]);
         return this;
     }
 
+    /// <summary>Bands from the pole outwards.</summary>
     public FlagPen Columns(params ReadOnlySpan<uint> colors)
     {
         for (int i = 0; i < colors.Length; i++)
-            Part(W * i / colors.Length, 0, W / colors.Length + 0.01f, H, colors[i]);
+            Part(Width * i / colors.Length, 0, Width / colors.Length + 0.01f, Height, colors[i]);
         return this;
     }
 
@@ -72,12 +74,15 @@ sealed class FlagPen(SKCanvas canvas)
         return Path(color, path);
     }
 
+    /// <param name="data">SVG path data.</param>
     public FlagPen Svg(uint color, string data)
     {
         using var path = SKPath.ParseSvgPathData(data);
         return Path(color, path);
     }
 
+    /// <summary>The same shape several times, turned around a point.</summary>
+    /// <param name="data">SVG path data, as seen from that point.</param>
     public FlagPen Around(uint color, float x, float y, int times, string data)
     {
         for (int i = 0; i < times; i++)
@@ -98,20 +103,21 @@ sealed class FlagPen(SKCanvas canvas)
         return this;
     }
 
-    public FlagPen Union()
+    /// <summary>The British flag in the upper quarter at the pole.</summary>
+    public FlagPen UnionJack()
     {
-        const float w = W / 2;
-        const float h = H / 2;
+        const float width = Width / 2;
+        const float height = Height / 2;
         const uint blue = 0x012169;
         const uint red = 0xC8102E;
         const uint white = 0xFFFFFF;
         canvas.Save();
-        canvas.ClipRect(new SKRect(0, 0, w, h), SKClipOperation.Intersect, true);
-        Part(0, 0, w, h, blue);
-        Line(white, h * 0.2f, 0, 0, w, h).Line(white, h * 0.2f, 0, h, w, 0);
-        Line(red, h * 0.07f, 0, 0, w, h).Line(red, h * 0.07f, 0, h, w, 0);
-        Part(0, h * 0.34f, w, h * 0.32f, white).Part(w / 2 - h * 0.16f, 0, h * 0.32f, h, white);
-        Part(0, h * 0.4f, w, h * 0.2f, red).Part(w / 2 - h * 0.1f, 0, h * 0.2f, h, red);
+        canvas.ClipRect(new SKRect(0, 0, width, height), SKClipOperation.Intersect, true);
+        Part(0, 0, width, height, blue);
+        Line(white, height * 0.2f, 0, 0, width, height).Line(white, height * 0.2f, 0, height, width, 0);
+        Line(red, height * 0.07f, 0, 0, width, height).Line(red, height * 0.07f, 0, height, width, 0);
+        Part(0, height * 0.34f, width, height * 0.32f, white).Part(width / 2 - height * 0.16f, 0, height * 0.32f, height, white);
+        Part(0, height * 0.4f, width, height * 0.2f, red).Part(width / 2 - height * 0.1f, 0, height * 0.2f, height, red);
         canvas.Restore();
         return this;
     }

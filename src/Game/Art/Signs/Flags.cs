@@ -17,7 +17,7 @@ public static class Flags
                 .Svg(White, "M0.65 0.59 V0.47 L0.75 0.38 L0.85 0.47 V0.59 H0.78 V0.5 H0.72 V0.59 Z"),
         ["AUS"] = static f =>
             f.All(0x012169)
-                .Union()
+                .UnionJack()
                 .Stars(
                     White,
                     7,
@@ -92,7 +92,7 @@ public static class Flags
                 .Star(0.52f, 0.355f, 0.055f, White, 8, 0.6f),
         ["NZ"] = static f =>
             f.All(0x012169)
-                .Union()
+                .UnionJack()
                 .Stars(White, 5, 0.4f, 1.12f, 0.2f, 0.105f, 0.95f, 0.44f, 0.105f, 1.3f, 0.4f, 0.095f, 1.12f, 0.8f, 0.115f)
                 .Stars(0xC8102E, 5, 0.4f, 1.12f, 0.2f, 0.08f, 0.95f, 0.44f, 0.08f, 1.3f, 0.4f, 0.07f, 1.12f, 0.8f, 0.09f),
         ["OMA"] = static f =>
@@ -187,21 +187,21 @@ public static class Flags
     /// <summary>Paints a flag with its upper left corner at (x, y). Its height is two thirds of its width.</summary>
     public static void Flag(this SKCanvas canvas, string teamId, float x, float y, float width)
     {
-        float height = width / FlagPen.W;
-        float corner = 0.04f;
+        float height = width / FlagPen.Width;
+        const float corner = 0.04f;
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(height);
-        using (var outline = new SKRoundRect(new SKRect(0, 0, FlagPen.W, FlagPen.H), corner))
+        using (var outline = new SKRoundRect(new SKRect(0, 0, FlagPen.Width, FlagPen.Height), corner))
             canvas.ClipRoundRect(outline, SKClipOperation.Intersect, true);
         flags[teamId](new FlagPen(canvas));
         // A soft fold and a thin edge give every flag the same material.
         canvas.Box(
             0,
             0,
-            FlagPen.W,
-            FlagPen.H,
-            Brush.Ramp(0, 0, SKColors.White.Fade(0.08f), FlagPen.W, FlagPen.H, SKColors.Black.Fade(0.14f))
+            FlagPen.Width,
+            FlagPen.Height,
+            Brush.Ramp(0, 0, SKColors.White.Fade(0.08f), FlagPen.Width, FlagPen.Height, SKColors.Black.Fade(0.14f))
         );
         canvas.Restore();
         using var edge = Brush.Stroke(Tone.Night.Fade(0.35f), 1.5f);

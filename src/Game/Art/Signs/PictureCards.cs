@@ -11,6 +11,7 @@ public delegate void CardPicture(SKCanvas canvas, float width, float height);
 /// <summary>A button that leads to a part of the game: a picture in the team's colour.</summary>
 public static class PictureCards
 {
+    // How far a card rises when it has the focus.
     const float Rise = 16;
 
     /// <summary>
@@ -18,6 +19,7 @@ public static class PictureCards
     /// </summary>
     /// <param name="title">May have a line break.</param>
     /// <param name="tag">A word in the upper corner, such as "NEW". It also colours the card, so that it catches the eye.</param>
+    /// <param name="seen">How opaque the card is, from 0 to 1.</param>
     /// <param name="hasLock">Marks a card that can be pressed, but then says what is still missing.</param>
     public static bool Card(
         this Ui ui,
@@ -90,8 +92,8 @@ public static class PictureCards
 
         static void Lock(SKCanvas canvas, float width)
         {
-            const float plateWidth = 76,
-                plateHeight = 52;
+            const float plateWidth = 76;
+            const float plateHeight = 52;
             float left = width - Space.Near * Space.Lean - plateWidth;
             canvas.Slab(left, Space.Near, plateWidth, plateHeight, Tone.Night.Fade(0.85f));
             Icon.Lock.Paint(canvas, left + plateWidth / 2, Space.Near + plateHeight / 2, 32, Tone.Chalk);
@@ -109,19 +111,19 @@ public static class PictureCards
         /// <summary>The middle of a leaning card moves left on the way down, and the words follow it.</summary>
         void Words(SKCanvas canvas, float width, float height, bool isLit)
         {
-            float middle(float y) => width / 2 + (height / 2 - y) * Space.Lean;
+            float Middle(float y) => width / 2 + (height / 2 - y) * Space.Lean;
             bool isLow = height < LowHeight;
             float y = height - (isLow ? 30 : 44);
             float room = width - height * Space.Lean - 24;
             if (Note != "")
-                canvas.Write(Note, middle(y), y, Face.Label, Tone.Chalk.Fade(isLit ? 1 : 0.78f), Align.Center, room);
+                canvas.Write(Note, Middle(y), y, Face.Label, Tone.Chalk.Fade(isLit ? 1 : 0.78f), Align.Center, room);
             string[] lines = Title.Split('\n');
             var style = Face.Action;
             if (width > 380 && !isLow)
                 style = width > 500 ? Face.Title : Face.Head;
             y -= (isLow ? 22 : 32) + style.CapHeight / 2;
             for (int i = lines.Length - 1; i >= 0; i--, y -= style.Size * 0.92f)
-                canvas.Write(lines[i], middle(y), y, style, Tone.Chalk, Align.Center, room);
+                canvas.Write(lines[i], Middle(y), y, style, Tone.Chalk, Align.Center, room);
         }
     }
 }

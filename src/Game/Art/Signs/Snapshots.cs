@@ -18,17 +18,20 @@ static class Snapshots
             picture.Pixels
         );
 
-    /// <summary>Fills the box with a part of the picture: its middle is (x, y), and `tall` is its share of the height.</summary>
+    /// <summary>Fills the box with a part of the picture.</summary>
+    /// <param name="x">The middle of the part, as a share of the picture's width.</param>
+    /// <param name="y">The same of its height.</param>
+    /// <param name="tall">How much of the picture's height it has.</param>
     public static void Snapshot(this SKCanvas canvas, string name, float x, float y, float tall, float width, float height)
     {
         var picture = pictures[name];
-        float h = tall * picture.Height;
-        float w = h * width / height;
-        float left = x * picture.Width - w / 2;
-        float top = y * picture.Height - h / 2;
+        float partHeight = tall * picture.Height;
+        float partWidth = partHeight * width / height;
+        float left = x * picture.Width - partWidth / 2;
+        float top = y * picture.Height - partHeight / 2;
         canvas.DrawImage(
             picture,
-            new SKRect(left, top, left + w, top + h),
+            new SKRect(left, top, left + partWidth, top + partHeight),
             new SKRect(0, 0, width, height),
             new SKSamplingOptions(SKFilterMode.Linear),
             null

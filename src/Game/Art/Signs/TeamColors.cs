@@ -11,8 +11,8 @@ public readonly record struct TeamColors(SKColor First, SKColor Second)
     public static TeamColors Of(Costume costume)
     {
         var first = costume.KnownBy;
-        bool third = Vector3.Distance(costume.Third, first) > Vector3.Distance(costume.Second, first);
-        return new(Shown(first), Shown(third ? costume.Third : costume.Second));
+        bool isThirdClearer = Vector3.Distance(costume.Third, first) > Vector3.Distance(costume.Second, first);
+        return new(Shown(first), Shown(isThirdClearer ? costume.Third : costume.Second));
     }
 
     static SKColor Shown(Vector3 light)

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>The trophies as poster drawings, made from the same models as the cups that the players lift.</summary>
+/// <summary>The trophies as poster drawings, made from the same models as the cups that a winning side lifts.</summary>
 public static class TrophySigns
 {
     // Trophies are seen a little from above, and lit from the upper left.

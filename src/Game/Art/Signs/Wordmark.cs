@@ -7,8 +7,9 @@ namespace Zorvanta.Game.Art.Signs;
 /// <summary>The name of the game, with a ball as its O. It fills the height of its box.</summary>
 public readonly record struct Wordmark : ILook
 {
+    // How much room the ball has behind the Z, and how far the R reaches into it.
     const float Gap = 6;
-    const float Tight = 3;
+    const float Overlap = 3;
 
     static readonly TypeStyle style = Face.Hero;
     static readonly float radius = style.CapHeight * 0.53f;
@@ -16,7 +17,7 @@ public readonly record struct Wordmark : ILook
     public static float Bleed => 24;
 
     public static float WidthFor(float height) =>
-        (style.Measure("Z") + Gap + 2 * radius - Tight + style.Measure("RVANTA") + style.Size * 0.12f) * height / style.CapHeight;
+        (style.Measure("Z") + Gap + 2 * radius - Overlap + style.Measure("RVANTA") + style.Size * 0.12f) * height / style.CapHeight;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
@@ -27,7 +28,7 @@ public readonly record struct Wordmark : ILook
         canvas.Scale(height / style.CapHeight);
         float x = canvas.Write("Z", 0, middle, style, Tone.Chalk) + Gap;
         canvas.Ball(x + radius, middle, radius, Tone.Ball, 14);
-        canvas.Write("RVANTA", x + radius * 2 - Tight, middle, style, Tone.Chalk);
+        canvas.Write("RVANTA", x + radius * 2 - Overlap, middle, style, Tone.Chalk);
         canvas.Restore();
     }
 }

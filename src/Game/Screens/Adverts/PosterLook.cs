@@ -19,7 +19,7 @@ readonly record struct PosterLook(int Number) : ILook
             static c => c.Cup(0, 0, 620, Tone.Coin)
         ),
         ("TEN TO WIN.\nSIX BALLS LEFT.", "Can you finish it? Play Challenges.", new(0xC0, 0x1F, 0x5A), new(0xFF, 0xC6, 0x3A), static c =>
-            c.Stumps(0, 290, 480, Tone.Coin, broken: true)
+            c.Stumps(0, 290, 480, Tone.Coin, isBroken: true)
         ),
         ("TWO OVERS.\nONE RIVAL.", "Outscore a friend in Player Vs Player.", new(0x5A, 0x2F, 0xC9), new(0x3C, 0xC8, 0xFF), static c =>
         {

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>A Sikh player's patka, with the knot of hair on top. A helmet fits over it.</summary>
+/// <summary>A Sikh cricketer's patka, with the knot of hair on top. A helmet fits over it.</summary>
 static class Patka
 {
     public static float Distance(Vector3 p)

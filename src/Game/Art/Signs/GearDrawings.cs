@@ -4,12 +4,13 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Signs;
 
-/// <summary>Things of the game as small poster drawings. All sizes are canvas units.</summary>
-public static class Props
+/// <summary>Things of cricket as small poster drawings. All sizes are canvas units.</summary>
+public static class GearDrawings
 {
-    static readonly SKColor Wood = new(0xF2, 0xD6, 0xA0);
-    static readonly SKColor WoodShade = new(0xCB, 0x9E, 0x5E);
+    static readonly SKColor wood = new(0xF2, 0xD6, 0xA0);
+    static readonly SKColor woodShade = new(0xCB, 0x9E, 0x5E);
 
+    /// <param name="turn">In degrees. Without one, the seam runs down the left side.</param>
     public static void Ball(this SKCanvas canvas, float x, float y, float radius, SKColor color, float turn = 0)
     {
         canvas.Save();
@@ -27,15 +28,16 @@ public static class Props
         canvas.DrawCircle(seamX, y, seamRadius - radius * 0.13f, thread);
         canvas.DrawCircle(seamX, y, seamRadius + radius * 0.13f, thread);
         thread.StrokeWidth = radius * 0.06f;
-        for (float a = -42; a <= 42; a += 7)
+        // The stitches lean a little across the seam.
+        for (float degrees = -42; degrees <= 42; degrees += 7)
         {
-            float rad = a * MathF.PI / 180;
-            float next = (a + 2.2f) * MathF.PI / 180;
+            float inner = degrees * MathF.PI / 180;
+            float outer = (degrees + 2.2f) * MathF.PI / 180;
             canvas.DrawLine(
-                seamX + MathF.Cos(rad) * (seamRadius - radius * 0.1f),
-                y + MathF.Sin(rad) * (seamRadius - radius * 0.1f),
-                seamX + MathF.Cos(next) * (seamRadius + radius * 0.1f),
-                y + MathF.Sin(next) * (seamRadius + radius * 0.1f),
+                seamX + MathF.Cos(inner) * (seamRadius - radius * 0.1f),
+                y + MathF.Sin(inner) * (seamRadius - radius * 0.1f),
+                seamX + MathF.Cos(outer) * (seamRadius + radius * 0.1f),
+                y + MathF.Sin(outer) * (seamRadius + radius * 0.1f),
                 thread
             );
         }
@@ -65,24 +67,24 @@ public static class Props
         blade.QuadTo(x - half, shoulder + half * 0.3f, x - half * 0.35f, shoulder);
         blade.Close();
         using var outline = blade.Detach();
-        using (var wood = Brush.Fill(Wood))
-            canvas.DrawPath(outline, wood);
+        using (var paint = Brush.Fill(wood))
+            canvas.DrawPath(outline, paint);
         canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        canvas.Box(x + half * 0.3f, shoulder, half, length, WoodShade);
+        canvas.Box(x + half * 0.3f, shoulder, half, length, woodShade);
         canvas.Box(x - half, shoulder + length * 0.1f, half * 2, length * 0.2f, sticker);
         canvas.Box(x + half * 0.3f, shoulder + length * 0.1f, half, length * 0.2f, sticker.Darker(0.3f));
         canvas.Restore();
     }
 
     /// <summary>Three stumps standing on y. Broken ones lean apart, and their bails fly.</summary>
-    public static void Stumps(this SKCanvas canvas, float x, float y, float height, SKColor color, bool broken = false)
+    public static void Stumps(this SKCanvas canvas, float x, float y, float height, SKColor color, bool isBroken = false)
     {
         float width = height * 0.075f;
         float gap = height * 0.19f;
         for (int i = -1; i <= 1; i++)
         {
             canvas.Save();
-            if (broken)
+            if (isBroken)
                 canvas.RotateDegrees(i * 14 + (i == 0 ? -5 : 0), x + i * gap, y);
             canvas.Box(x + i * gap - width / 2, y - height, width, height, color, width * 0.4f);
             canvas.Box(x + i * gap + width * 0.1f, y - height, width * 0.4f, height, color.Darker(0.35f), width * 0.2f);
@@ -93,12 +95,12 @@ public static class Props
             float left = x - gap + i * gap;
             float up = y - height - width * 0.7f;
             canvas.Save();
-            if (broken)
+            if (isBroken)
             {
                 canvas.Translate((i * 2 - 1) * gap * 1.1f, -height * (0.24f + 0.1f * i));
                 canvas.RotateDegrees(i == 0 ? -38 : 52, left + gap / 2, up);
             }
-            canvas.Box(left, up, gap * 0.94f, width * 0.75f, Wood, width * 0.3f);
+            canvas.Box(left, up, gap * 0.94f, width * 0.75f, wood, width * 0.3f);
             canvas.Restore();
         }
     }
@@ -136,12 +138,12 @@ public static class Props
     }
 
     /// <summary>A batting helmet seen from the side, looking right, or left when flipped.</summary>
-    public static void Helmet(this SKCanvas canvas, float x, float y, float size, SKColor color, SKColor trim, bool flipped = false)
+    public static void Helmet(this SKCanvas canvas, float x, float y, float size, SKColor color, SKColor trim, bool isFlipped = false)
     {
-        float u = size / 100;
+        float scale = size / 100;
         canvas.Save();
         canvas.Translate(x, y);
-        canvas.Scale(flipped ? -u : u, u);
+        canvas.Scale(isFlipped ? -scale : scale, scale);
         using var face = SKPath.ParseSvgPathData("M-14 0 H30 L26 34 L8 42 L-12 30 Z");
         using (var skin = Brush.Fill(new(0x9A, 0x62, 0x42)))
             canvas.DrawPath(face, skin);
