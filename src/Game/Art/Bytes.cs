@@ -5,12 +5,15 @@ namespace Zorvanta.Game.Art;
 /// <summary>How small numbers are stored in the bytes of pictures and vertices.</summary>
 static class Bytes
 {
-    public static byte Part(float x) => (byte)(Ramp.Clamp(x) * 255 + 0.5f);
+    /// <param name="share">From 0 to 1.</param>
+    public static byte OfShare(float share) => (byte)(Ramp.Clamp(share) * 255 + 0.5f);
 
     /// <summary>The square root of light, because the eye sees dark steps better than bright ones.</summary>
-    public static byte Root(float light) => Part(MathF.Sqrt(Ramp.Clamp(light)));
+    public static byte OfLight(float light) => OfShare(MathF.Sqrt(Ramp.Clamp(light)));
 
-    public static byte Signed(float x) => (byte)(x * 127 + 128.5f);
+    /// <param name="x">From −1 to 1.</param>
+    public static byte OfSigned(float x) => (byte)(x * 127 + 128.5f);
 
-    public static float Signed(byte x) => (x - 128) / 127f;
+    /// <summary>The number that <see cref="OfSigned"/> has stored.</summary>
+    public static float ToSigned(byte stored) => (stored - 128) / 127f;
 }

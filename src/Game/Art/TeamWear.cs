@@ -12,7 +12,15 @@ static class TeamWear
     public static (Person Person, Dress Dress) Of(Studio studio, XMLGamePlayers.Player cricketer, XMLGamePlayers.Team team, Outfit outfit)
     {
         var dress = studio.InMatch(PathOf(team)) is { } costume ? new Dress(costume) : Dress.Practice;
-        return (People.Of(cricketer.faceId, team.id), dress with { Outfit = outfit, Name = cricketer.jerseyName, Number = cricketer.jerseyNum });
+        return (
+            People.Of(cricketer.faceId, team.id),
+            dress with
+            {
+                Outfit = outfit,
+                Name = cricketer.jerseyName,
+                Number = cricketer.jerseyNum,
+            }
+        );
     }
 
     /// <summary>Whether a side wears other colours than its own in this match.</summary>

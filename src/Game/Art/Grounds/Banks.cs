@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Grass slopes on which people sit as they like, under parasols and on rugs.</summary>
 static class Banks
 {
-    static readonly Vector3[] colors =
+    static readonly Vector3[] parasolColors =
     [
         new(0.75f, 0.10f, 0.08f),
         new(0.85f, 0.60f, 0.06f),
@@ -15,6 +15,7 @@ static class Banks
         new(0.10f, 0.45f, 0.30f),
     ];
 
+    /// <param name="density">How many groups of friends sit on each degree.</param>
     /// <param name="hasParasols">Parasols are as white as the ball, so none may stand behind a wicket in a night match.</param>
     public static void Build(
         Site site,
@@ -22,7 +23,7 @@ static class Banks
         float to,
         (float Out, float Height) low,
         (float Out, float Height) high,
-        float people,
+        float density,
         bool hasParasols = true,
         float light = 0.95f
     )
@@ -38,14 +39,14 @@ static class Banks
             for (int strip = 0; strip < strips; strip++)
                 site.Band(a, b, Mix(low, high, strip / (float)strips), Mix(low, high, (strip + 1) / (float)strips), grass);
             site.Band(a, b, high, (high.Out + 40, high.Height - 1.5f), grass);
-            Populate(site, a, b, low, high, people * (0.6f + 0.9f * Mood(a)), hasParasols, light);
+            Populate(site, a, b, low, high, density * (0.6f + 0.9f * CrowdAt(a)), hasParasols, light);
             if (i % 4 == 3)
                 site.ClosePiece();
         }
         site.ClosePiece();
     }
 
-    static float Mood(float angle) => 0.5f + 0.5f * Noise.At(angle * 0.09f, 5, 2);
+    static float CrowdAt(float angle) => 0.5f + 0.5f * Noise.At(angle * 0.09f, 5, 2);
 
     static void Populate(
         Site site,
@@ -53,13 +54,13 @@ static class Banks
         float to,
         (float Out, float Height) low,
         (float Out, float Height) high,
-        float people,
+        float density,
         bool hasParasols,
         float light
     )
     {
         var random = site.Random;
-        int groups = (int)(people * (to - from) * 1.1f);
+        int groups = (int)(density * (to - from) * 1.1f);
         for (int i = 0; i < groups; i++)
         {
             float angle = from + (to - from) * random.NextSingle();
@@ -81,7 +82,7 @@ static class Banks
                 site.AddSpectator(feet, lit, loyalty);
             }
             if (hasParasols && random.Next(6) == 0)
-                AddParasol(site, site.Rope.At(angle - 0.8f, outwards + 0.8f, height), colors[random.Next(colors.Length)]);
+                AddParasol(site, site.Rope.At(angle - 0.8f, outwards + 0.8f, height), parasolColors[random.Next(parasolColors.Length)]);
         }
     }
 

@@ -5,14 +5,16 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>The great bowl, where something else stands behind the cricketers in each direction.</summary>
 static class BowlGround
 {
+    // How many degrees each end takes to either side of the pitch.
     const float EndHalf = 27;
 
     // People sit right down to the boards, so that a close view of the rope has faces behind it and not a wall.
     const float FirstRow = 7;
     const float LowWall = 0.25f;
 
+    // The upper tier behind the striker lies between these angles on one side. On the other, the big screen takes its place.
     const float UpperHalf = 24;
-    const float BoardFrom = 2.5f;
+    const float ScreenFrom = 2.5f;
 
     // Dark and gray, so that shirts stand out.
     static readonly Vector3 seats = new(0.10f, 0.115f, 0.16f);
@@ -63,7 +65,7 @@ static class BowlGround
             site.BackBand(angle, angle + 3, (ribbon, ceiling), (lower.Back, ceiling), Finish.Gray(Trim.Concrete, 0.30f, 0.3f));
         }
         BuildRibbon(site, -EndHalf, EndHalf, ribbon, ceiling);
-        var upper = new Stand(-UpperHalf, BoardFrom)
+        var upper = new Stand(-UpperHalf, ScreenFrom)
         {
             Out = ribbon + 0.6f,
             Height = ceiling + 0.6f,
@@ -77,13 +79,13 @@ static class BowlGround
         };
         upper.Build(site);
         float eaves = upper.Top + 2.6f;
-        new Roof(upper.From, upper.To, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { Ribs = false }.Build(site);
+        new Roof(upper.From, upper.To, (upper.Back + 0.5f, eaves - 1.4f), (upper.Out + 0.5f, eaves)) { HasRibs = false }.Build(site);
         Fittings.BuildFlags(site, upper.From, upper.To, upper.Out + 2, eaves + 0.6f, 6, 3);
-        float middle = BoardFrom + 7.75f;
+        float middle = ScreenFrom + 7.75f;
         const int pieces = 5;
-        const float piece = (UpperHalf - BoardFrom) / pieces;
+        const float piece = (UpperHalf - ScreenFrom) / pieces;
         for (int i = 0; i < pieces; i++)
-            site.Band(BoardFrom + i * piece, BoardFrom + (i + 1) * piece, (upper.Out, ceiling), (upper.Out, ceiling + 1), wall);
+            site.Band(ScreenFrom + i * piece, ScreenFrom + (i + 1) * piece, (upper.Out, ceiling), (upper.Out, ceiling + 1), wall);
         Fittings.BuildBigScreen(site, middle, upper.Out - 0.5f, ceiling + 1.1f, 16, ceiling);
     }
 
@@ -131,7 +133,7 @@ static class BowlGround
             (outwards, height + 1),
             new Finish(Trim.Boards1, new Vector3(0.42f)) { Glow = 0.6f }
         );
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     static void BuildTall(Site site, float from, float to, bool isUnderSails)

@@ -3,6 +3,7 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
+/// <summary>Seats, walls, roofs, windows and shops: rows of the paint sheet.</summary>
 static class BuildingPaints
 {
     public const int SeatCount = 56;
@@ -46,14 +47,14 @@ static class BuildingPaints
         for (int i = 0; i < rooms; i++)
         {
             float left = i * width;
-            bool lit = random.NextDouble() < 0.82;
-            var light = lit ? Times(new SKColor(255, 206, 138), 0.72f + 0.3f * (float)random.NextDouble()) : new SKColor(52, 58, 76);
+            bool isLit = random.NextDouble() < 0.82;
+            var light = isLit ? Times(new SKColor(255, 206, 138), 0.72f + 0.3f * (float)random.NextDouble()) : new SKColor(52, 58, 76);
             using var glass = new SKPaint
             {
                 Shader = SKShader.CreateLinearGradient(new(0, 10), new(0, foot), [light, Times(light, 0.38f)], SKShaderTileMode.Clamp),
             };
             canvas.DrawRect(left + 5, 10, width - 10, foot - 10, glass);
-            if (lit)
+            if (isLit)
                 Furnish(canvas, left + 5, width - 10, foot, light);
             using var frame = Fill(30, 32, 42);
             for (int k = 1; k < 3; k++)
@@ -141,9 +142,9 @@ static class BuildingPaints
 
     static void Window(SKCanvas canvas, float x, float y, SKColor shutter, Random random)
     {
-        bool lit = random.NextDouble() < 0.6;
+        bool isLit = random.NextDouble() < 0.6;
         Rect(canvas, x - 3, y - 3, 50, 80, new SKColor(240, 234, 220));
-        Rect(canvas, x, y, 44, 74, lit ? new SKColor(255, 204, 120) : new SKColor(44, 54, 70));
+        Rect(canvas, x, y, 44, 74, isLit ? new SKColor(255, 204, 120) : new SKColor(44, 54, 70));
         Rect(canvas, x + 21, y, 3, 74, new SKColor(236, 228, 210));
         Rect(canvas, x, y + 26, 44, 3, new SKColor(236, 228, 210));
         Rect(canvas, x - 15, y - 2, 13, 78, Times(shutter, 0.6f));

@@ -8,12 +8,16 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>White lines and dots on the ground, as narrow strips. The renderer widens what is thinner than a pixel.</summary>
 sealed class Chalk
 {
-    // In metres.
+    // Half the width of a line, and the length of its pieces, in metres.
     const float HalfWidth = 0.025f;
     const float Piece = 0.25f;
+
+    // How far each crease lies from the middle of the pitch, and how far the popping and the return creases are drawn.
     const float PoppingCrease = 8.84f;
     const float BowlingCrease = 10.075f;
     const float ReturnCrease = 1.32f;
+    const float PoppingCreaseEnd = 1.83f;
+    const float ReturnCreaseEnd = 11.3f;
 
     // Paint lies on the tips of the blades.
     const float OnGrass = 0.025f;
@@ -32,12 +36,12 @@ sealed class Chalk
     {
         foreach (int end in (ReadOnlySpan<int>)[-1, 1])
         {
-            Crease(new(-1.83f, end * PoppingCrease), new(1.83f, end * PoppingCrease));
+            Crease(new(-PoppingCreaseEnd, end * PoppingCrease), new(PoppingCreaseEnd, end * PoppingCrease));
             Crease(new(-ReturnCrease, end * BowlingCrease), new(ReturnCrease, end * BowlingCrease));
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 Crease(
                     new(side * ReturnCrease, end * (byHand ? 0 : PoppingCrease)),
-                    new(side * ReturnCrease, end * (byHand ? BowlingCrease : 11.3f))
+                    new(side * ReturnCrease, end * (byHand ? BowlingCrease : ReturnCreaseEnd))
                 );
         }
         void Crease(Vector2 from, Vector2 to) => AddLine(from, to, byHand ? Scuffed : Trodden, byHand ? 0.035f : 0);
@@ -64,6 +68,8 @@ sealed class Chalk
         }
     }
 
+    /// <summary>Adds both edges of a line at one of its ends.</summary>
+    /// <param name="goesOn">Whether a piece of the line leads here from the last end.</param>
     void AddEnd(Vector3 middle, Vector2 across, float worn, bool goesOn)
     {
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -75,9 +81,10 @@ sealed class Chalk
                     Texture = new(side, Ramp.Clamp(worn)),
                 }
             );
+        if (!goesOn)
+            return;
         int last = vertices.Count - 1;
-        if (goesOn)
-            foreach (int back in (ReadOnlySpan<int>)[3, 2, 0, 3, 0, 1])
-                indices.Add((ushort)(last - back));
+        foreach (int back in (ReadOnlySpan<int>)[3, 2, 0, 3, 0, 1])
+            indices.Add((ushort)(last - back));
     }
 }

@@ -36,7 +36,7 @@ static class CoastGround
         foreach (float angle in (ReadOnlySpan<float>)[40, 140, 220, 320])
             Fittings.BuildTower(site, angle, 40, 36);
         Lighthouse.Build(site, site.Rope.At(-8.5f, 140));
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         for (int i = 0; i < 74; i++)
         {
             float angle = i < 30 ? -50 + i * 3.4f : 50 + (i - 30) * 5.9f;
@@ -46,9 +46,9 @@ static class CoastGround
                 9 + 5 * site.Random.NextSingle()
             );
             if (i % 15 == 14)
-                site.Surfaces.Part(holes: true);
+                site.Surfaces.ClosePart(nextHasHoles: true);
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     // Low enough for the sea to show above it.
@@ -81,7 +81,7 @@ static class CoastGround
         for (float angle = from; angle + sail <= to + 0.1f; angle += sail)
             new Roof(angle + 0.5f, angle + sail - 0.5f, (stand.Back, stand.Top + 4.2f), (stand.Out + 4, stand.Top + 6.4f))
             {
-                Ribs = false,
+                HasRibs = false,
                 Above = new Vector3(0.82f),
                 Below = new Vector3(0.85f),
                 Glow = 0.16f,
@@ -94,6 +94,6 @@ static class CoastGround
                 0.25f,
                 Finish.Gray(Trim.Plain, 0.7f)
             );
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 }

@@ -49,7 +49,7 @@ static class DetailPainter
                 var parts = at(x, y);
                 int first = (y * Size + x) * 4;
                 for (int i = 0; i < 3; i++)
-                    pixels[first + i] = Bytes.Part(parts[i]);
+                    pixels[first + i] = Bytes.OfShare(parts[i]);
                 pixels[first + 3] = 255;
             }
         });

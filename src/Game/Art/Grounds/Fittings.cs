@@ -8,6 +8,14 @@ static class Fittings
 {
     const float BoardHeight = 0.48f;
 
+    // The dots of the inner circle lie 30 yards from the middle stump at either end, in metres.
+    const float CircleRadius = 27.43f;
+    const float MiddleStump = 10.06f;
+    const int CircleDots = 72;
+
+    /// <summary>Level land around the field.</summary>
+    /// <param name="outwards">How far outside the rope it begins, in metres.</param>
+    /// <param name="until">How far outside the rope it ends.</param>
     public static void BuildLand(Site site, float outwards, Finish finish, float until = 150)
     {
         for (float angle = 0; angle < 360; angle += 6)
@@ -16,10 +24,11 @@ static class Fittings
             for (float from = outwards + 8; from < until; from += 45)
                 site.Band(angle, angle + 6, (from, 0), (from + 45, -0.4f), finish);
             if (angle % 60 == 54)
-                site.Surfaces.Part();
+                site.Surfaces.ClosePart();
         }
     }
 
+    /// <summary>A rope of cushions, and the dots of the inner circle.</summary>
     public static void BuildRope(Site site)
     {
         const float high = 0.20f;
@@ -31,18 +40,21 @@ static class Fittings
             float angle = i * wide;
             site.Panel(angle, angle + wide, (0, 0), (0.16f, high), foam with { Tint = foam.Tint * 0.4f }, (i, i + 1), atTop: foam);
         }
-        for (int i = 0; i < 72; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 72);
-            float z = cos * 27.43f + MathF.Sign(cos) * 10.06f;
-            float x = sin * 27.43f;
-            if (MathF.Abs(cos) < 0.05f)
-                z = 0;
-            site.Chalk.AddDot(x, z);
-        }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
+        ChalkInnerCircle(site.Chalk);
     }
 
+    static void ChalkInnerCircle(Chalk chalk)
+    {
+        for (int i = 0; i < CircleDots; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / CircleDots);
+            bool isBesidePitch = MathF.Abs(cos) < 0.05f;
+            chalk.AddDot(sin * CircleRadius, isBesidePitch ? 0 : cos * CircleRadius + MathF.Sign(cos) * MiddleStump);
+        }
+    }
+
+    /// <summary>A strip of boards along the rope with the names of the sponsors, one after the other.</summary>
     public static void BuildSponsors(
         Site site,
         float from,
@@ -88,6 +100,7 @@ static class Fittings
         site.ClosePiece();
     }
 
+    /// <summary>Dark slats behind both wickets, against which batsmen see the ball.</summary>
     public static void BuildSightScreens(Site site, float outwards, Vector3 color)
     {
         const float half = 2.1f;
@@ -118,7 +131,7 @@ static class Fittings
                     surfaces.Box(new(side * half - 0.04f, 0, -0.12f), new(side * half + 0.04f, head, 0.2f), steel);
                 surfaces.Box(new(-half - 0.04f, head, -0.14f), new(half + 0.04f, head + 0.07f, 0.2f), steel);
             });
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     public static void BuildBigScreen(Site site, float angle, float outwards, float bottom, float wide, float floor = 0)
@@ -142,10 +155,11 @@ static class Fittings
                 wide / 20,
                 Finish.Gray(Trim.Metal, 0.18f)
             );
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         site.Screens.Picture(middle + inwards * 0.15f, half, rise, new Finish(Trim.Plain, new Vector3(0.24f)) { Glow = 1 });
     }
 
+    /// <summary>A floodlight tower: a mast that forks under a tilted frame with six rows of lamps.</summary>
     public static void BuildTower(Site site, float angle, float outwards, float high)
     {
         Vector3 foot = site.Rope.At(angle, outwards);
@@ -185,7 +199,7 @@ static class Fittings
                 0,
                 9
             );
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         site.Towers.Add(head * Skeleton.Metre);
     }
 
@@ -208,11 +222,12 @@ static class Fittings
                         4
                     );
             });
-            site.Surfaces.Part();
+            site.Surfaces.ClosePart();
             site.Towers.Add(site.Rope.At(angle, outwards, high) * Skeleton.Metre);
         }
     }
 
+    /// <summary>A bare rope with little flags.</summary>
     public static void BuildPlainRope(Site site, Vector3 color)
     {
         for (float angle = 0; angle < 360; angle += 3)
@@ -231,7 +246,7 @@ static class Fittings
             site.Surfaces.Tube(foot, foot with { Y = 0.8f }, 0.02f, 0.02f, Finish.Gray(Trim.Plain, 0.8f), 3);
             site.Surfaces.Flag(foot with { Y = 0.5f }, Oval.Onwards(angle) * 0.45f, 0.3f, angle % 18 == 0 ? 1 : 4);
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     public static void BuildFlags(Site site, float from, float to, float outwards, float height, int count, float pole = 5.2f)
@@ -246,9 +261,10 @@ static class Fittings
             site.Surfaces.Beam(foot, foot + new Vector3(0, pole, 0), outside, 0.09f, Finish.Gray(Trim.Plain, 0.7f));
             site.Surfaces.Flag(foot + new Vector3(0, pole - cloth - 0.1f, 0), along * (1.64f * cloth), cloth, i % 8);
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
+    /// <summary>A bench under a roof, with eleven chairs and the men of one side on ten of them.</summary>
     public static void BuildDugout(Site site, float angle, float outwards, int loyalty)
     {
         const float floor = 0.5f; // high enough to look over the boards

@@ -60,6 +60,7 @@ static class Followers
     /// <summary>Lamps and gaps in the roof throw broad patches of light on a stand.</summary>
     public static float LightAt(float angle, float row) => 1 + 0.85f * Noise.At(angle * 0.13f, row * 0.13f, 11);
 
+    /// <summary>The chance that a seat is empty. Whole patches of a stand are emptier than others.</summary>
     public static float GapAt(float angle, float row, float tier) =>
         0.7f * SoftStep.Between(0.22f, 0.40f, Noise.At(angle * 0.42f, row * 0.34f, tier + 60));
 }

@@ -31,14 +31,14 @@ static class Furniture
 
     public static void AddFence(Site site, float from, float to, float outwards, float high, Vector3 color)
     {
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         for (float angle = from; angle < to; angle += 3)
         {
             site.Band(angle, angle + 3, (outwards, 0), (outwards, high), new Finish(Trim.Pickets, color));
             if ((angle - from) % 60 == 57)
-                site.Surfaces.Part(holes: true);
+                site.Surfaces.ClosePart(nextHasHoles: true);
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     public static void AddGarland(Site site, float from, float to, float outwards, float high, bool hasLamps)
@@ -62,14 +62,14 @@ static class Furniture
                     AddPennant(site.Surfaces, middle, (right - left) * 0.24f, i);
             }
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     public static void AddLantern(SurfaceBuilder surfaces, Vector3 hook, int number, float size = 0.15f)
     {
         var paper = new Finish(Trim.Plain, number % 3 == 0 ? new(1, 0.30f, 0.10f) : new(1, 0.62f, 0.20f)) { Lamp = 0.9f };
         var middle = hook - new Vector3(0, size * 1.2f, 0);
-        surfaces.Shine(middle, paper.Tint * 0.8f, size);
+        surfaces.AddGlint(middle, paper.Tint * 0.8f, size);
         surfaces.Tube(middle, hook, size, size * 0.4f, paper);
         surfaces.Tube(2 * middle - hook, middle, size * 0.4f, size, paper);
     }

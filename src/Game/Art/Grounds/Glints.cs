@@ -78,8 +78,8 @@ sealed class Glints
                     Position = place * Skeleton.Metre,
                     Normal = inwards,
                     Texture = corners[corner],
-                    Color = new(Bytes.Part(color.X), Bytes.Part(color.Y), Bytes.Part(color.Z)),
-                    Material = new(Bytes.Part(size), rhythm, comesAndGoes ? byte.MaxValue : (byte)0, 0),
+                    Color = new(Bytes.OfShare(color.X), Bytes.OfShare(color.Y), Bytes.OfShare(color.Z)),
+                    Material = new(Bytes.OfShare(size), rhythm, comesAndGoes ? byte.MaxValue : (byte)0, 0),
                 };
             for (int k = 0; k < 6; k++)
                 indices[i * 6 + k] = (ushort)(i * 4 + square[k]);

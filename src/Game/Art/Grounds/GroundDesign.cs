@@ -3,6 +3,7 @@ using Zorvanta.Game.Art.Grounds.Beaches;
 
 namespace Zorvanta.Game.Art.Grounds;
 
+/// <summary>How a ground is built, and what is seen far beyond it.</summary>
 sealed record GroundDesign(Action<Site> Build, Horizon.Kind Beyond)
 {
     static readonly GroundDesign bowl = new(BowlGround.Build, Horizon.Kind.City);

@@ -25,8 +25,8 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
     /// <param name="pitch">The type of the pitch, such as "p1_green".</param>
     public Ground Make(string stadium, string grass, string pitch, IProgress<float>? progress = null)
     {
-        var turf = TurfLook.ByName[Last(grass)];
-        var soil = PitchLook.ByName[pitch[(pitch.LastIndexOf('_') + 1)..]];
+        var turf = TurfDesign.ByName[Last(grass)];
+        var soil = PitchDesign.ByName[pitch[(pitch.LastIndexOf('_') + 1)..]];
         bool isSand = turf.Mowing == Mowing.Sand;
         var site = new Site(rope);
         PictureData grassPicture = null!;

@@ -16,27 +16,29 @@ sealed class Horizon(Horizon.Kind kind)
         Islands,
     }
 
+    // How high a pixel of the sky's picture is, in radians.
     const float Pixel = 0.0035f;
 
-    public Kind What { get; } = kind;
+    // How high the tallest towers reach, in radians.
+    const float TallestTower = 0.125f;
 
     /// <summary>
     /// Whether the sea reaches to the horizon. Land is veiled below it, because high cameras see its last row of pixels stretched.
     /// </summary>
-    public bool IsWater => What is Kind.Sea or Kind.Islands;
+    public bool IsWater => kind is Kind.Sea or Kind.Islands;
 
     /// <summary>The light that arrives from a direction when the distant land stands in front of the sky. Angles are radians.</summary>
     public Vector3 Over(Vector3 sky, Hour hour, float yaw, float elevation) =>
-        What switch
+        kind switch
         {
-            Kind.City => City(sky, hour, yaw, elevation, 0.125f, 1),
+            Kind.City => City(sky, hour, yaw, elevation),
             Kind.Sea => Sea(sky, hour, yaw, elevation),
             Kind.Islands => Islands(sky, hour, yaw, elevation),
             Kind.Mountains => Hills(Snow(sky, hour, yaw, elevation), hour, yaw, elevation),
             _ => Hills(sky, hour, yaw, elevation),
         };
 
-    static Vector3 City(Vector3 sky, Hour hour, float yaw, float elevation, float tallest, float lights)
+    static Vector3 City(Vector3 sky, Hour hour, float yaw, float elevation)
     {
         for (int layer = 0; layer < 2; layer++)
         {
@@ -44,16 +46,16 @@ sealed class Horizon(Horizon.Kind kind)
             float block = MathF.Floor(yaw / wide) + layer * 500;
             float quarter = 0.45f + 0.55f * Ramp.Clamp(0.5f + Noise.At(yaw * 2.1f, 4, layer));
             float roof =
-                tallest * quarter * (0.25f + 0.55f * Dice(block, 1) + (Dice(block, 2) > 0.90f ? 0.30f : 0)) * (layer == 0 ? 1 : 0.62f);
+                TallestTower * quarter * (0.25f + 0.55f * Dice(block, 1) + (Dice(block, 2) > 0.90f ? 0.30f : 0)) * (layer == 0 ? 1 : 0.62f);
             float inside = yaw / wide - MathF.Floor(yaw / wide);
             if (elevation > roof || layer == 1 && inside > 0.86f && Dice(block, 3) > 0.62f)
                 continue;
             var wall = Vector3.Lerp(hour.Air, hour.CloudShade * 0.5f, layer == 0 ? 0.45f : 0.72f);
             float column = MathF.Floor(yaw / 0.0062f);
             float floor = MathF.Floor(elevation / 0.0045f);
-            bool window = Dice(column * 3.1f + layer, floor) > 0.74f && inside is > 0.06f and < 0.78f;
-            if (window && hour.Floodlights > 0)
-                wall += new Vector3(1.0f, 0.68f, 0.34f) * (0.30f * lights * Dice(column, floor + 9));
+            bool isWindow = Dice(column * 3.1f + layer, floor) > 0.74f && inside is > 0.06f and < 0.78f;
+            if (isWindow && hour.Floodlights > 0)
+                wall += new Vector3(1.0f, 0.68f, 0.34f) * (0.30f * Dice(column, floor + 9));
             sky = wall;
         }
         return sky;
@@ -132,5 +134,6 @@ sealed class Horizon(Horizon.Kind kind)
         return elevation < far * rough - 0.002f ? Vector3.Lerp(Vector3.Lerp(wood, hour.Air, 0.75f), sky, 0.25f) : sky;
     }
 
+    /// <summary>A number from 0 to 1 that is random, but always the same for the same two.</summary>
     static float Dice(float a, float b) => 0.5f + 0.5f * Noise.At(MathF.Floor(a) + 0.5f, MathF.Floor(b) + 0.5f, 0.5f) * 1.9f;
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
+/// <summary>A tower in white and red bands that gets thinner, with a lamp and a pointed roof. Lengths are metres.</summary>
 static class Lighthouse
 {
     const int Sides = 10;
@@ -9,6 +10,7 @@ static class Lighthouse
 
     public static void Build(Site site, Vector3 foot, float scale = 1)
     {
+        // A ring of the tower, which may be a cone.
         void Piece(float bottom, float top, float radius, float topRadius, Finish paint) =>
             site.Surfaces.Tube(
                 foot + Vector3.UnitY * bottom * scale,
@@ -32,6 +34,6 @@ static class Lighthouse
         Piece(gallery - 0.5f, gallery + 0.4f, 2, 2.6f, Finish.Gray(Trim.Plain, 0.08f));
         Piece(gallery, gallery + 2.6f, 1.5f, 1.5f, Finish.Plain(1, 0.85f, 0.5f) with { Lamp = 0.8f });
         Piece(gallery + 2.6f, gallery + 4.4f, 1.9f, 0.02f, Finish.Plain(0.6f, 0.08f, 0.06f));
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 }

@@ -26,14 +26,14 @@ static class MowingBands
 {
     const float BandMetres = 5;
 
-    // A low eye sees narrow bands as a pattern of lines.
-    const float Wide = 0.62f;
+    // Stripes are wider than other bands, because a low eye sees narrow ones as a pattern of lines. Distances shrink by this.
+    const float StripeShrink = 0.62f;
 
     /// <summary>Which way the grass leans at a place in metres, from 0 for away from the eye to 1 for towards it.</summary>
     public static float At(this Mowing mowing, float x, float z) =>
         mowing switch
         {
-            Mowing.Stripes => 0.5f + 0.5f * (0.48f * Wave(z * Wide, 0) + 0.20f * Wave(x * Wide, 0.5f)),
+            Mowing.Stripes => 0.5f + 0.5f * (0.48f * Wave(z * StripeShrink, 0) + 0.20f * Wave(x * StripeShrink, 0.5f)),
             Mowing.Squares => 0.5f + 0.5f * Wave(z, 0) * Wave(x, 0.5f),
             Mowing.Rings => 0.5f + 0.5f * Wave(MathF.Sqrt(x * x + z * z * 0.86f), 0),
             Mowing.Lanes => 0.5f + 0.42f * Wave(x * 0.8f + 0.25f * Noise.At(x * 0.1f, 0, z * 0.02f), 0.5f),

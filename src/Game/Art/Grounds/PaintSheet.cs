@@ -10,7 +10,7 @@ static class PaintSheet
 {
     public static PictureData Paint()
     {
-        using var sheet = new SKBitmap(new SKImageInfo(Size, Trims.High, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var sheet = new SKBitmap(new SKImageInfo(Size, Trims.PictureHeight, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         using (var canvas = new SKCanvas(sheet))
         {
             canvas.Clear(new SKColor(128, 128, 128));
@@ -52,7 +52,7 @@ static class PaintSheet
         FillHoles(pixels, Trim.Palms, new SKColor(84, 112, 44));
         FillHoles(pixels, Trim.Net, Gray(212));
         FillHoles(pixels, Trim.Pickets, Gray(230));
-        return new PictureData(Size, Trims.High, pixels);
+        return new PictureData(Size, Trims.PictureHeight, pixels);
     }
 
     static void Row(SKCanvas canvas, Trim trim, Action<SKCanvas, int> paint)

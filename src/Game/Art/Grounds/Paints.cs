@@ -5,6 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>The strokes and shades with which all rows of the paint sheet are made.</summary>
 static class Paints
 {
+    /// <inheritdoc cref="Trims.Size"/>
     public const int Size = Trims.Size;
 
     public static SKPaint Fill(SKColor color) => new() { Color = color, IsAntialias = true };

@@ -42,7 +42,7 @@ static class ParkGround
         stand.Build(site);
         new Roof(from, to, (stand.Back, stand.Top + 6.4f), (stand.Out + 2.5f, stand.Top + 7.6f))
         {
-            Ribs = false,
+            HasRibs = false,
             Above = new Vector3(0.34f, 0.10f, 0.07f),
             Below = new Vector3(0.55f, 0.52f, 0.46f),
             Glow = 0.07f,
@@ -53,7 +53,7 @@ static class ParkGround
             Vector3 inwards = -Oval.Outwards(angle);
             site.Surfaces.Beam(foot, foot with { Y = stand.Top + 7.6f }, inwards, 0.22f, Finish.Plain(0.72f, 0.72f, 0.68f));
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     static void BuildPavilion(Site site)
@@ -88,7 +88,7 @@ static class ParkGround
         );
         foreach (float x in (ReadOnlySpan<float>)[-PavilionHalf, 0, PavilionHalf])
             BuildTurret(site, x, front + 1.5f, x == 0 ? 20.5f : 16.5f, x == 0);
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         foreach (float floor in (ReadOnlySpan<float>)[FirstFloor, FirstFloor + StoreyHeight])
             Wall(site, front - 0.05f, floor, 1, new Finish(Trim.Net, new Vector3(0.85f)));
         site.ClosePiece();
@@ -98,7 +98,7 @@ static class ParkGround
             site.Surfaces.Beam(foot, foot + new Vector3(0, 5.5f, 0), -Vector3.UnitZ, 0.1f, white);
             site.Surfaces.Flag(foot + new Vector3(0, 4, 0), new Vector3(2.4f, 0, 0), 1.5f, (int)(x / 10 + 2));
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     static void BuildBalcony(Site site, float front, float level, Finish white)
@@ -108,7 +108,7 @@ static class ParkGround
         for (float x = -PavilionHalf; x <= PavilionHalf + 0.1f; x += 4)
         {
             site.Surfaces.Box(new(x - 0.14f, level, front), new(x + 0.14f, level + 3.8f, front + 0.28f), white);
-            site.Surfaces.Shine(new(x, level + 3.2f, front - 0.2f), new(0.9f, 0.62f, 0.32f), 0.15f);
+            site.Surfaces.AddGlint(new(x, level + 3.2f, front - 0.2f), new(0.9f, 0.62f, 0.32f), 0.15f);
         }
         for (float x = -PavilionHalf + 1; x < PavilionHalf - 0.5f; x += 0.75f)
             if (site.Random.NextSingle() < 0.75f)
@@ -126,7 +126,7 @@ static class ParkGround
             PavilionHalf * 2
         );
 
-    static void BuildTurret(Site site, float x, float z, float tall, bool clock)
+    static void BuildTurret(Site site, float x, float z, float tall, bool hasClock)
     {
         const float half = 2.6f;
         site.Surfaces.Box(new(x - half, 0, z - half), new(x + half, tall, z + half), Finish.Gray(Trim.Brick, 1));
@@ -140,7 +140,7 @@ static class ParkGround
             new(x + ((i + 1) / 2 % 2 == 0 ? -1 : 1) * (half + 0.4f), tall, z + (i / 2 % 2 == 0 ? -1 : 1) * (half + 0.4f));
         for (int i = 0; i < 4; i++)
             site.Surfaces.Quad(Corner(i), top, top, Corner(i + 1), Finish.Gray(Trim.Tiles, 0.55f), 0, 5);
-        if (!clock)
+        if (!hasClock)
             return;
         float middle = tall - 3.2f;
         float face = z - half - 0.06f;

@@ -19,7 +19,7 @@ static class PitchPainter
     // Dry earth must never outshine the cricketers.
     const float Brightness = 0.67f;
 
-    public static PictureData Paint(PitchLook look, TurfLook around)
+    public static PictureData Paint(PitchDesign pitch, TurfDesign around)
     {
         var pixels = new byte[Width * Height * 4];
         Parallel.For(0, Height, ArtThreads.Same, row =>
@@ -28,7 +28,7 @@ static class PitchPainter
             for (int column = 0; column < Width; column++)
             {
                 float x = ((column + 0.5f) / Width - 0.5f) * 2 * HalfWidth;
-                var (color, lean) = At(look, around, x, z);
+                var (color, lean) = At(pitch, around, x, z);
                 PixelWriter.Write(pixels, (row * Width + column) * 4, color, lean);
             }
         });
@@ -36,58 +36,60 @@ static class PitchPainter
     }
 
     /// <summary>The colour of the pitch and the way its grass leans, at a place in metres.</summary>
-    public static (Vector3 Color, float Lean) At(PitchLook look, TurfLook around, float x, float z) =>
+    public static (Vector3 Color, float Lean) At(PitchDesign pitch, TurfDesign around, float x, float z) =>
         around.Mowing switch
         {
             Mowing.Street => Swept(around, x, z),
             Mowing.Sand => SandPainter.Rolled(around, x, z),
-            _ => Soil(look, around, x, z),
+            _ => Soil(pitch, around, x, z),
         };
 
-    static (Vector3 Color, float Lean) Soil(PitchLook look, TurfLook around, float x, float z)
+    static (Vector3 Color, float Lean) Soil(PitchDesign pitch, TurfDesign around, float x, float z)
     {
-        float ax = MathF.Abs(x);
-        float az = MathF.Abs(z);
+        // The distances from the middle of the pitch. Both halves are worn alike.
+        float aside = MathF.Abs(x);
+        float away = MathF.Abs(z);
 
         // The earth is brushed and rolled along the pitch. Seen from low behind the bowler, the lanes run towards the batsman.
         float cloud = Noise.Layered(new Vector3(x * 1.1f, 0, z * 0.4f), 3);
         float streak = Noise.At(x * 15, 0, z * 0.30f) + 0.7f * Noise.At(x * 37, 3, z * 0.8f);
         float lane = Noise.At(x * 3.4f, 9, z * 0.07f) + 0.6f * Noise.At(x * 7.5f, 6, z * 0.16f);
-        var color = look.Soil * (1 + 0.40f * cloud + 0.13f * streak + 0.38f * lane);
+        var color = pitch.Soil * (1 + 0.40f * cloud + 0.13f * streak + 0.38f * lane);
 
         // Rolled grass is left most of all where nobody treads and no ball lands.
-        float untrodden = SoftStep.Between(0.55f, 1.35f, ax) + SoftStep.Between(2.6f, 0.8f, az) - 0.8f * SoftStep.Between(7.6f, 8.8f, az);
+        float untrodden =
+            SoftStep.Between(0.55f, 1.35f, aside) + SoftStep.Between(2.6f, 0.8f, away) - 0.8f * SoftStep.Between(7.6f, 8.8f, away);
         float grassLeft =
-            SoftStep.Between(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * untrodden) * look.Grass;
+            SoftStep.Between(-0.35f, 0.65f, Noise.Layered(new Vector3(x * 1.9f + 4, 0, z * 0.45f), 4) + 0.35f * untrodden) * pitch.Grass;
         color = Vector3.Lerp(color, new Vector3(0.205f, 0.230f, 0.090f) * (1 + 0.12f * streak), Ramp.Clamp(grassLeft * 0.8f));
 
-        color = Vector3.Lerp(color, look.Worn, 0.9f * PitchWear.Polish(x, az));
-        float dust = Ramp.Hill(x, 1.1f) * Ramp.Hill(az - 9.3f, 1.3f) + look.Dust * SoftStep.Between(0.05f, 0.4f, cloud);
-        color = Vector3.Lerp(color, look.Worn * 1.12f, 0.5f * Ramp.Clamp(dust));
-        color *= 1 - 0.55f * PitchWear.Cracks(x, z, look.Cracks);
-        color = PitchWear.Tread(color, look, x, z);
+        color = Vector3.Lerp(color, pitch.Worn, 0.9f * PitchWear.Polish(x, away));
+        float dust = Ramp.Hill(x, 1.1f) * Ramp.Hill(away - 9.3f, 1.3f) + pitch.Dust * SoftStep.Between(0.05f, 0.4f, cloud);
+        color = Vector3.Lerp(color, pitch.Worn * 1.12f, 0.5f * Ramp.Clamp(dust));
+        color *= 1 - 0.55f * PitchWear.Cracks(x, z, pitch.Cracks);
+        color = PitchWear.Trodden(color, pitch, x, z);
         color *= Vector3.One - PitchWear.BallMarks(x, z) * new Vector3(0.30f, 0.42f, 0.45f);
 
         // Towards its edges the roller has left roots, and the earth is damp and dark.
-        float border = SoftStep.Between(0.95f, 1.60f, ax + 0.12f * cloud + 0.05f * streak);
-        var damp = look.Soil * new Vector3(0.50f, 0.60f, 0.36f) * (1 - 0.4f * Ramp.Clamp(look.Grass));
+        float border = SoftStep.Between(0.95f, 1.60f, aside + 0.12f * cloud + 0.05f * streak);
+        var damp = pitch.Soil * new Vector3(0.50f, 0.60f, 0.36f) * (1 - 0.4f * Ramp.Clamp(pitch.Grass));
         color = Vector3.Lerp(color, damp, 0.78f * border);
 
         // The grass beside it is cut to a straight line, with some tufts growing over it.
         float tufts = 0.03f * Noise.At(x * 2, 0, z * 0.35f) + 0.022f * Noise.At(x * 25, 0, z * 13);
-        float soil = SoftStep.Between(1.62f, 1.50f, ax + tufts) * SoftStep.Between(11.78f, 11.58f, az + tufts * 2);
+        float soil = SoftStep.Between(1.62f, 1.50f, aside + tufts) * SoftStep.Between(11.78f, 11.58f, away + tufts * 2);
         var (grass, lean) = TurfPainter.At(around, x, z);
         grass = Vector3.Lerp(
             grass,
             around.Dry,
-            0.55f * SoftStep.Between(1.95f, 1.55f, ax + 2 * tufts) * SoftStep.Between(12.3f, 11.8f, az)
+            0.55f * SoftStep.Between(1.95f, 1.55f, aside + 2 * tufts) * SoftStep.Between(12.3f, 11.8f, away)
         );
-        float rolled = 0.15f + 0.45f * PitchWear.Polish(x, az) + 0.2f * SoftStep.Between(0.2f, -0.3f, cloud);
+        float rolled = 0.15f + 0.45f * PitchWear.Polish(x, away) + 0.2f * SoftStep.Between(0.2f, -0.3f, cloud);
         return (Vector3.Lerp(grass, color * Brightness, soil), Ramp.Mix(lean, rolled, soil));
     }
 
     // A street has no pitch. Its earth is swept, and years of play have worn a paler strip into it.
-    static (Vector3 Color, float Lean) Swept(TurfLook around, float x, float z)
+    static (Vector3 Color, float Lean) Swept(TurfDesign around, float x, float z)
     {
         var place = new Vector3(x, 0, z);
         float ragged = 0.5f * Noise.Layered(place * 0.9f, 4);

@@ -7,9 +7,9 @@ static class PixelWriter
 {
     public static void Write(byte[] pixels, int at, Vector3 light, float alpha)
     {
-        pixels[at] = Bytes.Root(light.X);
-        pixels[at + 1] = Bytes.Root(light.Y);
-        pixels[at + 2] = Bytes.Root(light.Z);
-        pixels[at + 3] = Bytes.Part(alpha);
+        pixels[at] = Bytes.OfLight(light.X);
+        pixels[at + 1] = Bytes.OfLight(light.Y);
+        pixels[at + 2] = Bytes.OfLight(light.Z);
+        pixels[at + 3] = Bytes.OfShare(alpha);
     }
 }

@@ -3,6 +3,7 @@ using static Zorvanta.Game.Art.Grounds.Paints;
 
 namespace Zorvanta.Game.Art.Grounds;
 
+/// <summary>Leaves, meadows and palms: rows of the paint sheet.</summary>
 static class PlantPaints
 {
     // Bright leaves reach farther out than the dark ones below, so that no dark line runs around the edge.

@@ -33,7 +33,7 @@ static class Plants
 
     public static void AddShrubs(Site site, float from, float to, float outwards, float tall)
     {
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         float step = tall * 0.6f / site.Rope.MetresPerDegree(outwards);
         for (float angle = from; angle < to; angle += step)
         {
@@ -43,7 +43,7 @@ static class Plants
             var face = Vector3.UnitY * 0.6f - Oval.Outwards(angle);
             site.Surfaces.Leaves(middle, Oval.Onwards(angle) * size * 1.3f, Vector3.UnitY * size, face, finish, site.Random.Next(8));
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     /// <summary>
@@ -62,7 +62,7 @@ static class Plants
             float half = wide * 0.46f * metre;
             site.Band(angle - half, angle + half, (outwards + 1, 0), (outwards + 1, high * 0.74f), shade);
         }
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         foreach (var (angle, wide, high) in crowns)
         {
             float hue = site.Random.NextSingle();
@@ -88,7 +88,7 @@ static class Plants
                 );
             }
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     public static void AddWood(
@@ -102,14 +102,14 @@ static class Plants
         float light = 1
     )
     {
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         for (int i = 0; i < count; i++)
         {
             float angle = from + (to - from) * (i + site.Random.NextSingle()) / count;
             AddTree(site, site.Rope.At(angle, outwards + deep * site.Random.NextSingle()), tall(site.Random));
             if (i % 16 == 15)
-                site.Surfaces.Part(holes: true);
+                site.Surfaces.ClosePart(nextHasHoles: true);
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 }

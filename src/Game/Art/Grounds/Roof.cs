@@ -14,7 +14,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
     /// <summary>How much of the lamps' light shines through the cloth.</summary>
     public float Glow { get; init; } = 0.20f;
 
-    public bool Ribs { get; init; } = true;
+    public bool HasRibs { get; init; } = true;
 
     public void Build(Site site)
     {
@@ -34,14 +34,14 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
             Shade(site, from, to);
             if (i % 2 == 0)
                 Lamps(site, from + step * 0.2f, to - step * 0.2f);
-            if (Ribs)
+            if (HasRibs)
                 Beams(site, from, to, hasSpeakers: i % 4 == 2);
-            if (Ribs && i % 3 == 0)
+            if (HasRibs && i % 3 == 0)
                 Rib(site, from);
             if (i % 8 == 7)
-                site.Surfaces.Part();
+                site.Surfaces.ClosePart();
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     void Shade(Site site, float from, float to)
@@ -91,6 +91,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         );
     }
 
+    /// <summary>A place under the cloth, by its share of the way from the front to the back.</summary>
     (float Out, float Height) Under(float share, float below) =>
         (Ramp.Mix(Front.Out, Back.Out, share), Ramp.Mix(Front.Height, Back.Height, share) - below);
 

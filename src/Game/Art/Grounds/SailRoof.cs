@@ -38,7 +38,7 @@ sealed record SailRoof(float From, float To, (float Out, float Height) Front, fl
                 new(0.85f, 0.80f, 0.72f),
                 0.45f
             );
-            site.Surfaces.Part();
+            site.Surfaces.ClosePart();
         }
     }
 

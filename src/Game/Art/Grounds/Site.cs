@@ -15,8 +15,8 @@ sealed class Site(Oval rope)
     readonly List<SeatBlock> seats = [];
     readonly List<Spectator> block = [];
 
-    // The last person who sat down. Twins never sit side by side.
-    int person;
+    // Who of the crowd's picture was added last. Twins never sit side by side.
+    int lastPerson;
 
     public Oval Rope { get; } = rope;
     public SurfaceBuilder Surfaces { get; } = new();
@@ -34,7 +34,10 @@ sealed class Site(Oval rope)
     public Random Random { get; } = new(4);
     public IReadOnlyList<SeatBlock> Seats => seats;
 
-    /// <summary>A strip that follows the rope, seen from the field, between two distances outside the rope and two heights.</summary>
+    /// <summary>
+    /// A strip between two angles that follows the rope, seen from the field. Its lower and its upper edge each have a distance outside the
+    /// rope and a height. The paint goes on from strip to strip.
+    /// </summary>
     public void Band(
         float from,
         float to,
@@ -50,6 +53,7 @@ sealed class Site(Oval rope)
         Panel(from, to, low, high, finish, (from * length, to * length), bottom, top, atTop);
     }
 
+    /// <summary>The same with a certain piece of the paint.</summary>
     public void Panel(
         float from,
         float to,
@@ -74,6 +78,7 @@ sealed class Site(Oval rope)
             atTop
         );
 
+    /// <summary>The same, seen from outside or from below.</summary>
     public void BackBand(
         float from,
         float to,
@@ -87,6 +92,7 @@ sealed class Site(Oval rope)
     public void Place(float angle, float outwards, Action<SurfaceBuilder> build, float turn = 0) =>
         Surfaces.Place(Rope.At(angle, outwards), angle + turn, () => build(Surfaces));
 
+    /// <summary>Adds people side by side, around an angle.</summary>
     public void AddGroup(float angle, float outwards, int count, bool stands, float height = 0)
     {
         float apart = 0.68f / Rope.MetresPerDegree(outwards);
@@ -97,12 +103,15 @@ sealed class Site(Oval rope)
         }
     }
 
+    /// <summary>A random number between two.</summary>
     public float Between(float least, float most) => least + (most - least) * Random.NextSingle();
 
     /// <summary>Adds somebody who watches from here. Loyalty is 1 for the home team, −1 for the visitors and 0 for neither.</summary>
     public void AddSpectator(Vector3 feet, float light, int loyalty, Vector3? shirt = null, bool stands = false, bool isOnDuty = false)
     {
-        person = isOnDuty ? Followers.Sober[Random.Next(Followers.Sober.Length)] : (person + Random.Next(2, 31)) % SpectatorPicture.Persons;
+        lastPerson = isOnDuty
+            ? Followers.Sober[Random.Next(Followers.Sober.Length)]
+            : (lastPerson + Random.Next(2, 31)) % SpectatorPicture.Persons;
         Glints.AddPhone(feet, light);
         var own = shirt ?? Followers.Clothes(Random, feet);
         block.Add(
@@ -122,7 +131,7 @@ sealed class Site(Oval rope)
                     }
                 ),
                 Character = new(
-                    (byte)(person * 256 / SpectatorPicture.Persons + 4),
+                    (byte)(lastPerson * 256 / SpectatorPicture.Persons + 4),
                     (byte)(stands ? 0 : Ramp.Mix(isOnDuty ? 150 : 30, 255, Followers.CalmAt(Random, feet))),
                     (byte)Random.Next(256),
                     (byte)(Ramp.Clamp(light) * 255)
@@ -131,12 +140,14 @@ sealed class Site(Oval rope)
         );
     }
 
+    /// <summary>Closes a part of the surfaces together with the people on it, because what comes next is far from it.</summary>
     public void ClosePiece()
     {
-        Surfaces.Part();
+        Surfaces.ClosePart();
         CloseBlock();
     }
 
+    /// <summary>Puts everybody who was added since the last time into one block of seats.</summary>
     public void CloseBlock()
     {
         if (block.Count == 0)

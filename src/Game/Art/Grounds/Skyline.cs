@@ -18,7 +18,7 @@ sealed record Skyline(float From, float To)
 
     public void Build(Site site)
     {
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         float angle = From;
         for (uint i = 1; angle < To; i++)
         {
@@ -31,7 +31,7 @@ sealed record Skyline(float From, float To)
             site.Place(angle, Away + dice % 60, tower => BuildTower(tower, wide, high, tone), turn: dice % 31 - 15f);
             angle += (wide + 4 + dice / 31 % 24) / site.Rope.MetresPerDegree(Away);
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     static void BuildTower(SurfaceBuilder tower, float wide, float high, float tone)

@@ -32,7 +32,7 @@ static class StairTower
             site.Surfaces.Beam(pole, pole + Vector3.UnitY * 5, -Oval.Outwards(angle), 0.12f, Finish.Gray(Trim.Plain, 0.7f));
             site.Surfaces.Flag(pole + Vector3.UnitY * 3.2f, Oval.Onwards(angle) * 2.9f, 1.7f, (int)angle / 7 % 8);
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
 
         void Window(int side, float low, float top, int landing)
         {

@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Rows of seats that follow the rope between two angles of the field. Lengths are metres.</summary>
 sealed record Stand(float From, float To)
 {
-    const float StepDegrees = 3;
+    // A stand is built in sections of about this width.
+    const float SectionDegrees = 3;
     const int RowsPerStrip = 4;
 
     /// <summary>How far outside the rope the first row is, and how high.</summary>
@@ -17,13 +18,18 @@ sealed record Stand(float From, float To)
     public float Wall { get; init; } = 0.75f;
 
     public int Rows { get; init; } = 16;
+
+    /// <summary>How far each row lies behind the one before, and how far above it.</summary>
     public float Tread { get; init; } = 0.84f;
     public float Rise { get; init; } = 0.42f;
 
     public Vector3 Seats { get; init; } = new(0.10f, 0.16f, 0.36f);
     public Finish Front { get; init; } = Finish.Gray(Trim.Concrete, 0.42f, 0.8f);
+
+    /// <summary>How many of the seats are taken, from 0 to 1.</summary>
     public float Full { get; init; } = 0.94f;
 
+    /// <summary>How much light reaches the first row, and the last one.</summary>
     public float LightBelow { get; init; } = 1;
     public float LightAbove { get; init; } = 0.75f;
 
@@ -38,17 +44,14 @@ sealed record Stand(float From, float To)
 
     public void Build(Site site)
     {
-        int steps = Math.Max(1, (int)MathF.Round((To - From) / StepDegrees));
-        float step = (To - From) / steps;
-        for (int i = 0; i < steps; i++)
+        int sections = Math.Max(1, (int)MathF.Round((To - From) / SectionDegrees));
+        float wide = (To - From) / sections;
+        for (int i = 0; i < sections; i++)
         {
-            float from = From + i * step;
-            float to = from + step;
-            BuildStep(site, from, to, aisle: i % 3 == 2, tunnel: i % 6 == 3 && Rows >= 10);
-            if (i % 5 == 4 || i == steps - 1)
-            {
+            float from = From + i * wide;
+            BuildSection(site, from, from + wide, hasAisle: i % 3 == 2, hasTunnel: i % 6 == 3 && Rows >= 10);
+            if (i % 5 == 4 || i == sections - 1)
                 site.ClosePiece();
-            }
         }
         BuildSide(site, From, 1);
         BuildSide(site, To, -1);
@@ -56,14 +59,14 @@ sealed record Stand(float From, float To)
             HangCloths(site);
         else
             WaveFlags(site);
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
-    void BuildStep(Site site, float from, float to, bool aisle, bool tunnel)
+    void BuildSection(Site site, float from, float to, bool hasAisle, bool hasTunnel)
     {
         site.Band(from, to, (Out - 0.5f, MathF.Max(Height - 1.5f, 0)), (Out - 0.5f, Height + Wall), Front);
         site.Band(from, to, (Out - 0.5f, Height + Wall), (Out - 0.35f, Height + Wall), Finish.Gray(Trim.Plain, 0.16f));
-        float split = aisle ? to - (to - from) * 0.14f : to;
+        float seatsEnd = hasAisle ? to - (to - from) * 0.14f : to;
         float gapFrom = from + (to - from) * 0.25f;
         float gapTo = to - (to - from) * 0.25f;
         for (int row = 0; row < Rows; row += RowsPerStrip)
@@ -73,30 +76,30 @@ sealed record Stand(float From, float To)
             float next = Light(until);
             float share = (until - row) / (float)RowsPerStrip;
             var seats = new Finish(Trim.Seats, Seats, light);
-            if (tunnel && row == TunnelRow)
+            if (hasTunnel && row == TunnelRow)
             {
                 site.Band(from, gapFrom, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
-                site.Band(gapTo, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+                site.Band(gapTo, seatsEnd, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
             }
             else
-                site.Band(from, split, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
-            if (aisle && row > 0 && site.Random.Next(5) > 1)
-                LightSteps(site, (split + to) / 2, row);
-            for (int step = row; aisle && step < until; step++)
+                site.Band(from, seatsEnd, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+            if (hasAisle && row > 0 && site.Random.Next(5) > 1)
+                LightSteps(site, (seatsEnd + to) / 2, row);
+            for (int stair = row; hasAisle && stair < until; stair++)
                 site.Band(
-                    split,
+                    seatsEnd,
                     to,
-                    Spot(step),
-                    Spot(step + 1),
+                    Spot(stair),
+                    Spot(stair + 1),
                     Finish.Gray(Trim.Plain, 0.035f, light),
                     atTop: Finish.Gray(Trim.Plain, 0.09f, light)
                 );
         }
-        if (tunnel)
+        if (hasTunnel)
             BuildTunnel(site, gapFrom, gapTo);
         site.BackBand(from, to, (Back, 0), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.7f));
         site.Band(from, to, (Back, Top), (Back, Top + 1), Finish.Gray(Trim.Concrete, 0.34f, 0.5f));
-        Seat(site, from, split, tunnel);
+        SeatPeople(site, from, seatsEnd, hasTunnel);
     }
 
     void LightSteps(Site site, float angle, int row)
@@ -195,7 +198,7 @@ sealed record Stand(float From, float To)
         );
     }
 
-    void Seat(Site site, float from, float to, bool tunnel)
+    void SeatPeople(Site site, float from, float to, bool hasTunnel)
     {
         const float wide = 0.56f;
         for (int row = 0; row < Rows; row++)
@@ -206,8 +209,8 @@ sealed record Stand(float From, float To)
             {
                 float share = (i + 0.5f + 0.24f * (site.Random.NextSingle() - 0.5f)) / count;
                 float angle = from + (to - from) * share;
-                bool inTunnel = tunnel && share is > 0.2f and < 0.8f && row >= TunnelRow - 1 && row < TunnelRow + RowsPerStrip;
-                if (inTunnel || site.Random.NextSingle() > Full - Followers.GapAt(angle, row, Out))
+                bool isInTunnel = hasTunnel && share is > 0.2f and < 0.8f && row >= TunnelRow - 1 && row < TunnelRow + RowsPerStrip;
+                if (isInTunnel || site.Random.NextSingle() > Full - Followers.GapAt(angle, row, Out))
                     continue;
                 var (loyalty, stands) = Followers.At(site.Random, angle, row, Out);
                 site.AddSpectator(
@@ -220,6 +223,7 @@ sealed record Stand(float From, float To)
         }
     }
 
+    /// <summary>The wall that closes the rows at one end.</summary>
     void BuildSide(Site site, float angle, int facing)
     {
         var wall = Finish.Gray(Trim.Concrete, 0.36f, 0.8f);
@@ -234,5 +238,6 @@ sealed record Stand(float From, float To)
 
     float Light(float row) => Ramp.Mix(LightBelow, LightAbove, MathF.Sqrt(row / Rows));
 
+    /// <summary>Where a row is: how far outside the rope, and how high.</summary>
     (float Out, float Height) Spot(float row) => (Out + row * Tread, Height + row * Rise);
 }

@@ -57,7 +57,7 @@ static class StreetGround
             var at = site.Rope.At(angle, 0.3f);
             site.Surfaces.Box(at - new Vector3(0.12f, 0, 0.07f), at + new Vector3(0.12f, 0.09f, 0.07f), Finish.Plain(0.42f, 0.13f, 0.08f));
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     static void BuildPavement(Site site)
@@ -78,7 +78,7 @@ static class StreetGround
                     new Finish(Trim.Concrete, new Vector3(0.33f, 0.29f, 0.245f))
                 );
             if (angle % 60 == 57)
-                site.Surfaces.Part();
+                site.Surfaces.ClosePart();
         }
     }
 
@@ -179,10 +179,10 @@ static class StreetGround
                 0.045f,
                 chalk
             );
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         if (from > LongLens || to < LongLens)
             Plants.AddTree(site, site.Rope.At((from + to) / 2, HouseOut + 13), 9 + 3 * site.Random.NextSingle());
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     static void BuildBulbs(Site site, float from, float to, float outwards, float height)
@@ -198,7 +198,7 @@ static class StreetGround
             site.Surfaces.Beam(at, Up(at, 0.16f), -Oval.Outwards(angle), 0.14f, glass);
         }
         if (from % 45 == 36)
-            site.Surfaces.Part();
+            site.Surfaces.ClosePart();
     }
 
     static void BuildOnlookers(Site site)
@@ -221,7 +221,7 @@ static class StreetGround
         Vector3 half = Oval.Onwards(angle) * 1.6f;
         Vector3 up = new(0, 0.9f, 0);
         site.Surfaces.Plate(head, half, up, new Finish(Trim.Lamps, new Vector3(1)) { Lamp = 1 }, 0, 4);
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     static Vector3 Up(Vector3 place, float metres) => place with { Y = place.Y + metres };

@@ -17,7 +17,7 @@ sealed class SurfaceBuilder
     readonly List<Vertex> vertices = [];
     readonly List<ushort> indices = [];
     Matrix4x4 placement = Matrix4x4.Identity;
-    bool cutout;
+    bool hasHoles;
     bool isAtRope;
     bool isOnGrass;
 
@@ -28,20 +28,22 @@ sealed class SurfaceBuilder
 
     public Glints Glints { get; } = new();
 
-    public void Shine(Vector3 place, Vector3 color, float size) =>
+    /// <summary>Adds a small light that shines in all directions and comes on with the floodlights.</summary>
+    public void AddGlint(Vector3 place, Vector3 color, float size) =>
         Glints.AddLamp(Vector3.Transform(place, placement), Vector3.Zero, color, size);
 
-    /// <summary>Closes a part, because what comes next is far from here, or has holes where its paint is transparent.</summary>
-    public void Part(bool holes = false)
+    /// <summary>Closes the part that is being built, because what comes next is far from it or of another kind.</summary>
+    /// <param name="nextHasHoles">Whether the next part has holes where its paint is transparent.</param>
+    public void ClosePart(bool nextHasHoles = false)
     {
         if (vertices.Count > 0)
         {
             var mesh = Take();
             finished.Add(
-                new Scenery(mesh, Around(mesh.Vertices), cutout, HiddenBelow * Skeleton.Metre, isAtRope) { IsOnGrass = isOnGrass }
+                new Scenery(mesh, Around(mesh.Vertices), hasHoles, HiddenBelow * Skeleton.Metre, isAtRope) { IsOnGrass = isOnGrass }
             );
         }
-        cutout = holes;
+        hasHoles = nextHasHoles;
         isAtRope = isOnGrass = false;
     }
 
@@ -49,11 +51,12 @@ sealed class SurfaceBuilder
     /// <param name="onGrass">Whether people play beside it.</param>
     public void BeginAtRope(bool onGrass = false)
     {
-        Part();
+        ClosePart();
         isAtRope = true;
         isOnGrass = onGrass;
     }
 
+    /// <summary>Builds a thing around an origin of its own, turned by some degrees.</summary>
     public void Place(Vector3 origin, float yaw, Action build)
     {
         var outer = placement;
@@ -62,6 +65,7 @@ sealed class SurfaceBuilder
         placement = outer;
     }
 
+    /// <summary>Hands out what has been built since the last part was closed, and begins anew.</summary>
     public MeshData Take()
     {
         var mesh = new MeshData([.. vertices], [.. indices]);
@@ -70,15 +74,17 @@ sealed class SurfaceBuilder
         return mesh;
     }
 
-    /// <summary>
-    /// A surface between four corners, clockwise as seen from its bright side, from the bottom left. The paint runs from one length to
-    /// another, and from the bottom to the top of its row.
-    /// </summary>
+    /// <summary>A surface between four corners, as seen from its bright side.</summary>
+    /// <param name="from">At how many metres of its trim the paint begins.</param>
+    /// <param name="to">At how many metres it ends.</param>
+    /// <param name="bottom">How high in its row the paint begins, from 0 to 1.</param>
+    /// <param name="top">How high it ends.</param>
+    /// <param name="atTop">The finish at the upper corners, if it is another one.</param>
     public void Quad(
-        Vector3 a,
-        Vector3 b,
-        Vector3 c,
-        Vector3 d,
+        Vector3 bottomLeft,
+        Vector3 topLeft,
+        Vector3 topRight,
+        Vector3 bottomRight,
         Finish finish,
         float from = 0,
         float to = 0,
@@ -89,10 +95,10 @@ sealed class SurfaceBuilder
     {
         var upper = atTop ?? finish;
         Quad(
-            (a, finish),
-            (b, upper),
-            (c, upper),
-            (d, finish),
+            (bottomLeft, finish),
+            (topLeft, upper),
+            (topRight, upper),
+            (bottomRight, finish),
             Trims.Spot(finish.Trim, from, bottom),
             Trims.Spot(finish.Trim, from, top),
             Trims.Spot(finish.Trim, to, top),
@@ -104,6 +110,7 @@ sealed class SurfaceBuilder
     public void Plate(Vector3 middle, Vector3 right, Vector3 up, Finish finish, float from = 0, float to = 0) =>
         Quad(middle - right - up, middle - right + up, middle + right + up, middle + right - up, finish, from, to);
 
+    /// <summary>A flat piece that shows a whole picture of its own, such as that of a big screen.</summary>
     public void Picture(Vector3 middle, Vector3 right, Vector3 up, Finish finish) =>
         Quad(
             (middle - right - up, finish),
@@ -124,6 +131,7 @@ sealed class SurfaceBuilder
         Quad((left, finish), (top, finish), (right, finish), (right, finish), Trims.Spot(finish.Trim, from, 0), peak, foot, foot);
     }
 
+    /// <summary>The four walls of a box, each with a whole piece of a trim.</summary>
     public void Sides(Vector3 low, Vector3 high, Finish finish, int piece)
     {
         ReadOnlySpan<Vector3> feet = [low, low with { X = high.X }, high with { Y = low.Y }, low with { Z = high.Z }];
@@ -187,6 +195,7 @@ sealed class SurfaceBuilder
             Quad(left + up * i, left + up * (i + 1), right + up * (i + 1), right + up * i, finish, from, from + length);
     }
 
+    /// <summary>Four walls and a top, between two opposite corners.</summary>
     public void Box(Vector3 low, Vector3 high, Finish finish)
     {
         Vector3 At(float x, float z) => new(x, low.Y, z);
@@ -199,12 +208,15 @@ sealed class SurfaceBuilder
         Quad(At(low.X, low.Z) + up, At(low.X, high.Z) + up, At(high.X, high.Z) + up, At(high.X, low.Z) + up, finish, 0, high.X - low.X);
     }
 
+    /// <summary>A flat strip between two points.</summary>
+    /// <param name="face">The direction in which it looks.</param>
     public void Beam(Vector3 from, Vector3 to, Vector3 face, float width, Finish finish)
     {
         var half = Vector3.Normalize(Vector3.Cross(to - from, face)) * (width / 2);
         Quad(from + half, to + half, to - half, from - half, finish, 0, width);
     }
 
+    /// <summary>A tube, or a cone if its ends have different radii. Its ends are open.</summary>
     public void Tube(Vector3 from, Vector3 to, float radius, float endRadius, Finish finish, int sides = 5)
     {
         var along = Vector3.Normalize(to - from);
@@ -254,21 +266,21 @@ sealed class SurfaceBuilder
         (Vector3 Place, Finish Finish) b,
         (Vector3 Place, Finish Finish) c,
         (Vector3 Place, Finish Finish) d,
-        Vector2 textureA,
-        Vector2 textureB,
-        Vector2 textureC,
-        Vector2 textureD
+        Vector2 paintA,
+        Vector2 paintB,
+        Vector2 paintC,
+        Vector2 paintD
     )
     {
         if (vertices.Count + 4 > MostVertices)
-            Part(cutout);
+            ClosePart(hasHoles);
         var normal = Vector3.Cross(b.Place - a.Place, c.Place - a.Place) + Vector3.Cross(c.Place - a.Place, d.Place - a.Place);
         normal = Vector3.Normalize(normal);
         int first = vertices.Count;
-        vertices.Add(VertexAt(a.Place, normal, textureA, a.Finish));
-        vertices.Add(VertexAt(b.Place, normal, textureB, b.Finish));
-        vertices.Add(VertexAt(c.Place, normal, textureC, c.Finish));
-        vertices.Add(VertexAt(d.Place, normal, textureD, d.Finish));
+        vertices.Add(VertexAt(a.Place, normal, paintA, a.Finish));
+        vertices.Add(VertexAt(b.Place, normal, paintB, b.Finish));
+        vertices.Add(VertexAt(c.Place, normal, paintC, c.Finish));
+        vertices.Add(VertexAt(d.Place, normal, paintD, d.Finish));
         foreach (int i in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
             indices.Add((ushort)(first + i));
     }
@@ -279,8 +291,13 @@ sealed class SurfaceBuilder
             Position = Vector3.Transform(place, placement) * Skeleton.Metre,
             Normal = Vector3.TransformNormal(normal, placement),
             Texture = texture,
-            Color = new(Bytes.Root(finish.Tint.X), Bytes.Root(finish.Tint.Y), Bytes.Root(finish.Tint.Z), Bytes.Part(finish.Open)),
-            Material = new(Bytes.Part(finish.Glow), Bytes.Part(finish.Lamp), Bytes.Part(finish.Sway), 0),
+            Color = new(
+                Bytes.OfLight(finish.Tint.X),
+                Bytes.OfLight(finish.Tint.Y),
+                Bytes.OfLight(finish.Tint.Z),
+                Bytes.OfShare(finish.Open)
+            ),
+            Material = new(Bytes.OfShare(finish.Glow), Bytes.OfShare(finish.Lamp), Bytes.OfShare(finish.Sway), 0),
         };
 
     static Bounds Around(Vertex[] vertices)

@@ -13,7 +13,10 @@ static class Tents
         float half = wide / 2;
         var cloth = new Finish(Trim.Canvas, new Vector3(0.86f), 0.95f) { Lamp = 0.045f };
         var inside = new Finish(Trim.Canvas, new Vector3(1.0f, 0.80f, 0.55f), 0.6f) { Lamp = 0.11f };
-        Vector3 At(float x, float z, float y) => middle + right * (x * half) + back * (z * half) + new Vector3(0, y, 0);
+
+        // From -1 at the left to 1 at the right, from -1 at the front to 1 at the back, and metres up.
+        Vector3 At(float aside, float behind, float height) =>
+            middle + right * (aside * half) + back * (behind * half) + new Vector3(0, height, 0);
 
         // Open towards the field, with a valance in the tent's own colour.
         site.Surfaces.Quad(At(-1, 1, 0), At(-1, 1, 2.8f), At(1, 1, 2.8f), At(1, 1, 0), inside, 0, wide);
@@ -28,7 +31,7 @@ static class Tents
             0,
             wide
         );
-        site.Surfaces.Shine(At(0, -0.9f, 2.2f), new(0.95f, 0.66f, 0.34f), 0.2f);
+        site.Surfaces.AddGlint(At(0, -0.9f, 2.2f), new(0.95f, 0.66f, 0.34f), 0.2f);
         (int X, int Z)[] corners = [(-1, -1), (1, -1), (1, 1), (-1, 1)];
         for (int i = 0; i < 4; i++)
         {

@@ -33,7 +33,7 @@ sealed record Town(float From, float To)
 
     public void Build(Site site)
     {
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         for (int row = 0; row < rows.Length; row++)
         {
             site.Surfaces.HiddenBelow = row < RowsInSight ? 0 : HiddenBelow;
@@ -59,9 +59,9 @@ sealed record Town(float From, float To)
             float high = IsLow(angle) ? 3.4f : Ramp.Mix(4, Tallest, dice % 13 / 12f * (dice % 5 / 4f));
             site.Place(angle, outwards + dice % 4, s => BuildHouse(s, wide, high, dice), turn: dice % 7 - 3);
             if (i % 12 == 11)
-                site.Surfaces.Part();
+                site.Surfaces.ClosePart();
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     bool IsLow(float angle) => MathF.Abs(angle - LowAt) < 16;
@@ -93,7 +93,7 @@ sealed record Town(float From, float To)
     void BuildTrees(Site site)
     {
         const float apart = 5.14f;
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         for (int i = 0; i * apart < To - From; i++)
         {
             float angle = From + i * apart + 2 * site.Random.NextSingle();
@@ -101,9 +101,9 @@ sealed record Town(float From, float To)
             if (!IsLow(angle) && outwards >= Nearest)
                 Plants.AddTree(site, site.Rope.At(angle, outwards), 8 + 4 * site.Random.NextSingle());
             if (i % 14 == 13)
-                site.Surfaces.Part(holes: true);
+                site.Surfaces.ClosePart(nextHasHoles: true);
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     void BuildLand(Site site)
@@ -120,7 +120,7 @@ sealed record Town(float From, float To)
                 var color = Vector3.Lerp(earth, fields, Ramp.Clamp((ring - 3.5f) / 3)) * (1 + 0.3f * crop);
                 site.Band(angle, angle + 6, (rings[ring], -0.45f), (rings[ring + 1], -0.45f), new Finish(Trim.Plain, color));
             }
-            site.Surfaces.Part();
+            site.Surfaces.ClosePart();
         }
     }
 }

@@ -40,9 +40,11 @@ enum Trim
 /// <summary>Where each trim lies in the picture, and how large it is in the world.</summary>
 static class Trims
 {
+    /// <summary>The width of the picture in pixels.</summary>
     public const int Size = 2048;
 
-    public static int High => table.Sum(static entry => entry.Rows);
+    /// <summary>The height of the picture in pixels.</summary>
+    public static int PictureHeight => table.Sum(static entry => entry.Rows);
 
     // The rows in pixels; then the metres that the whole width of the picture covers, and the metres of a row's height. Where single pieces
     // stand side by side, each counts as one metre, so that a place along the row names a piece.
@@ -82,6 +84,7 @@ static class Trims
 
     static readonly (float Top, float Bottom, float Length, float Height)[] places = Places();
 
+    /// <summary>The first row of pixels of a trim, and how many it has.</summary>
     public static (int Top, int Rows) Pixels(Trim trim)
     {
         int top = 0;
@@ -112,7 +115,7 @@ static class Trims
             .. table.Select(entry =>
             {
                 var (top, rows) = Pixels(entry.Trim);
-                return ((top + 1.5f) / High, (top + rows - 1.5f) / High, entry.Length, entry.Height);
+                return ((top + 1.5f) / PictureHeight, (top + rows - 1.5f) / PictureHeight, entry.Length, entry.Height);
             }),
         ];
 }

@@ -9,13 +9,15 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Paints the field from above.</summary>
 static class TurfPainter
 {
+    /// <summary>How many metres the picture covers, around the middle of the pitch.</summary>
     public const float Span = 176;
 
     const int Size = 2048;
 
+    /// <summary>Where in the picture a place in metres lies.</summary>
     public static Vector2 Spot(float x, float z) => new(x / Span + 0.5f, 0.5f - z / Span);
 
-    public static PictureData Paint(TurfLook look)
+    public static PictureData Paint(TurfDesign turf)
     {
         var pixels = new byte[Size * Size * 4];
         Parallel.For(0, Size, ArtThreads.Same, row =>
@@ -24,7 +26,7 @@ static class TurfPainter
             for (int column = 0; column < Size; column++)
             {
                 float x = ((column + 0.5f) / Size - 0.5f) * Span;
-                var (color, band) = At(look, x, z);
+                var (color, band) = At(turf, x, z);
                 PixelWriter.Write(pixels, (row * Size + column) * 4, color, band);
             }
         });
@@ -32,18 +34,18 @@ static class TurfPainter
     }
 
     /// <summary>The colour of the grass and the way it leans, at a place in metres.</summary>
-    public static (Vector3 Color, float Lean) At(TurfLook look, float x, float z)
+    public static (Vector3 Color, float Lean) At(TurfDesign turf, float x, float z)
     {
-        if (look.Mowing == Mowing.Street)
-            return (Street(look, x, z), 0);
-        if (look.Mowing == Mowing.Sand)
-            return SandPainter.At(look, x, z);
+        if (turf.Mowing == Mowing.Street)
+            return (Street(turf, x, z), 0);
+        if (turf.Mowing == Mowing.Sand)
+            return SandPainter.At(turf, x, z);
         var place = Drawn(x, z);
-        var (band, age) = look.Mowing == Mowing.Wild ? (look.Mowing.At(x, z), 0) : Square(look, x, z);
+        var (band, age) = turf.Mowing == Mowing.Wild ? (turf.Mowing.At(x, z), 0) : Square(turf, x, z);
         float patch = Noise.Layered(place * 0.06f, 3);
         float tufts = Noise.Layered(place * 1.1f + new Vector3(5, 0, 0), 3);
         band = Ramp.Clamp(band + 0.08f * Noise.Layered(place * 0.035f + new Vector3(3, 0, 0), 3)); // no stripe is all of one tone
-        var color = Vector3.Lerp(look.Dark, look.Light, band) * (1 + 0.12f * patch + 0.20f * tufts);
+        var color = Vector3.Lerp(turf.Dark, turf.Light, band) * (1 + 0.12f * patch + 0.20f * tufts);
 
         // Grass that grows in the wet is bluer, and thirsty grass yellower.
         float thirst = Noise.Layered(place * 0.11f + new Vector3(0, 0, 9), 3) + 0.4f * Noise.At(place * 0.7f);
@@ -52,7 +54,7 @@ static class TurfPainter
         // The grass is worn where bowlers run, and thin where a pitch was not long ago.
         float worn = 0.10f * SoftStep.Between(0.05f, 0.45f, Noise.Layered(place * 0.055f + new Vector3(7, 0, 3), 4)) + 0.45f * age;
         worn += RunUp(x, z) * (0.45f + 0.5f * Noise.Layered(place * 0.8f, 3));
-        color = Vector3.Lerp(color, look.Dry * (1 + 0.3f * Noise.Layered(place * 1.7f, 3)), Math.Clamp(worn * look.Wear * 2, 0, 0.85f));
+        color = Vector3.Lerp(color, turf.Dry * (1 + 0.3f * Noise.Layered(place * 1.7f, 3)), Math.Clamp(worn * turf.Wear * 2, 0, 0.85f));
         return (color, band * (1 - 0.5f * Ramp.Clamp(worn)));
     }
 
@@ -63,11 +65,11 @@ static class TurfPainter
         Ramp.Hill(x, 1.5f) * SoftStep.Between(32, 20, MathF.Abs(z)) * SoftStep.Between(11.5f, 13, MathF.Abs(z));
 
     // Other pitches lie beside this one, cut along their length and used some weeks ago.
-    static (float Band, float Age) Square(TurfLook look, float x, float z)
+    static (float Band, float Age) Square(TurfDesign turf, float x, float z)
     {
         const float wide = 3.05f;
         const int strips = 3;
-        float band = look.Mowing.At(x, z);
+        float band = turf.Mowing.At(x, z);
         float inside = SoftStep.Between(0.08f, -0.08f, MathF.Max(MathF.Abs(x) - wide * (strips + 0.5f), MathF.Abs(z) - 12.8f));
         if (inside <= 0)
             return (band, 0);
@@ -80,12 +82,12 @@ static class TurfPainter
         return (Ramp.Mix(band, Ramp.Mix(0.5f, cut, edge), inside), inside * ends * edge * (0.15f + 1.1f * age * age));
     }
 
-    static Vector3 Street(TurfLook look, float x, float z)
+    static Vector3 Street(TurfDesign turf, float x, float z)
     {
         var place = Drawn(x, z);
         float dust = SoftStep.Between(-0.7f, 0.65f, Noise.Layered(place * 0.07f, 5) + 0.012f * MathF.Abs(x));
         var color =
-            Vector3.Lerp(look.Dark, look.Dry, dust) * (1 + 0.24f * Noise.Layered(place * 1.1f, 4) + 0.16f * Noise.Layered(place * 0.3f, 3));
+            Vector3.Lerp(turf.Dark, turf.Dry, dust) * (1 + 0.24f * Noise.Layered(place * 1.1f, 4) + 0.16f * Noise.Layered(place * 0.3f, 3));
         float crack = MathF.Abs(Noise.At(place * 0.55f)) + 0.35f * MathF.Abs(Noise.At(place * 1.7f));
         color *= 1 - 0.35f * SoftStep.Between(0.035f, 0, crack) * (1 - dust);
         float patch = SoftStep.Between(

@@ -30,7 +30,7 @@ static class CornerShade
                 all += share;
                 open += share * Free(filled, vertex.Position + vertex.Normal * (1.5f * Cell), way);
             }
-            vertex.Color.A = Bytes.Part(MathF.Sqrt(float.Lerp(Darkest, 1, open / MathF.Max(all, 0.01f))));
+            vertex.Color.A = Bytes.OfShare(MathF.Sqrt(float.Lerp(Darkest, 1, open / MathF.Max(all, 0.01f))));
         }
     }
 

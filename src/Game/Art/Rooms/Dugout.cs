@@ -147,7 +147,13 @@ static class Dugout
             new(high.X, high.Y, front),
             new(high.X, low.Y, front)
         );
-        mesh.PicturePart(DugoutPaint.Plank, new(low.X, top, low.Z), new(low.X, top, high.Z), new(high.X, top, high.Z), new(high.X, top, low.Z));
+        mesh.PicturePart(
+            DugoutPaint.Plank,
+            new(low.X, top, low.Z),
+            new(low.X, top, high.Z),
+            new(high.X, top, high.Z),
+            new(high.X, top, low.Z)
+        );
     }
 
     static void AddAwning(RoomMesh mesh, TeamColors colors)

@@ -212,6 +212,6 @@ sealed class RoomMesh
             Color = new(color.Red, color.Green, color.Blue),
             Bones = new((byte)Bone.Prop, 0, 0, 0),
             Weights = new(255, 0, 0, 0),
-            Material = new(Bytes.Part(Gloss), 0, 0, 0),
+            Material = new(Bytes.OfShare(Gloss), 0, 0, 0),
         };
 }

@@ -14,6 +14,7 @@ static class GroundMarks
     const int CornersOfRing = 48;
 
     static readonly PictureData white = new(1, 1, [255, 255, 255, 255]);
+
     // The relief of a surface that looks straight up.
     static readonly PictureData level = new(1, 1, [128, 255, 128, 255]);
 

@@ -40,7 +40,7 @@ static class Assembly
         if (part.Charts.Length == 0)
         {
             var light = brushes[part.Paint ?? part.Name](vertex.Position);
-            vertex.Color = new Rgba(Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z), vertex.Color.A);
+            vertex.Color = new Rgba(Bytes.OfLight(light.X), Bytes.OfLight(light.Y), Bytes.OfLight(light.Z), vertex.Color.A);
         }
         if (shape is not null)
         {

@@ -57,7 +57,7 @@ sealed class BodyPictures
                 if (chart.Folds.Length > 0)
                     tone = Ramp.Mix(1, tone, Ramp.Clamp(chart.Trust(p)));
                 var light = Shaded(brush(p), tone);
-                (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.Root(light.X), Bytes.Root(light.Y), Bytes.Root(light.Z));
+                (albedo[to], albedo[to + 1], albedo[to + 2]) = (Bytes.OfLight(light.X), Bytes.OfLight(light.Y), Bytes.OfLight(light.Z));
                 if (imprint.Pulled.Length > 0)
                     albedo[to + 3] = imprint.Pulled[from];
             }
@@ -100,7 +100,7 @@ sealed class BodyPictures
         var (left, top, width) = ((int)(patch.X * size), (int)(patch.Y * size), (int)(patch.Width * size));
         for (var y = 0; y < width; y++)
         for (var x = 0; x < width; x++)
-            Albedo.Pixels.AsSpan(((top + y) * size + left + x) * 4, 3).Fill(Bytes.Root(brush(new Vector2(x + 0.5f, y + 0.5f) / width)));
+            Albedo.Pixels.AsSpan(((top + y) * size + left + x) * 4, 3).Fill(Bytes.OfLight(brush(new Vector2(x + 0.5f, y + 0.5f) / width)));
     }
 
     static void Write(BinaryWriter writer, BodyPictures pictures)
@@ -137,10 +137,12 @@ sealed class BodyPictures
         // Steeper folds would turn into black slits as soon as a limb turned them away from the light.
         var steepest = Ramp.Mix(Steepest, SteepestUnder, SoftStep.Between(0, 0.7f, slope.Y / MathF.Max(1e-6f, slope.Length())));
         slope *= steepest / MathF.Max(steepest, slope.Length());
-        return Towards(Vector3.Normalize(normal - slope), Bytes.Part(relief.A / 255f * MathF.Min(1 + crease.Tone, 1)));
+        return Towards(Vector3.Normalize(normal - slope), Bytes.OfShare(relief.A / 255f * MathF.Min(1 + crease.Tone, 1)));
     }
 
-    static Vector3 Direction(Rgba relief) => Vector3.Normalize(new(Bytes.Signed(relief.R), Bytes.Signed(relief.G), Bytes.Signed(relief.B)));
+    static Vector3 Direction(Rgba relief) =>
+        Vector3.Normalize(new(Bytes.ToSigned(relief.R), Bytes.ToSigned(relief.G), Bytes.ToSigned(relief.B)));
 
-    static Rgba Towards(Vector3 normal, byte open) => new(Bytes.Signed(normal.X), Bytes.Signed(normal.Y), Bytes.Signed(normal.Z), open);
+    static Rgba Towards(Vector3 normal, byte open) =>
+        new(Bytes.OfSigned(normal.X), Bytes.OfSigned(normal.Y), Bytes.OfSigned(normal.Z), open);
 }

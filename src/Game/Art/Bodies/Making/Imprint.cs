@@ -73,7 +73,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
     }
 
     static Rgba Felt(Vector3 normal, float open) =>
-        new(Bytes.Signed(normal.X), Bytes.Signed(normal.Y), Bytes.Signed(normal.Z), Bytes.Part(open));
+        new(Bytes.OfSigned(normal.X), Bytes.OfSigned(normal.Y), Bytes.OfSigned(normal.Z), Bytes.OfShare(open));
 
     static float Open(Part part, Vector3 p, Vector3 normal)
     {

@@ -73,7 +73,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
                 Position = p,
                 Normal = part.Facing?.Invoke(p, normal) ?? normal,
                 Color = new Rgba(255, 255, 255, SkyLight(part, p, normal, neighbours)),
-                Material = new Rgba(Bytes.Part(part.Gloss(p)), (byte)(part.IsSkin ? 255 : 0), 0, 0),
+                Material = new Rgba(Bytes.OfShare(part.Gloss(p)), (byte)(part.IsSkin ? 255 : 0), 0, 0),
             };
             (drafts[i].Bones, drafts[i].Weights) = Bones(part.Pull(p));
         });
@@ -138,7 +138,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
         // Paired charts know only the right side.
         if (chart.Paired && place.X < 0)
             (place.X, normal.X) = (-place.X, -normal.X);
-        return Bytes.Part(chart.Trust(place) * SoftStep.Between(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
+        return Bytes.OfShare(chart.Trust(place) * SoftStep.Between(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
     }
 
     static Vertex Rest(Vertex vertex, Func<Vector3, Vector3> toRest)
@@ -162,7 +162,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
             hidden += weight * MathF.Max(0, away - room) / away;
             weight *= 0.72f;
         }
-        return Bytes.Part(MathF.Max(part.DarkestAt(p), 1 - hidden * (part.IsSkin ? 0.26f : 0.42f)));
+        return Bytes.OfShare(MathF.Max(part.DarkestAt(p), 1 - hidden * (part.IsSkin ? 0.26f : 0.42f)));
     }
 
     static bool IsNear(Part part, Vector3 p, float reach)

@@ -51,7 +51,7 @@ static class ClubGround
     static void AddVillage(Site site)
     {
         site.Place(15, 78, Buildings.Church, -10);
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         for (int i = 0; i < 15; i++)
         {
             site.Place(
@@ -61,7 +61,7 @@ static class ClubGround
                 site.Between(-15, 15)
             );
             if (i % 3 == 2)
-                site.Surfaces.Part();
+                site.Surfaces.ClosePart();
         }
     }
 }

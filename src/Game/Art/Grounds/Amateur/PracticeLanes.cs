@@ -29,7 +29,7 @@ static class PracticeLanes
     {
         ClubGround.Build(site);
         var nets = site.Surfaces;
-        nets.Part();
+        nets.ClosePart();
         for (int wall = 0; wall < 4; wall++)
             Side(nets, -Outer + wall * 2 * HalfWidth);
         BackWall(nets);
@@ -37,7 +37,7 @@ static class PracticeLanes
         foreach (float x in (ReadOnlySpan<float>)[-2 * HalfWidth, 2 * HalfWidth])
             nets.Place(new(x, 0, 0), 0, () => Mat(nets));
         Gear(nets, site.Random);
-        nets.Part();
+        nets.ClosePart();
     }
 
     static void Side(SurfaceBuilder nets, float x)

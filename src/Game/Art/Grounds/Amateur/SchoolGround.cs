@@ -12,14 +12,14 @@ static class SchoolGround
         Fittings.BuildLampPoles(site, 44, 12, 20);
         site.Place(-4, 30, Buildings.School, 4);
         site.Place(20, 20, static bus => Buildings.Vehicle(bus, 10, 2.9f, new(0.85f, 0.50f, 0.03f)), -12);
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         for (int i = 0; i < 5; i++)
             site.Place(-27 - i * 4.2f, 19, car => Buildings.Vehicle(car, 4.2f, 1.45f, Furniture.BrightColor(i) * 0.6f), 25);
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         foreach (float angle in (ReadOnlySpan<float>)[95, 265, 168])
         {
             site.Place(angle, 9, Buildings.Goal);
-            site.Surfaces.Part();
+            site.Surfaces.ClosePart();
         }
         Fittings.BuildBigScreen(site, 12, 8, 1, 4.5f);
         AddParents(site);

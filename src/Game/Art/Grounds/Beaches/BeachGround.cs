@@ -11,7 +11,7 @@ static class BeachGround
         for (int i = 0; i < 18; i++)
             site.Place((i < 9 ? 74 : 220) + i * 3.6f, 17, hut => BeachBuildings.Hut(hut, Furniture.BrightColor(i)));
         site.Place(-11, 7.5f, BeachBuildings.LifeguardTower, 20);
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         AddLeaningPalms(site, [-21, -18.5f, 23, 27]);
         AddSails(site, [(-22, 130), (62, 190), (-95, 260), (140, 170), (15, 380)]);
     }
@@ -20,10 +20,10 @@ static class BeachGround
     {
         BuildCommon(site, hasLanterns: true);
         site.Surfaces.Place(Shore.At(-46, -9), 24, () => BeachBuildings.Pier(site.Surfaces, 75));
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         foreach (float angle in (ReadOnlySpan<float>)[68, 92, 116, 244, 268, 290])
             site.Place(angle, 17, static shack => BeachBuildings.Shack(shack, 10));
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         AddLeaningPalms(site, [22, 25, 29]);
         AddSails(site, [(70, 150), (120, 260)]);
     }
@@ -39,7 +39,7 @@ static class BeachGround
                 boat => Boats.Hull(boat, 6.5f, Furniture.BrightColor(i)),
                 site.Between(-40, 40)
             );
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         var point = Shore.At(-52, 120);
         for (int i = 0; i < 46; i++)
         {
@@ -54,7 +54,7 @@ static class BeachGround
         Lighthouse.Build(site, point with { Y = 1 }, 0.62f);
         for (int i = 0; i < 8; i++)
             site.Place((i < 4 ? 80 : 214) + i * 9, 18, static hut => BeachBuildings.Shack(hut, 4));
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         AddLeaningPalms(site, [30, -27]);
         AddSails(site, [(20, 110), (95, 220), (-10, 330)]);
     }
@@ -68,7 +68,7 @@ static class BeachGround
             Furniture.AddGarland(site, from, from + 75, 4.6f, 2.6f, hasLanterns);
         Fittings.BuildBigScreen(site, 38, 9, 1.6f, 6);
         site.Place(180, 17, static shack => BeachBuildings.Shack(shack, 16));
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
         AddOnlookers(site);
         AddGrove(site);
     }
@@ -119,20 +119,20 @@ static class BeachGround
             Plants.AddShrubs(site, from, from + 30, 26, 2.6f);
             if (from is >= 105 and < 255)
                 Plants.AddShrubs(site, from, from + 30, 44, 6.5f);
-            site.Surfaces.Part(holes: true);
+            site.Surfaces.ClosePart(nextHasHoles: true);
             for (int i = 0; i < 12; i++)
                 Palm.Add(site, site.Rope.At(from + (i + site.Random.NextSingle()) * 2.5f, site.Between(20, 40)), site.Between(8, 15));
         }
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     // Palms frame the batsman, bent towards him by the wind.
     static void AddLeaningPalms(Site site, float[] angles)
     {
-        site.Surfaces.Part(holes: true);
+        site.Surfaces.ClosePart(nextHasHoles: true);
         foreach (float angle in angles)
             Palm.Add(site, site.Rope.At(angle, site.Between(6, 8)), site.Between(6, 9), new(-MathF.Sign(angle) * site.Between(1, 4), 0, 1));
-        site.Surfaces.Part();
+        site.Surfaces.ClosePart();
     }
 
     static void AddSails(Site site, (float X, float Offshore)[] moorings)
@@ -142,7 +142,7 @@ static class BeachGround
             site.Surfaces.Place(Shore.At(x, offshore), site.Between(-30, 30), () =>
                 Boats.SailingBoat(site.Surfaces, 8, Furniture.BrightColor((int)x))
             );
-            site.Surfaces.Part();
+            site.Surfaces.ClosePart();
         }
     }
 }

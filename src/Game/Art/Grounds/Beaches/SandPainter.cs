@@ -10,32 +10,32 @@ static class SandPainter
 {
     const int Size = DetailPainter.Size;
 
-    public static (Vector3 Color, float Trodden) At(TurfLook look, float x, float z)
+    public static (Vector3 Color, float Trodden) At(TurfDesign sand, float x, float z)
     {
         var place = new Vector3(x, 0, z);
         float drift = Noise.Layered(new Vector3(x * 0.05f, 2, z * 0.13f), 4) + 0.45f * Noise.Layered(place * 0.7f, 3);
-        var color = Vector3.Lerp(look.Dark, look.Light, SoftStep.Between(-0.45f, 0.45f, drift));
+        var color = Vector3.Lerp(sand.Dark, sand.Light, SoftStep.Between(-0.45f, 0.45f, drift));
 
         // Old tides have left darker lines across the beach, and play has churned up the middle.
         float tide = MathF.Sin(Shore.Offshore(x, z) * 0.42f + 4 * Noise.Layered(place * 0.06f, 3));
         float churned = Ramp.Hill(place, new(9, 1, 24)) * (0.8f + Noise.Layered(place * 0.5f, 3));
-        color = Vector3.Lerp(color, look.Dry, Ramp.Clamp(0.16f * SoftStep.Between(0.75f, 1, tide) + 0.12f * churned));
+        color = Vector3.Lerp(color, sand.Dry, Ramp.Clamp(0.16f * SoftStep.Between(0.75f, 1, tide) + 0.12f * churned));
         return (color * (1 + 0.10f * Noise.At(place * 3.1f)), Ramp.Clamp(0.62f + 0.38f * churned + 0.5f * Noise.Layered(place * 0.16f, 3)));
     }
 
     /// <summary>The same with the pitch in it, which is wetted and rolled, and so darker and smooth.</summary>
-    public static (Vector3 Color, float Trodden) Rolled(TurfLook look, float x, float z)
+    public static (Vector3 Color, float Trodden) Rolled(TurfDesign sand, float x, float z)
     {
         var place = new Vector3(x, 0, z);
         float ragged = 0.05f * Noise.At(place * 1.6f) + 0.025f * Noise.At(place * 7);
         float outside = MathF.Max(MathF.Abs(x) - 1.6f, MathF.Abs(z) - 11.7f) + ragged;
         float feet = Ramp.Hill(MathF.Abs(x) - 0.4f, 0.5f) * Ramp.Hill(MathF.Abs(z) - 8.6f, 1.2f);
-        var damp = look.Dry * (0.92f + 0.10f * Noise.At(x * 9, 0, z * 0.25f) + 0.16f * Noise.Layered(place * 1.1f, 4));
-        var (loose, trodden) = At(look, x, z);
+        var damp = sand.Dry * (0.92f + 0.10f * Noise.At(x * 9, 0, z * 0.25f) + 0.16f * Noise.Layered(place * 1.1f, 4));
+        var (loose, trodden) = At(sand, x, z);
         float rolled = SoftStep.Between(0.05f, -0.05f, outside);
         var color = Vector3.Lerp(
             loose * (1 + 0.16f * Ramp.Hill(outside - 0.14f, 0.1f)),
-            Vector3.Lerp(damp, look.Dark, feet * 0.5f),
+            Vector3.Lerp(damp, sand.Dark, feet * 0.5f),
             rolled
         );
         return (color, Ramp.Mix(trodden, 0.08f + 0.7f * feet, rolled));

@@ -58,6 +58,5 @@ static class RainCover
 
     static Vector3 TopCorner(int sideX, int sideZ) => new(sideX * HalfWidth, TopHeight, sideZ * HalfLength);
 
-    static Vector3 HemCorner(Vector3 top) =>
-        new(top.X + MathF.Sign(top.X) * SlopeWidth, HemHeight, top.Z + MathF.Sign(top.Z) * SlopeWidth);
+    static Vector3 HemCorner(Vector3 top) => new(top.X + MathF.Sign(top.X) * SlopeWidth, HemHeight, top.Z + MathF.Sign(top.Z) * SlopeWidth);
 }

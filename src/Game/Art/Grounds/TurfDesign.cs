@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds;
 
-sealed record TurfLook(Mowing Mowing, Vector3 Dark, Vector3 Light, Vector3 Dry)
+/// <summary>What the grass of a ground is like, or what lies there instead. Colours are linear light.</summary>
+sealed record TurfDesign(Mowing Mowing, Vector3 Dark, Vector3 Light, Vector3 Dry)
 {
     /// <summary>How much of it the sun and many feet have worn, from 0 to 1.</summary>
     public float Wear { get; init; } = 0.4f;
@@ -11,7 +12,7 @@ sealed record TurfLook(Mowing Mowing, Vector3 Dark, Vector3 Light, Vector3 Dry)
     public string Words { get; init; } = "";
 
     /// <summary>By the names of the patterns that the game asks for.</summary>
-    public static readonly IReadOnlyDictionary<string, TurfLook> ByName = new Dictionary<string, TurfLook>
+    public static readonly IReadOnlyDictionary<string, TurfDesign> ByName = new Dictionary<string, TurfDesign>
     {
         ["p1"] = new(Mowing.Stripes, new(0.046f, 0.105f, 0.019f), new(0.062f, 0.128f, 0.023f), new(0.150f, 0.165f, 0.055f))
         {
