@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Bodies;
 
 /// <summary>
-/// Gives every cricketer a face and a frame of his own, from his face id, such as "IND_4_229". That is the country, how dark the skin is from 1 to 6, and a
-/// number, with a P after it for a Sikh who wears the patka.
+/// Gives every cricketer a face and a frame of his own, from his face id, such as "IND_4_229". That is the country, how dark the skin is
+/// from 1 to 6, and a number, with a P after it for a Sikh who wears the patka.
 /// </summary>
 public static class People
 {

@@ -15,7 +15,10 @@ static class PitchWear
     /// <param name="away">How far from the middle of the pitch the place lies, along it.</param>
     public static float Polish(float x, float away) => Ramp.Hill(x, 0.60f) * Ramp.Hill(away - 4.4f, 2.0f);
 
-    /// <summary>How much of a place is a crack, from 0 to 1. Dry earth breaks into plates, at first only here and there, and the plates into smaller ones.</summary>
+    /// <summary>
+    /// How much of a place is a crack, from 0 to 1. Dry earth breaks into plates, at first only here and there, and the plates into smaller
+    /// ones.
+    /// </summary>
     public static float Cracks(float x, float z, float dryness)
     {
         var place = new Vector3(x, 0, z);

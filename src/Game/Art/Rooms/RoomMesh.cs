@@ -7,8 +7,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Rooms;
 
 /// <summary>
-/// Builds rooms and things from flat faces, sheets and turned shapes, in world units. The corners of a flat face are given clockwise, as they
-/// are seen, from the bottom left. All faces share one picture, whose upper left corner is white for those in a plain colour.
+/// Builds rooms and things from flat faces, sheets and turned shapes, in world units. The corners of a flat face are given clockwise, as
+/// they are seen, from the bottom left. All faces share one picture, whose upper left corner is white for those in a plain colour.
 /// </summary>
 sealed class RoomMesh
 {
@@ -105,7 +105,9 @@ sealed class RoomMesh
         }
     }
 
-    /// <summary>The direction in which a piece of an outline looks at the end where it meets a neighbour: along the axis, and outwards.</summary>
+    /// <summary>
+    /// The direction in which a piece of an outline looks at the end where it meets a neighbour: along the axis, and outwards.
+    /// </summary>
     static Vector2 SlopeAtEnd((float At, float Radius)[] outline, int piece, int neighbour)
     {
         const float sharp = 0.6f; // the cosine of the angle from which on a bend stays an edge

@@ -10,8 +10,8 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// fingertips, z to the thumb.
 /// </summary>
 /// <remarks>
-/// Padding is how much thicker than bare skin a glove makes the hand, in metres. Spread is how many times as far apart as bare fingers those
-/// in the glove lie, so that they have room.
+/// Padding is how much thicker than bare skin a glove makes the hand, in metres. Spread is how many times as far apart as bare fingers
+/// those in the glove lie, so that they have room.
 /// </remarks>
 static class Hand
 {

@@ -7,8 +7,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
 /// <summary>
-/// The head. Points are given from between the eyes, in metres; those called m lie on its right side. It is modelled with the mouth ajar, so
-/// that there are two lips; <see cref="Close"/> shuts it for the resting body.
+/// The head. Points are given from between the eyes, in metres; those called m lie on its right side. It is modelled with the mouth ajar,
+/// so that there are two lips; <see cref="Close"/> shuts it for the resting body.
 /// </summary>
 static class Head
 {

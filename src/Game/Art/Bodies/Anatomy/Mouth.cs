@@ -4,7 +4,9 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Art.Bodies.Anatomy;
 
-/// <summary>Lips and teeth, by points of the head. Those called ajar belong to the model, whose lower lip hangs; m is a closed mouth's.</summary>
+/// <summary>
+/// Lips and teeth, by points of the head. Those called ajar belong to the model, whose lower lip hangs; m is a closed mouth's.
+/// </summary>
 static class Mouth
 {
     public const float HalfWidth = 0.0270f;

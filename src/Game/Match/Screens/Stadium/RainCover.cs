@@ -5,7 +5,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
 /// <summary>
-/// The sheet that keeps the pitch dry: a flat top, and four slopes that run down to the grass. Lengths are world units, of which 10 are 1 m.
+/// The sheet that keeps the pitch dry: a flat top, and four slopes that run down to the grass. Lengths are world units, of which 10 are 1
+/// m.
 /// </summary>
 static class RainCover
 {
