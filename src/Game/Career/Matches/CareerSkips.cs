@@ -74,7 +74,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
         HandPartnerToComputer();
         var batsman = Scorer.StrikerId == BatsmanId ? Scorer.Striker : Scorer.NonStriker;
         bool isHisTurn = batsman.id == BatsmanId; // otherwise the overs ran out before his turn
-        if (isHisTurn && !Engine.IsOver)
+        if (isHisTurn && !Engine.IsOverComplete)
             yield return ShowScoreBoard;
         if (isHisTurn)
             yield return then => CutScenes.BatsmanEnter.StartBatsmenEnterScene(Batting.BattingTeam.flag, batsman, then);

@@ -39,7 +39,10 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public bool IsNoBall => Engine.InPlay.IsNoBall;
     public bool IsWide => Engine.InPlay.IsWide;
     public bool IsFirstInnings => !Engine.Progress.IsChase;
-    public bool IsOver => Engine.IsOver;
+
+    /// <summary>Whether the last ball completed its over.</summary>
+    public bool IsOver => Engine.IsOverComplete;
+
     public GameStatus CurrentGameStatus => Engine.Progress.Status;
     public Team PlayerTeam => Engine.Progress.PlayerTeam;
     public MatchOvers CurrentMatchOvers => Engine.Setup.MatchOvers;
@@ -203,15 +206,15 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public void AddRuns(int runs) => Engine.RunRules.AddRuns(runs);
 
-    public void BallCaughtByFielder(IFielder fielder, IBall ball) => Engine.Catches.BallCaughtByFielder(fielder, ball);
+    public void BallCaughtByFielder(IFielder fielder, IBall ball) => Engine.GatheredBalls.BallCaughtByFielder(fielder, ball);
 
     /// <summary>The ball just rolls on.</summary>
     public void BallMissedByFielder(float fielderBallSqrRange) { }
 
-    public void FielderCheckStumpHit(IFielder fielder, IBall ball, bool noball) => Engine.Catches.FielderCheckStumpHit(fielder, ball);
+    public void FielderCheckStumpHit(IFielder fielder, IBall ball, bool noball) => Engine.GatheredBalls.FielderCheckStumpHit(fielder, ball);
 
     public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow) =>
-        Engine.Catches.FielderThrowBallToStump(fielder, ball, enableOverthrow);
+        Engine.GatheredBalls.FielderThrowBallToStump(fielder, ball, enableOverthrow);
 
     public void OverThrow(IBall ball) => Engine.RunRules.OverThrow(ball);
 

@@ -9,7 +9,6 @@ namespace Zorvanta.Game.Match.Scorecard;
 /// </summary>
 public sealed partial class Score
 {
-    public const int BALLS_PER_OVER = 6;
     public const int MAX_WICKETS = 10;
 
     OrderedDictionary<string, Team> teams = [];
@@ -124,8 +123,6 @@ public sealed partial class Score
         return next;
     }
 
-    // What changes it. Runs and balls can be taken back, but no counter falls below 0.
-
     /// <summary>Begins an innings. Both teams' cards stay: they tell of the whole match.</summary>
     public void InningsReset(int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, Innings innings)
     {
@@ -187,61 +184,6 @@ public sealed partial class Score
         BowlerId = 0;
     }
 
-    public void AddRuns(int id, int runs, RunType runType)
-    {
-        batting.totalRunsSecured += runs;
-        RunsPerBall = Math.Max(0, RunsPerBall + runs);
-        RunsPerOver = Math.Max(0, RunsPerOver + runs);
-        RunsTaken = Math.Max(0, RunsTaken + runs);
-        if (runType == RunType.Secured)
-            UpdateBatsmanRuns(id, runs);
-        else
-            SetExtras(runs, runType);
-        if (runType is RunType.Byes or RunType.LegByes)
-            return;
-        if (!bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
-            return;
-        bowler.runs = Math.Max(0, bowler.runs + runs);
-        UpdateEconomy(bowler);
-    }
-
-    public void UpdateBatsmanRuns(int id, int runs)
-    {
-        var card = batting.batsmenScore[id];
-        card.runs = Math.Max(0, card.runs + runs);
-        card.hundreds = card.runs / 100;
-        card.fifties = card.runs / 50 % 2; // A hundred takes the place of the fifty on the way to it.
-        UpdateStrikeRate(card);
-    }
-
-    public void SetExtras(int runs, RunType runType)
-    {
-        var extras = batting.extras;
-        if (runType == RunType.Byes)
-            extras.byes = Math.Max(0, extras.byes + runs);
-        if (runType == RunType.LegByes)
-            extras.legByes = Math.Max(0, extras.legByes + runs);
-        if (runType == RunType.Wide)
-            extras.wide = Math.Max(0, extras.wide + runs);
-        if (runType == RunType.NoBall)
-            extras.noBall = Math.Max(0, extras.noBall + runs);
-    }
-
-    /// <summary>Counts a ball, or takes back a wide or no-ball, even if that reopens a completed over.</summary>
-    public void AddBalls(int id, int balls)
-    {
-        SetBallsComplete(Math.Max(0, BallsComplete + balls));
-        var card = batting.batsmenScore[id];
-        card.balls = Math.Max(0, card.balls + balls);
-        UpdateStrikeRate(card);
-        if (bowling.bowlersInfo.TryGetValue(BowlerId, out var bowler))
-            bowler.balls = Balls;
-    }
-
-    public void AddFours(int strikerId) => batting.batsmenScore[strikerId].fours++;
-
-    public void AddSixers(int strikerId) => batting.batsmenScore[strikerId].sixes++;
-
     public void SetBatsmen(int batsman1, int batsman2) =>
         batting.batsmenScore[batsman1].isPlaying = batting.batsmenScore[batsman2].isPlaying = true;
 
@@ -286,27 +228,7 @@ public sealed partial class Score
         return card;
     }
 
-    public void OverComplete()
-    {
-        UpdateBowlerInfo();
-        RunsPerOver = 0;
-        ClearThisOver();
-    }
-
-    /// <summary>Enters the completed over on the bowler's card. Runs of every kind spoil a maiden.</summary>
-    public void UpdateBowlerInfo()
-    {
-        var bowler = bowling.bowlersInfo[BowlerId];
-        if (bowler.balls == 0)
-        {
-            bowler.overs++;
-            bowler.isBowling = false;
-            UpdateEconomy(bowler);
-        }
-        if (RunsPerOver <= 0)
-            bowler.maidens++;
-    }
-
+    /// <summary>No match offers it yet, but saved cards and the score line know it.</summary>
     public void Declare() => batting.declared = true;
 
     /// <summary>Takes over a player's changed skills, also in the squad's own list.</summary>
@@ -328,17 +250,7 @@ public sealed partial class Score
         return copy;
     }
 
-    void SetBallsComplete(int balls)
-    {
-        (Overs, Balls) = Math.DivRem(balls, BALLS_PER_OVER);
-        batting.totalBallsFaced = bowling.totalBallsBowled = balls;
-    }
-
     Team CardsOf(XMLGamePlayers.Team squad) => teams.TryGetValue(squad.id, out var known) ? known : teams[squad.id] = BlankCards.For(squad);
-
-    static void UpdateStrikeRate(BatsmanScore card) => card.strikeRate = card.balls == 0 ? 0 : (float)card.runs / card.balls * 100;
-
-    internal static void UpdateEconomy(BowlersInfo bowler) => bowler.economy = bowler.overs == 0 ? 0 : (float)bowler.runs / bowler.overs;
 
     static XMLGamePlayers.Player Player(Team side, int id)
     {

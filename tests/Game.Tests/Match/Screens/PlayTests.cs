@@ -132,7 +132,7 @@ public class PlayTests
     {
         var ground = new ScreenGround(overs: 20);
         var engine = ground.Match.Engine;
-        ground.PlayUntil(() => engine is { IsOver: true, InPlay: { WasBowled: true, IsDecided: true, HasEnded: false } });
+        ground.PlayUntil(() => engine is { IsOverComplete: true, InPlay: { WasBowled: true, IsDecided: true, HasEnded: false } });
         var bowler = ground.Score.GetBowlerInfo(ground.Score.BowlerId);
         var shown = ground.Find<ShownScore>().Now.Bowler;
         Assert.Equal((bowler.overs + 1, 0), (shown.Overs, shown.Balls));

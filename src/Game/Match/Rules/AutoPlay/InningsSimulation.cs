@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
@@ -56,7 +57,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
         {
             if (score.BallsComplete > 0)
                 order.Swap();
-            score.SetBowler(BowlingChoice.GetNextBowler(bowlers, score.BowlerId, score.MaxBowlerOvers).id);
+            score.SetBowler(NextBowler.GetNextBowler(bowlers, score.BowlerId, score.MaxBowlerOvers, score.OversInForce - score.Overs).id);
         }
         SetPair(order);
         score.Reset();

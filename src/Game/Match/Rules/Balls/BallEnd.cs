@@ -37,7 +37,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
 
     public void CloseCompletedOver()
     {
-        if (Engine.IsOver)
+        if (Engine.IsOverComplete)
             Scorer.OverComplete();
     }
 

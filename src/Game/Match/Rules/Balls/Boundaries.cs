@@ -32,7 +32,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         Fielding.StopFielding();
 
         BallOutcomes.CountExtra(); // First, so that the boundary is recorded under the number of the last legal ball.
-        var runType = CreditedAs();
+        var runType = Engine.RunRules.BoundaryCountsAs;
         if (runType == RunType.Secured)
             Mode.BoundaryHit(isSix);
         if (isSix)
@@ -42,15 +42,6 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
         var after = isSix ? AfterSix(runType) : AfterFour(runType);
         BallOutcomes.Decide(after with { Delay = SignalDelaySeconds }, 1, Results(isSix, runType));
     }
-
-    RunType CreditedAs() =>
-        InPlay switch
-        {
-            { WasPlayed: true } => RunType.Secured,
-            { IsNoBall: true } => RunType.NoBall,
-            { IsWide: true } => RunType.Wide,
-            _ => RunType.Byes,
-        };
 
     BallResult[] Results(bool isSix, RunType runType)
     {

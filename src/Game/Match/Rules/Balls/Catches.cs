@@ -1,11 +1,9 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
-using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
-using static Zorvanta.Game.Match.Rules.MatchManager;
 using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
@@ -13,60 +11,22 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>A fielder holds the ball: a catch, an appeal, or a return to the stumps.</summary>
+/// <summary>A ball that a fielder holds before it has bounced is a catch. If it only passed close to the bat, the fielders appeal.</summary>
 sealed class Catches(MatchEngine engine) : EnginePart(engine)
 {
-    // About half the pitch.
-    const float FarFromHomeSquared = 90 * 90;
-
-    public void BallCaughtByFielder(IFielder fielder, IBall ball)
+    /// <summary>Returns whether the ball ends here, as a catch or with an appeal for one.</summary>
+    /// <param name="comesFromTheShot">Whether nobody has had it since the striker played at it.</param>
+    public bool Decides(IFielder fielder, IBall ball, bool comesFromTheShot)
     {
-        if (InPlay.IsDead)
-            return;
-        bool comesFromTheShot = InPlay.State == State.BallPlayed;
-        Batting.BallCaughtByFielder(fielder, ball);
-        Fielding.CancelOverThrowCheck();
-        InPlay.GatheredBy(fielder.GetProfile().id);
-        Engine.DeadBalls.Watch();
-
-        if (fielder.IsKeeper && Batting.HasMissed && InPlay.Type == BallType.GoodBall)
-            Commentary.Queue(Comment.BatsmanMissedAndSafe);
-
-        bool canBeCaught = !Engine.FreeHits.SpareStriker && !ball.HasBounced;
-        bool guardsStumps = fielder.GuardedEnd != null;
-        if (canBeCaught && ball.Thrower == PlayerType.Batsman)
+        if (Engine.FreeHits.SpareStriker || ball.HasBounced)
+            return false;
+        if (ball.Thrower == PlayerType.Batsman)
             Catch(fielder);
-        else if (canBeCaught && comesFromTheShot && Batting.LastStrikeResult is Shot.Nick or Shot.Close)
+        else if (comesFromTheShot && Batting.LastStrikeResult is Shot.Nick or Shot.Close)
             AppealForCatch(fielder, ball);
-        else if (guardsStumps && ball.Thrower != PlayerType.WicketKeeper)
-            FielderCheckStumpHit(fielder, ball);
-        else if (guardsStumps || !fielder.IsInField)
-            FielderThrowBallToStump(fielder, ball, enableOverthrow: false);
         else
-            fielder.WaitToRunOut(ball, enableOverThrow: false);
-    }
-
-    /// <summary>The fielder at a wicket has the ball. It is dead if the batsman there is home.</summary>
-    public void FielderCheckStumpHit(IFielder fielder, IBall ball)
-    {
-        Batting.BallReachedGaurd();
-        fielder.CheckStumpHit(ball);
-        if (!InPlay.IsDead && fielder.GuardedEnd is { } end && IsHome(end))
-            Engine.DeadBalls.Call();
-    }
-
-    // A batsman who is running away from this end isn't home.
-    bool IsHome(StumpLocation end) => Batting.BatsmanInsideCrease(end) && Batting.BatsmanCreaseDistance(end) < FarFromHomeSquared;
-
-    public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)
-    {
-        if (InPlay.IsDead)
-            return;
-        Commentary.Queue(Comment.FielderSavesRuns);
-        InPlay.IsHeld = false;
-        var target = Batting.GetThrowTarget(fielder, enableOverthrow);
-        Fielding.ThrowToTarget(fielder, ball, target);
-        Engine.DeadBalls.Watch();
+            return false;
+        return true;
     }
 
     void Catch(IFielder fielder)

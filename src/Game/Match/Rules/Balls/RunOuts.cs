@@ -9,7 +9,10 @@ using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutSc
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>A fielder has broken a wicket: the batsman who runs there is out unless he is home. A close call goes to the third umpire.</summary>
+/// <summary>
+/// A fielder has broken a wicket: the batsman who belongs there is out unless he is home. A close call goes to the third umpire. A stumping
+/// counts as a run-out, too, even off a wide or a no-ball.
+/// </summary>
 sealed class RunOuts(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>Squared: a batsman whose bat is this far inside the crease is clearly home.</summary>

@@ -9,6 +9,16 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>Which runs count, and for whom.</summary>
 sealed class RunRules(MatchEngine engine) : EnginePart(engine)
 {
+    /// <summary>For whom a four or a six counts. Unlike runs that are run, those off a wide or a no-ball count against the bowler.</summary>
+    public RunType BoundaryCountsAs =>
+        InPlay switch
+        {
+            { WasPlayed: true } => RunType.Secured,
+            { IsNoBall: true } => RunType.NoBall,
+            { IsWide: true } => RunType.Wide,
+            _ => RunType.Byes,
+        };
+
     public void BatsmenRunning()
     {
         Umpires.BatsmanRunning();

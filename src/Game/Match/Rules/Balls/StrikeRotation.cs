@@ -3,8 +3,9 @@ using Zorvanta.Game.Match.Rules.Engine;
 namespace Zorvanta.Game.Match.Rules.Balls;
 
 /// <summary>
-/// Who faces the next ball. Each batsman's end follows from the runs, see <see cref="BallPlay.Batting.BatsmanEnds"/>, and from the change of
-/// ends after an over.
+/// Who faces the next ball. Each batsman's end follows from the runs (<see cref="BallPlay.Batting.BatsmanEnds"/>), and both change ends after
+/// an over. After a wicket, the new batsman comes in at the end to which the other one was running. If the striker was bowled or leg before
+/// wicket, nobody has run.
 /// </summary>
 sealed class StrikeRotation(MatchEngine engine) : EnginePart(engine)
 {
@@ -20,6 +21,6 @@ sealed class StrikeRotation(MatchEngine engine) : EnginePart(engine)
         Scorer.SetStriker(next);
     }
 
-    /// <summary>After an over, the other batsman faces the new bowler. The one who made an odd number of runs off its last ball keeps the strike.</summary>
+    /// <summary>After an over, the next bowler bowls from the other end, and so the batsman who stands there faces him.</summary>
     public void ChangeEnds() => Batting.OverComplete();
 }

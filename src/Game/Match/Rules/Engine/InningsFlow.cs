@@ -84,7 +84,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
             Confidence.Reset();
 
             bool isOut = InPlay.State == State.Out;
-            bool isOverUp = Engine.IsOver || InPlay.State == State.OverComplete;
+            bool isOverUp = Engine.IsOverComplete || InPlay.State == State.OverComplete;
             if (isOverUp && !isOut)
                 Engine.BallEnd.PauseBetweenOvers();
             if ((isOverUp || isOut) && Engine.Rain.IsStopDue)

@@ -64,7 +64,7 @@ sealed class MatchEngine
     }
 
     /// <summary>Whether the last ball completed its over. A wide or a no-ball never does.</summary>
-    public bool IsOver => Scorer.IsNewOver && !InPlay.LeavesOverOpen;
+    public bool IsOverComplete => Scorer.IsNewOver && !InPlay.LeavesOverOpen;
 
     public InningsFlow Flow => field ??= new(this);
 
@@ -79,6 +79,7 @@ sealed class MatchEngine
     public RunRules RunRules => field ??= new(this);
     public StrikeRotation StrikeRotation => field ??= new(this);
     public Boundaries Boundaries => field ??= new(this);
+    public GatheredBalls GatheredBalls => field ??= new(this);
     public Catches Catches => field ??= new(this);
     public StumpHits StumpHits => field ??= new(this);
     public RunOuts RunOuts => field ??= new(this);

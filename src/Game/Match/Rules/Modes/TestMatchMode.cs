@@ -2,7 +2,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Match.Rules.Modes;
 
-/// <summary>One match in white clothes. Sixes aren't celebrated, and the high score is kept apart.</summary>
+/// <summary>One match in white clothes, with one innings a side. Sixes aren't celebrated, and the high score is kept apart.</summary>
 sealed class TestMatchMode : MatchMode
 {
     public override bool CelebratesSixes => false;

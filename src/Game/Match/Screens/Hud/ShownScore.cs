@@ -73,7 +73,7 @@ sealed class ShownScore : Component
     // The bowler's card gets the over a moment later, when its last ball has ended.
     ScoreSnapshot.Figures FiguresOf(Score.BowlersInfo bowler)
     {
-        bool isOverUp = Engine.IsOver && Engine.InPlay is { WasBowled: true, HasEnded: false };
+        bool isOverUp = Engine.IsOverComplete && Engine.InPlay is { WasBowled: true, HasEnded: false };
         return new(bowler.wickets, bowler.runs, isOverUp ? bowler.overs + 1 : bowler.overs, bowler.balls);
     }
 

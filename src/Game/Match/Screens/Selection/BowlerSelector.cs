@@ -1,6 +1,6 @@
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules;
-using Zorvanta.Game.Match.Rules.AutoPlay;
+using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Screens.Selection;
@@ -65,16 +65,16 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
         WhyNoChoice = displayOnly ? "FIGURES ONLY" : WhoHasChosen(team.team);
         CanChoose = enableSelection && !displayOnly;
         SetTeam(team.team);
-        foreach (var player in BowlingChoice.Candidates(team.team.players))
+        foreach (var player in NextBowler.Candidates(team.team.players))
         {
             var card = team.bowlersInfo[player.id];
             var item = new BowlerSelectorItem(player, card)
             {
                 IsToggled = card.isBowling,
-                IsDisabled = card.overs >= quota,
-                IsGrayedOut = player.id == lastBowlerId && !card.isBowling,
+                IsDisabled = NextBowler.HasBowledQuota(card, quota),
+                IsGrayedOut = NextBowler.MustRest(card, lastBowlerId),
             };
-            item.IsSelectable = CanChoose && !item.IsDisabled && !item.IsGrayedOut;
+            item.IsSelectable = CanChoose && NextBowler.MayBowl(card, lastBowlerId, quota);
             if (item.IsToggled)
                 bowlerItem = item;
             Rows.Add(item);
@@ -105,7 +105,7 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
     {
         int oversLeft = Require<ScoreController>().GetScore().OversInForce - team.totalBallsBowled / Score.BALLS_PER_OVER;
         var cards = Rows.ConvertAll(item => team.bowlersInfo[item.Profile.id]);
-        Choose(GetItem(BowlingChoice.Next(cards, lastBowlerId, quota, oversLeft).id)!);
+        Choose(GetItem(NextBowler.GetNextBowler(cards, lastBowlerId, quota, oversLeft).id)!);
     }
 
     void Choose(BowlerSelectorItem item)

@@ -1,9 +1,9 @@
-using Zorvanta.Game.Match.Rules.AutoPlay;
+using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Match;
 
-public sealed class BowlingChoiceTests : IDisposable
+public sealed class NextBowlerTests : IDisposable
 {
     // For its stream of chance.
     readonly MatchGround ground = new(saves: false);
@@ -20,7 +20,7 @@ public sealed class BowlingChoiceTests : IDisposable
             var bowlers = Bowlers(0, 0, 0, 0, 0);
             for (int oversLeft = overs, last = 0; oversLeft > 0; oversLeft--)
             {
-                var next = BowlingChoice.Next(bowlers, last, quota, oversLeft);
+                var next = NextBowler.GetNextBowler(bowlers, last, quota, oversLeft);
                 Assert.True(next.id != last && next.overs++ < quota, $"Nobody was left for over {overs - oversLeft + 1}.");
                 last = next.id;
             }
@@ -32,7 +32,7 @@ public sealed class BowlingChoiceTests : IDisposable
     {
         var bowlers = Bowlers(4, 3, 3, 2, 2, 0);
 
-        var chosen = Enumerable.Range(0, 100).Select(_ => BowlingChoice.Next(bowlers, lastBowlerId: 2, quota: 4, oversLeft: 6).id);
+        var chosen = Enumerable.Range(0, 100).Select(_ => NextBowler.GetNextBowler(bowlers, lastBowlerId: 2, quota: 4, oversLeft: 6).id);
 
         Assert.Equal([3, 4, 5, 6], chosen.Distinct().Order());
     }
