@@ -8,36 +8,36 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Fielding;
 
-/// <summary>The fielding side, as the match engine directs it.</summary>
+/// <summary>The fielding side, as the match engine directs it. A stand-in leaves out the orders that it has no use for.</summary>
 interface IFielderController : IBallListener
 {
     IFielder? GetBowler();
 
-    void ChooseTeam(Team team);
-    void Enable(bool enable);
+    void ChooseTeam(Team team) { }
+    void Enable(bool enable) { }
 
     /// <summary>Dresses the eleven as the players of the bowling side, and gives them their names and faces.</summary>
-    void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam);
+    void AssignFaceToPlayers(XMLGamePlayers players, Team playerTeam) { }
 
-    void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam);
+    void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam) { }
 
-    void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete);
+    void OverComplete(BowlingType bowlingType, MatchOvers oversType, int oversComplete) { }
 
-    void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target);
+    void ThrowToTarget(IFielder fielder, IBall ball, Vector3 target) { }
 
     /// <summary>The last throw can't become an over-throw any more.</summary>
-    void CancelOverThrowCheck();
+    void CancelOverThrowCheck() { }
 
-    void OverThrow(IBall ball);
+    void OverThrow(IBall ball) { }
 
-    void CancelRetrieve();
+    void CancelRetrieve() { }
 
-    void StopFielding();
+    void StopFielding() { }
 
     /// <summary>The ball is on the pads, and there is nothing to appeal for.</summary>
-    void BallHitPads();
+    void BallHitPads() { }
 
-    void Appeal(Vector3 target, AppealType appealType);
-    void WicketByFielder(IFielder fielder);
-    void WicketCelebrate();
+    void Appeal(Vector3 target, AppealType appealType) { }
+    void WicketByFielder(IFielder fielder) { }
+    void WicketCelebrate() { }
 }

@@ -9,9 +9,9 @@ interface IGameClientManager
 {
     /// <summary>Answers whether the game server can be reached.</summary>
     void IsInterentAvailable(Action<bool> answer);
-    void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId);
-    void UpdateMyCareerMatchResult(MyCareerUserData packed);
+    void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
+    void UpdateMyCareerMatchResult(MyCareerUserData packed) { }
 
     /// <summary>Sends the account's totals after a duel, but not for a guest.</summary>
-    void PushCurUserDataToServer();
+    void PushCurUserDataToServer() { }
 }

@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Presentation;
 /// <summary>The film with which a match opens.</summary>
 interface IMatchIntroScene
 {
-    void Enable(bool enable);
+    void Enable(bool enable) { }
 
     /// <summary>Plays the film. The toss follows, or the first ball if there is none.</summary>
     void StartCamAnim();
@@ -88,5 +88,5 @@ interface IPresentationCeremonyCutScene
 /// <summary>The batsmen who wait beside the field.</summary>
 interface IDugoutManager
 {
-    void SetCostumes(XMLGamePlayers.Team team);
+    void SetCostumes(XMLGamePlayers.Team team) { }
 }

@@ -51,7 +51,7 @@ public class ConfidenceTests
         Assert.Equal(seconds, meter.CalculateBallReachTime(2), 0.001f);
     }
 
-    static (ConfidenceMeter Meter, Man Batsman, Man Bowler) Begin(
+    static (ConfidenceMeter Meter, Person Batsman, Person Bowler) Begin(
         float batting,
         float bowling,
         int format = GameData.QUICK_MATCH,
@@ -60,11 +60,11 @@ public class ConfidenceTests
     {
         var ground = new BowlingGround(1, (GameData.PREFS_MATCH_FORMAT, format), (GameData.PREFS_MATCH_DIFFICULTY, difficulty));
         var meter = ground.Host.Scenes.Find<ConfidenceMeter>()!;
-        Man batsman = new()
+        Person batsman = new()
         {
             Profile = new() { id = 1, battingSkill = batting },
         };
-        Man bowler = new()
+        Person bowler = new()
         {
             Profile = new() { id = 2, bowlingSkill = bowling },
         };
@@ -73,7 +73,7 @@ public class ConfidenceTests
         return (meter, batsman, bowler);
     }
 
-    sealed class Man : IPlayer
+    sealed class Person : IPlayer
     {
         public XMLGamePlayers.Player Profile { get; set; }
 

@@ -1,10 +1,8 @@
 using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
-using Zorvanta.Game.Foundation.Squads;
+using Zorvanta.Game.Tests.Match.Doubles;
 
 namespace Zorvanta.Game.Tests.BallPlay;
 
@@ -86,14 +84,14 @@ public class StumpTests
     [Fact]
     public void Only_long_throws_go_astray_and_only_when_they_may()
     {
-        var near = new Thrower(new(200, 0, 100)); // squared 40,000
-        var far = new Thrower(new(245, 0, 100)); // squared 60,000
+        var near = new TestFielder { Position = new(200, 0, 100) }; // squared 40,000
+        var far = new TestFielder { Position = new(245, 0, 100) }; // squared 60,000
         var aim = ground.Stumps.UpperStumpBallHitTargetPosition;
         Assert.Equal(aim, ground.Stumps.GetUpperStumpTarget(near, enableOverthrow: true));
         Assert.Equal(aim, ground.Stumps.GetUpperStumpTarget(far, enableOverthrow: false));
         Assert.True(Vector3.Distance(aim, ground.Stumps.GetUpperStumpTarget(far, enableOverthrow: true)) > 15);
 
-        ground.Stumps.SetUpperStumpGaurd(new Thrower(new(4, 9, 104)));
+        ground.Stumps.SetUpperStumpGaurd(new TestFielder { Position = new(4, 9, 104) });
         Assert.Equal(new(4, 9, 104), ground.Stumps.GetUpperStumpTarget(near, enableOverthrow: true));
     }
 
@@ -119,21 +117,4 @@ public class StumpTests
     [InlineData(-2, true, false)]
     public void Nobody_is_leg_before_to_a_ball_that_pitched_outside_leg(float x, bool isLeftHanded, bool canBeOut) =>
         Assert.Equal(canBeOut, ground.Stumps.IsPositionWithinLegStump(new(x, 0, 50), isLeftHanded));
-
-    sealed record Thrower(Vector3 Position) : IFielder
-    {
-        public bool IsBowler => false;
-        public bool IsKeeper => false;
-        public bool IsInField => false;
-
-        public XMLGamePlayers.Player GetProfile() => default;
-
-        public Vector3 GetBallThrowTarget() => Position;
-
-        public void CheckStumpHit(IBall ball) { }
-
-        public void WaitToRunOut(IBall ball, bool enableOverThrow) { }
-
-        public void UmpireDecision(bool isOut) { }
-    }
 }

@@ -120,7 +120,7 @@ sealed class CareerGame : IDisposable
         for (int frames = 0; Host.Scenes.Current != scene; frames++)
         {
             Assert.True(frames < 1000, $"{scene} never comes after {Host.Scenes.Current}: {string.Join(" | ", Host.Ui.Words)}");
-            SpinWait.SpinUntil(() => Host.Scenes.Coming is not { IsPrepared: false });
+            Host.AwaitPreparation();
             Pass(frames: 1);
         }
         Pass(frames: 6);

@@ -58,7 +58,7 @@ public sealed class LifeTests : IDisposable
         Begin();
         game.Press("PLAY");
         Bat(new(Boundaries: 0, Dismissals: 99), killAtBall: null);
-        var lines = game.Host.Scenes.Require<NoCommentary>().Lines;
+        var lines = game.Host.Scenes.Require<Onlookers>().Comments;
         Assert.Contains(Comment.Bowled, lines);
         Assert.DoesNotContain(Comment.NextBatsmanEntry, lines);
     }

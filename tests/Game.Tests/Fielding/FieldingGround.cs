@@ -44,11 +44,7 @@ public sealed class FieldingGround : IDisposable
         Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, difficulty);
         ZorvantaGame.LetComputerPlay(Host);
         ZorvantaGame.Begin(Host, SceneNames.Match);
-        while (Host.Scenes.Current != SceneNames.Match)
-        {
-            Host.Frame(Frame);
-            Thread.Sleep(1);
-        }
+        Host.AwaitScene(SceneNames.Match);
         Match.Engine.Saving.Saver = null;
     }
 

@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Tests.Match;
 /// </summary>
 sealed class LawWatcher(Host host)
 {
-    // Four are run, and the same again after an over-throw.
+    // Off a no-ball, four runs, four more after an over-throw, and a four after the next one.
     const int MostRunsOfABall = 13;
 
     readonly ScoreController scorer = host.Scenes.Require<ScoreController>();
@@ -28,7 +28,7 @@ sealed class LawWatcher(Host host)
     Standing before;
     Standing now;
     StumpLocation? brokenEnd;
-    bool isRunMade;
+    int batsmanForStrikersEnd;
     bool isOutGiven;
     int runsWhenOut;
 
@@ -64,14 +64,12 @@ sealed class LawWatcher(Host host)
             before = now;
             Story.Add($"{now.Runs}/{now.Wickets}");
             brokenEnd = null;
-            isRunMade = false;
             isOutGiven = false;
         }
         if (inPlay != ball || inPlay.HasEnded)
             return;
         if (stumps.IsStumpHit)
             brokenEnd ??= stumps.HittedStump;
-        isRunMade |= batting.IsRunMade;
         WatchDismissal(inPlay.IsDecided && (inPlay.PendingWicket != null || inPlay.Dismissed != null));
     }
 
@@ -101,6 +99,8 @@ sealed class LawWatcher(Host host)
 
     void WatchDismissal(bool isOut)
     {
+        if (!isOutGiven)
+            batsmanForStrikersEnd = batting.Running.GetBatsman(StumpLocation.Upper).Id;
         if (isOut && isOutGiven && scorer.RunsTaken > runsWhenOut)
             Note($"the score rose from {runsWhenOut} to {scorer.RunsTaken} after a wicket");
         isOutGiven = isOut;
@@ -109,82 +109,85 @@ sealed class LawWatcher(Host host)
 
     void JudgeBall()
     {
-        var ball = now.Since(before);
-        bool isOver = before.Balls % 6 == 5 && ball.Balls == 1;
-        bool isLegal = ball.Wides + ball.NoBalls == 0;
-        if (ball.Balls != (isLegal ? 1 : 0))
-            Note($"{ball.Balls} balls were counted for {ball}");
-        if (ball.Runs != ball.Bat + ball.Byes + ball.LegByes + ball.Wides + ball.NoBalls)
-            Note($"the runs don't add up: {ball}");
-        if (ball.Runs is < 0 or > MostRunsOfABall || ball.Bat < 0)
-            Note($"{ball.Runs} runs off a ball");
+        var change = now.Since(before);
+        bool endsOver = before.Balls % 6 == 5 && change.Balls == 1;
+        bool isLegal = change.Wides + change.NoBalls == 0;
+        if (change.Balls != (isLegal ? 1 : 0))
+            Note($"{change.Balls} balls were counted for {change}");
+        if (change.Runs != change.Bat + change.Byes + change.LegByes + change.Wides + change.NoBalls)
+            Note($"the runs don't add up: {change}");
+        if (change.Runs is < 0 or > MostRunsOfABall || change.Bat < 0)
+            Note($"{change.Runs} runs off a ball");
         if (before.Balls >= before.Length || before.Wickets >= 10 || (before.Target > 0 && before.Runs >= before.Target))
             Note("a ball was bowled after the innings");
-        if ((now.Bowler != before.Bowler) != isOver)
-            Note(isOver ? "a bowler bowls two overs in a row" : "another bowler finishes the over");
-        if (before.IsFreeHit && ball.Wickets > 0 && HowOut() != WicketType.RunOut)
+        if ((now.Bowler != before.Bowler) != endsOver)
+            Note(endsOver ? "a bowler bowls two overs in a row" : "another bowler finishes the over");
+        if (before.IsFreeHit && change.Wickets > 0 && HowOut() != WicketType.RunOut)
             Note("out off a free hit");
-        if (now.IsFreeHit != (ball.NoBalls > 0 || (before.IsFreeHit && !isLegal)))
-            Note($"free hit: {now.IsFreeHit}, after {ball}");
-        if (batting.Lineup.Mode != BattingController.Mode.StrikerOnly)
-            JudgeStrike(ball, isOver);
+        if (now.IsFreeHit != (change.NoBalls > 0 || (before.IsFreeHit && !isLegal)))
+            Note($"free hit: {now.IsFreeHit}, after {change}");
+        if (batting.Lineup.Mode == BattingController.Mode.StrikerOnly)
+            return;
+        if (change.Wickets == 0)
+            JudgeStrike(change, endsOver);
+        else if (change.Wickets > 1 || Gone == 0)
+            Note($"{change.Wickets} wickets off one ball");
+        else
+            JudgeNewBatsman(change, endsOver);
     }
 
-    void JudgeStrike(Standing ball, bool isOver)
+    void JudgeStrike(Standing change, bool endsOver)
     {
-        int[] pair = [before.Striker, before.NonStriker];
-        int run = RunsRun(ball);
-        if (ball.Wickets == 0)
-        {
-            bool areChanged = run % 2 != 0 ^ isOver;
-            if ((now.Striker, now.NonStriker) != (areChanged ? (pair[1], pair[0]) : (pair[0], pair[1])))
-                Note($"the wrong man is on strike after {ball}, over: {isOver}");
-            return;
-        }
-        int gone = Array.Find(pair, id => Card.IsBatsmanOut(id));
-        int stays = pair[0] == gone ? pair[1] : pair[0];
-        if (ball.Wickets != 1 || gone == 0)
-        {
-            Note($"{ball.Wickets} wickets off one ball");
-            return;
-        }
+        bool haveCrossed = RunsRun(change) % 2 != 0;
+        var pair = (before.Striker, before.NonStriker);
+        if (haveCrossed != endsOver)
+            pair = (before.NonStriker, before.Striker);
+        if ((now.Striker, now.NonStriker) != pair)
+            Note($"the wrong man is on strike after {change}, over: {endsOver}");
+    }
+
+    void JudgeNewBatsman(Standing change, bool endsOver)
+    {
+        int gone = Gone;
+        int stays = before.Striker == gone ? before.NonStriker : before.Striker;
         int next = now.Striker == stays ? now.NonStriker : now.Striker;
         if (now.Striker != stays && now.NonStriker != stays)
             Note("both batsmen are new after one wicket");
         if (!dismissed.Add(gone) || dismissed.Contains(next) || next == gone)
             Note($"batsman {next} bats twice");
         var how = HowOut();
-        if (how != WicketType.RunOut && run > 0)
-            Note($"{run} runs count although a batsman was out {how}: {ball}");
+        if (how != WicketType.RunOut && RunsRun(change) > 0)
+            Note($"{RunsRun(change)} runs count although a batsman was out {how}: {change}");
 
-        // The new batsman takes the end of the man who is out. Two batsmen who have run while a ball was in the air may have crossed.
-        bool nextFaces = how == WicketType.RunOut ? brokenEnd != StumpLocation.Lower : true;
-        if (how == WicketType.Caught && isRunMade)
-            return;
-        if (now.Striker == next != nextFaces ^ isOver)
-            Note($"the wrong man is on strike after {how} at the {brokenEnd} end, {run} run, over: {isOver}");
-
-        WicketType? HowOut() => Game.Match.Scorecard.HowOut.Read(Card.GetBatsmanScore(gone).wicketBy);
+        // The new batsman takes the end of the man who is out. If they were running when the ball was caught, it is the end he ran to.
+        bool isAtStrikersEnd = how switch
+        {
+            WicketType.RunOut => brokenEnd != StumpLocation.Lower,
+            WicketType.Caught => batsmanForStrikersEnd == gone,
+            _ => true,
+        };
+        bool faces = isAtStrikersEnd != endsOver;
+        if ((now.Striker == next) != faces)
+            Note($"the wrong man is on strike after {how} at the {brokenEnd} end, {RunsRun(change)} run, over: {endsOver}");
     }
 
     // Boundaries aren't run, and the penalty for a wide or a no-ball isn't either.
-    static int RunsRun(Standing ball) => ball.Runs - Math.Min(1, ball.Wides + ball.NoBalls);
+    static int RunsRun(Standing change) => change.Runs - Math.Min(1, change.Wides + change.NoBalls);
 
-    WicketType? HowOut()
-    {
-        int gone = Array.Find([before.Striker, before.NonStriker], id => Card.IsBatsmanOut(id));
-        return gone == 0 ? null : Game.Match.Scorecard.HowOut.Read(Card.GetBatsmanScore(gone).wicketBy);
-    }
+    /// <summary>Which of the two who were in before the ball is out, or 0.</summary>
+    int Gone => Array.Find([before.Striker, before.NonStriker], id => Card.IsBatsmanOut(id));
+
+    WicketType? HowOut() => Gone == 0 ? null : Game.Match.Scorecard.HowOut.Read(Card.GetBatsmanScore(Gone).wicketBy);
 
     void JudgeCard()
     {
         foreach (string fault in ScorecardCheck.FaultsOf(Card))
             Note(fault);
+        if (now.Striker == now.NonStriker || Card.IsBatsmanOut(now.Striker) || Card.IsBatsmanOut(now.NonStriker))
+            Note("somebody bats who is out");
         foreach (var bowler in Card.GetBowlerInfo().Values)
             if (bowler.overs + (bowler.balls > 0 ? 1 : 0) > Card.MaxBowlerOvers)
                 Note($"{bowler.name} bowls more than his {Card.MaxBowlerOvers} overs");
-        if (now.Striker == now.NonStriker || Card.IsBatsmanOut(now.Striker) || Card.IsBatsmanOut(now.NonStriker))
-            Note("somebody bats who is out");
     }
 
     void Note(string breach) =>

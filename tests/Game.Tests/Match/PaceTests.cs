@@ -1,18 +1,21 @@
 using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Rules.Balls;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.Match;
 
-public class PaceTests
+/// <summary>How long somebody who sees every scene and replay waits for the next ball, in real seconds.</summary>
+public sealed class PaceTests : IDisposable
 {
-    const float Frame = 1 / 60f;
     const int Balls = 80;
+    const double LongestWaitAfterSkip = 2.5;
 
-    // What he waits then, in seconds by the clock on the wall.
-    const double AfterPress = 2.5;
+    readonly string folder = Directory.CreateTempSubdirectory("pace-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
     [InlineData(SeenMatch.Role.Bats)]
@@ -20,49 +23,56 @@ public class PaceTests
     [InlineData(SeenMatch.Role.Watches)]
     public void Balls_follow_each_other_soon_and_after_a_boundary_or_a_wicket_one_press_leads_on(SeenMatch.Role role)
     {
-        var folder = Directory.CreateTempSubdirectory("pace-");
-        var host = Open(folder.FullName, role);
+        var host = Open(role);
         var match = new SeenMatch(host, role, seed: 6) { SkipsAfter = 2.5 };
-        var (scenes, engine) = (host.Scenes.Require<CutSceneRunner>(), host.Scenes.Require<MatchManager>().Engine);
-        scenes.ShowsScenes = host.Scenes.Require<ReplayController>().ShowsReplays = true;
-        List<double> everyday = [];
-        List<double> pressedOn = [];
-        double released = 0;
-        bool hadSceneToWatch = false;
-        for (var (ball, balls) = (engine.InPlay, 0); balls < Balls; )
+        var engine = host.Scenes.Require<MatchManager>().Engine;
+        List<double> fromRelease = [];
+        List<double> fromSkip = [];
+        for (int balls = 0; balls < Balls; balls++)
         {
-            host.Controls.BeginFrame();
-            (bool wasBowled, double pressed) = (ball.WasBowled, match.PressedAt);
-            bool isNext = match.Step(Frame);
-            hadSceneToWatch |= scenes.MustBeWatched;
-            if (isNext && engine.Scorer.BallsCompletePerOver > 0 && !hadSceneToWatch)
-                if (pressed > 0)
-                    pressedOn.Add(host.Time.Wall - pressed);
-                else if (ball.RunsSinceOverThrow < 2)
-                    everyday.Add(host.Time.Wall - released);
-            if (isNext)
-                (ball, balls, hadSceneToWatch) = (engine.InPlay, balls + 1, false);
-            else if (ball.WasBowled && !wasBowled)
-                released = host.Time.Wall;
+            var ball = engine.InPlay;
+            bool hadSceneToWatch = PlayBall(host, match);
+            bool isNewOver = engine.Scorer.BallsCompletePerOver == 0;
+            if (hadSceneToWatch || isNewOver)
+                continue;
+            var (released, skipped, nextReady) = match.LastBall;
+            if (skipped != null)
+                fromSkip.Add(nextReady - skipped.Value);
+            else if (released != null && !HasLongRun(ball))
+                fromRelease.Add(nextReady - released.Value);
         }
-        folder.Delete(recursive: true);
-        // From the release to when the next bowler is at his mark; his run-up takes three seconds.
-        Assert.InRange(everyday.Order().ElementAt(everyday.Count / 2), 2, 9);
-        Assert.True(pressedOn.Count > 3 && pressedOn.Max() < AfterPress, $"After a press: {string.Join(", ", pressedOn)} s.");
+        // The run-up of the next ball takes another three seconds.
+        Assert.InRange(fromRelease.Order().ElementAt(fromRelease.Count / 2), 2, 9);
+        Assert.True(fromSkip.Count > 3 && fromSkip.Max() < LongestWaitAfterSkip, $"After a press: {string.Join(", ", fromSkip)} s.");
     }
 
-    static Host Open(string folder, SeenMatch.Role role)
+    /// <summary>Returns whether it had a scene that can't be skipped.</summary>
+    static bool PlayBall(Host host, SeenMatch match)
+    {
+        var scenes = host.Scenes.Require<CutSceneRunner>();
+        bool hadSceneToWatch = false;
+        for (bool isOver = false; !isOver; )
+        {
+            host.Controls.BeginFrame();
+            isOver = match.Step(1 / 60f);
+            hadSceneToWatch |= scenes.MustBeWatched;
+        }
+        return hadSceneToWatch;
+    }
+
+    // Everybody waits while the batsmen run twice or more.
+    static bool HasLongRun(BallInPlay ball) => ball.RunsSinceOverThrow > 1;
+
+    Host Open(SeenMatch.Role role)
     {
         var host = new Host(new() { DataPath = folder, Seed = 6 });
         ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Install(host);
         SeenMatch.Choose(host, role, overs: 20, "IND", "AUS");
         host.Scenes.Load(SceneNames.Match);
-        while (host.Scenes.Current != SceneNames.Match)
-        {
-            host.Frame(Frame);
-            Thread.Sleep(1);
-        }
+        host.AwaitScene(SceneNames.Match);
+        host.Scenes.Require<CutSceneRunner>().ShowsScenes = true;
+        host.Scenes.Require<ReplayController>().ShowsReplays = true;
         return host;
     }
 }

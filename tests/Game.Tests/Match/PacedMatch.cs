@@ -49,11 +49,7 @@ sealed class PacedMatch : IDisposable
             Choose();
         ZorvantaGame.LetComputerPlay(Host);
         ZorvantaGame.Begin(Host, SceneNames.Match);
-        while (Host.Scenes.Current != SceneNames.Match)
-        {
-            Host.Frame(Frame);
-            Thread.Sleep(1); // The ground is being made on worker threads.
-        }
+        Host.AwaitScene(SceneNames.Match);
         Watcher = new(Host);
         person = Player == null ? null : new(Host, Player, Habits, Seed);
         Host.Scenes.Require<AutoPilot>().PlaysToo = Player == null;

@@ -83,8 +83,7 @@ public sealed class RealMatchTests : IDisposable
             host.Frame(0.02f);
             host.Controls.BeginFrame();
             hasSeenResult |= host.Scenes.Find<StatsMenu>() is { IsOpen: true };
-            if (host.Scenes.Coming is { IsPrepared: false })
-                Thread.Sleep(1);
+            host.AwaitPreparation();
         }
     }
 
@@ -98,11 +97,7 @@ public sealed class RealMatchTests : IDisposable
         if (!isPlayed)
             ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Begin(host, SceneNames.Match);
-        while (host.Scenes.Current != SceneNames.Match)
-        {
-            host.Frame(0.02f);
-            Thread.Sleep(1); // The ground is being made on worker threads.
-        }
+        host.AwaitScene(SceneNames.Match);
         return host;
     }
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
-using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
@@ -15,17 +14,17 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match;
 
-/// <summary>Two batsmen without bodies: they know who they are, where they stand and how often they have crossed.</summary>
+/// <summary>Two batsmen without bodies: they know who they are, where they stand and whether they have crossed.</summary>
 public sealed class ScriptedBatting : Component, IBattingController
 {
-    // The one at the striker's end comes first. They cross with every run and go back after a boundary.
-    readonly Man[] ends = [new(), new()];
+    // The one at the striker's end comes first.
+    readonly ScriptedBatsman[] ends = [new(), new()];
     MatchManager match = null!;
     ScoreController score = null!;
     Team playerTeam;
-    bool goesBack;
+    bool haveCrossed;
+    bool mustGoBack;
     bool hasWicketFallen;
-    int crossed;
 
     public XMLGamePlayers.Team BattingTeam { get; private set; }
     public StrikeController.Result LastStrikeResult { get; set; }
@@ -34,20 +33,24 @@ public sealed class ScriptedBatting : Component, IBattingController
     // What the umpires see at both ends.
     public bool IsHomeAtStriker { get; set; } = true;
     public bool IsHomeAtBowler { get; set; } = true;
-    public float CreaseDistance { get; set; } = 900;
+
+    /// <summary>How far the bat of whoever runs to the broken wicket is from the crease, squared.</summary>
+    public float CreaseDistance { get; set; } = ClearlyHome;
+
+    const float ClearlyHome = 900;
 
     public IBatsman GetStriker() => ends[0];
 
     public IBatsman GetNonStriker() => ends[1];
 
-    public IBatsman GetNextStriker() => ends[goesBack && crossed % 2 == 1 ? 1 : 0];
+    public IBatsman GetNextStriker() => ends[mustGoBack && haveCrossed ? 1 : 0];
 
     /// <summary>The batsmen run. The run counts unless the ball is over for them.</summary>
     public void CompleteRun()
     {
         SetOff();
         match.BatsmanReachedCrease();
-        if (!goesBack && !hasWicketFallen)
+        if (!mustGoBack && !hasWicketFallen)
             match.AddRuns(1);
         Cross();
         match.BatsmanReachedCrease();
@@ -64,19 +67,18 @@ public sealed class ScriptedBatting : Component, IBattingController
     public void FetchPlayers(XMLGamePlayers players) =>
         BattingTeam = playerTeam == Team.Batting ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
+    public void StartInnings() => TakeGuard();
+
     public void Ready()
     {
-        if (goesBack && crossed % 2 == 1)
-            Cross();
-        crossed = 0;
-        goesBack = false;
+        SetStrikerAndNonStriker();
+        TakeGuard();
         hasWicketFallen = false;
         IsRunMade = false;
         IsHomeAtStriker = true;
         IsHomeAtBowler = true;
-        CreaseDistance = 900;
+        CreaseDistance = ClearlyHome;
         LastStrikeResult = default;
-        TellEnds();
     }
 
     public void SelectBatsman(bool enableSelection, bool enableManualSelection)
@@ -101,23 +103,34 @@ public sealed class ScriptedBatting : Component, IBattingController
     public void UpdateBatsmenScore()
     {
         (ends[0].Profile, ends[1].Profile) = (score.Striker, score.NonStriker);
-        crossed = 0;
-        goesBack = false;
+        TakeGuard();
     }
 
-    public void SetStrikerAndNonStriker() => TellEnds();
+    public void SetStrikerAndNonStriker()
+    {
+        if (mustGoBack)
+            RestoreBatsmen();
+        match.SetStriker(ends[0].Id);
+        match.SetNonStriker(ends[1].Id);
+    }
 
     public void OverComplete()
     {
-        if (goesBack && crossed % 2 == 1)
-            Cross();
-        crossed = 0;
-        goesBack = false;
+        if (mustGoBack)
+            RestoreBatsmen();
         Cross();
-        crossed = 0;
+        TakeGuard();
     }
 
-    public void BallReachedBoundary(IBall ball) => goesBack = true;
+    public void BallReachedBoundary(IBall ball) => mustGoBack = true;
+
+    public void VoidRuns() => mustGoBack = true;
+
+    public void RestoreBatsmen()
+    {
+        if (haveCrossed)
+            Cross();
+    }
 
     public void Wicket(int batsmanId) => hasWicketFallen = true;
 
@@ -125,7 +138,7 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     public float BatsmanCreaseDistance(StumpLocation end) => CreaseDistance;
 
-    public IBatsman GetBatsman(StumpLocation end) => ends[(int)end];
+    public IBatsman GetBatsman(StumpLocation end) => ends[end == StumpLocation.Upper ? 0 : 1];
 
     public Vector3 GetThrowTarget(IFielder fielder, bool enableOverthrow) => default;
 
@@ -134,55 +147,6 @@ public sealed class ScriptedBatting : Component, IBattingController
     public int GetBattingOrder(int batsmanId) => BattingTeam.players.FindIndex(player => player.id == batsmanId) + 1;
 
     public float GetCurBatsmanConfidence() => 50;
-
-    public void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) { }
-
-    public void SetControlType(ControlType controlType) { }
-
-    public void SetMode(BattingController.Mode mode) { }
-
-    public void ConfigureAIPartner(int playerControlledBatsmanId) { }
-
-    public void Enable(bool enable) { }
-
-    public void StartInnings()
-    {
-        crossed = 0;
-        goesBack = false;
-    }
-
-    public void StartBatting() { }
-
-    public void SetBatsmanNotReady() { }
-
-    public void PlayStrikerIdleAnim() { }
-
-    public void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
-
-    public void RestoreBatsmen() { }
-
-    public void VoidRuns() { }
-
-    public void BowlerDecidedBallPitchAndDirection(
-        IBall ball,
-        Vector3 pitch,
-        Vector3 target,
-        BallLength ballLength,
-        BowlingType bowlingType,
-        bool freeHit
-    ) { }
-
-    public void Bowled() { }
-
-    public void BallCaughtByFielder(IFielder fielder, IBall ball) { }
-
-    public void BallReachedGaurd() { }
-
-    public void BallThrownToStump() { }
-
-    public void OverThrow() { }
-
-    public void EnableRun(bool enable) { }
 
     protected override void OnCreate()
     {
@@ -193,16 +157,17 @@ public sealed class ScriptedBatting : Component, IBattingController
     void Cross()
     {
         (ends[0], ends[1]) = (ends[1], ends[0]);
-        crossed++;
+        haveCrossed = !haveCrossed;
     }
 
-    void TellEnds()
+    // From here on they cross anew.
+    void TakeGuard()
     {
-        match.SetStriker(ends[0].Id);
-        match.SetNonStriker(ends[1].Id);
+        haveCrossed = false;
+        mustGoBack = false;
     }
 
-    sealed class Man : IBatsman
+    sealed class ScriptedBatsman : IBatsman
     {
         public XMLGamePlayers.Player Profile { get; set; }
         public int Id => Profile.id;

@@ -1,11 +1,11 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
-using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -67,19 +67,7 @@ sealed class ScriptedBowling : Component, IBowlingController
 
     public BowlingType GetBowlingType() => BowlingType.RightArmFast;
 
-    public IPlayer GetBowler() => new Nobody();
-
-    public void SetControlType(ControlType controlType) { }
-
-    public void Enable(bool enable) { }
-
-    public void SetBowlerInitPos() { }
-
-    public void SetBowlingDiffType() { }
-
-    public void Bowled() { }
-
-    public void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
+    public IPlayer GetBowler() => new TestFielder();
 
     protected override void OnCreate()
     {
@@ -89,9 +77,4 @@ sealed class ScriptedBowling : Component, IBowlingController
 
     void Select(XMLGamePlayers.Player bowler, bool hotUpdate) =>
         match.BowlerSelected(bowler, GetBowlingType(), ControlType.Auto, hotUpdate);
-
-    sealed class Nobody : IPlayer
-    {
-        public XMLGamePlayers.Player GetProfile() => default;
-    }
 }

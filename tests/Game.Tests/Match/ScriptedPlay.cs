@@ -1,16 +1,14 @@
-using System.Numerics;
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
-using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Timing;
 using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
-using Upper = Zorvanta.Game.BallPlay.Stumps.StumpLocation;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -46,6 +44,8 @@ public sealed class ScriptedPlay : Component
     public bool IsBowlerReady => isOpen && Match.CurrentState == MatchManager.State.Ready;
 
     public List<string> Faults { get; } = [];
+
+    List<XMLGamePlayers.Player> BowlingSide => Score.GetScore().GetBowlingTeam().players;
 
     public void Expect(Worth worth) => expected = worth;
 
@@ -94,7 +94,7 @@ public sealed class ScriptedPlay : Component
 
     public void OverThrow() => Match.OverThrow(ball);
 
-    public void BreakWicket(Upper end = Upper.Upper) => Match.StumpHit(new TestStump(end), ball);
+    public void BreakWicket(StumpLocation end = StumpLocation.Upper) => Match.StumpHit(new TestStump(end), ball);
 
     public void Gather(TestFielder fielder)
     {
@@ -111,9 +111,9 @@ public sealed class ScriptedPlay : Component
         Gather(Keeper());
     }
 
-    public TestFielder Keeper() => new(Score.GetScore().GetBowlingTeam().players.Find(player => player.isWicketKeeper), IsKeeper: true);
+    public TestFielder Keeper() => new(BowlingSide.Find(static player => player.isWicketKeeper)) { IsKeeper = true };
 
-    public TestFielder Fielder(int place, bool isDeep = false) => new(Score.GetScore().GetBowlingTeam().players[place], IsInField: !isDeep);
+    public TestFielder Fielder(int place, bool isDeep = false) => new(BowlingSide[place]) { IsInField = !isDeep };
 
     protected override void OnCreate()
     {
@@ -191,26 +191,7 @@ public sealed class ScriptedPlay : Component
     {
         public int GroundPitchCount { get; set; }
         public PlayerType Thrower { get; set; }
-
-        public void Enable(bool enable) { }
     }
 
-    sealed record TestStump(Upper Location) : IStump;
-
-    public sealed record TestFielder(XMLGamePlayers.Player Player, bool IsKeeper = false, bool IsBowler = false, bool IsInField = false)
-        : IFielder
-    {
-        /// <summary>What he does when he has the ball at the stumps.</summary>
-        public Action? AtStumps { get; init; }
-
-        public Vector3 Position => default;
-
-        public XMLGamePlayers.Player GetProfile() => Player;
-
-        public void CheckStumpHit(IBall ball) => AtStumps?.Invoke();
-
-        public void WaitToRunOut(IBall ball, bool enableOverThrow) { }
-
-        public void UmpireDecision(bool isOut) { }
-    }
+    sealed record TestStump(StumpLocation Location) : IStump;
 }

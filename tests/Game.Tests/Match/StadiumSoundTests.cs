@@ -39,11 +39,7 @@ public sealed class StadiumSoundTests : IDisposable
         host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 2);
         ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Begin(host, SceneNames.Match);
-        while (host.Scenes.Current != SceneNames.Match)
-        {
-            host.Frame(Frame);
-            Thread.Sleep(1); // The ground is being made on worker threads.
-        }
+        host.AwaitScene(SceneNames.Match);
     }
 
     public void Dispose() => Directory.Delete(data, recursive: true);

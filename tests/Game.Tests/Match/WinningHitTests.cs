@@ -32,11 +32,7 @@ public sealed class WinningHitTests : IDisposable
         MatchSetup.Choose(host.Preferences, overs: 2, playerBatsFirst: false);
         ZorvantaGame.LetComputerPlay(host);
         ZorvantaGame.Begin(host, SceneNames.Match);
-        while (host.Scenes.Current != SceneNames.Match)
-        {
-            host.Frame(Frame);
-            Thread.Sleep(1); // The ground is being made on worker threads.
-        }
+        host.AwaitScene(SceneNames.Match);
 
         var match = host.Scenes.Require<MatchManager>();
         PlayUntil(() => match.Engine.Progress.IsChase);

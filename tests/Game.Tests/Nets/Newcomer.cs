@@ -18,11 +18,7 @@ sealed class Newcomer
         Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, format);
         prepare?.Invoke(Host);
         ZorvantaGame.Begin(Host, scene);
-        while (Host.Scenes.Current != scene)
-        {
-            Host.Frame(Frame);
-            Thread.Sleep(1); // The scene may be prepared on worker threads.
-        }
+        Host.AwaitScene(scene);
     }
 
     public Host Host { get; }

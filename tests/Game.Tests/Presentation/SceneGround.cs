@@ -20,11 +20,7 @@ sealed class SceneGround : IDisposable
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
         choose?.Invoke(Host.Preferences);
         ZorvantaGame.Begin(Host, SceneNames.Match);
-        while (Host.Scenes.Current != SceneNames.Match)
-        {
-            Host.Frame(Frame);
-            Thread.Sleep(1);
-        }
+        Host.AwaitScene(SceneNames.Match);
     }
 
     public Host Host { get; }

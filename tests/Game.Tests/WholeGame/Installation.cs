@@ -45,7 +45,7 @@ sealed class Installation : IDisposable
         const float frame = 1 / 30f;
         for (float secondsLeft = seconds; secondsLeft > 0 || Host.Ui.Hands.AreBusy; secondsLeft -= frame)
         {
-            SpinWait.SpinUntil(() => Host.Scenes.Coming is not { IsPrepared: false });
+            Host.AwaitPreparation();
             Host.Controls.BeginFrame();
             Host.Frame(frame);
             FramePassed?.Invoke();

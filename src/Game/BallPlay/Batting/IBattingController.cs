@@ -8,7 +8,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Batting;
 
-/// <summary>The batting side, as the match engine directs it.</summary>
+/// <summary>The batting side, as the match engine directs it. A stand-in leaves out the orders that it has no use for.</summary>
 interface IBattingController : IBallListener
 {
     // Who bats.
@@ -33,7 +33,7 @@ interface IBattingController : IBallListener
     float GetCurBatsmanConfidence();
 
     /// <summary>Sends these two in, as whole players: their kit, name, hand and face.</summary>
-    void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker);
+    void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) { }
 
     void UpdateBatsmenScore();
 
@@ -45,13 +45,13 @@ interface IBattingController : IBallListener
 
     // How it bats.
 
-    void SetControlType(ControlType controlType);
-    void SetMode(BattingController.Mode mode);
+    void SetControlType(ControlType controlType) { }
+    void SetMode(BattingController.Mode mode) { }
 
     /// <summary>From now on the player plays only this batsman, and the computer plays his partner.</summary>
-    void ConfigureAIPartner(int playerControlledBatsmanId);
+    void ConfigureAIPartner(int playerControlledBatsmanId) { }
 
-    void Enable(bool enable);
+    void Enable(bool enable) { }
 
     // From innings to over to ball.
 
@@ -59,17 +59,17 @@ interface IBattingController : IBallListener
 
     void OverComplete();
 
-    void StartBatting();
+    void StartBatting() { }
 
-    void SetBatsmanNotReady();
-    void PlayStrikerIdleAnim();
+    void SetBatsmanNotReady() { }
+    void PlayStrikerIdleAnim() { }
     void SetStrikerAndNonStriker();
-    void SetBallComplete(int ballNumber, BallType ballType, int runs);
+    void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
 
-    void RestoreBatsmen();
+    void RestoreBatsmen() { }
 
     /// <summary>The same, but only when they take guard for the next ball. Until then they may finish their run.</summary>
-    void VoidRuns();
+    void VoidRuns() { }
 
     // What happens to the ball.
 
@@ -80,15 +80,15 @@ interface IBattingController : IBallListener
         BallLength ballLength,
         BowlingType bowlingType,
         bool freeHit
-    );
+    ) { }
 
-    void BallCaughtByFielder(IFielder fielder, IBall ball);
+    void BallCaughtByFielder(IFielder fielder, IBall ball) { }
 
     /// <summary>The ball is back with the bowler or the keeper, so nobody runs any more.</summary>
-    void BallReachedGaurd();
-    void BallThrownToStump();
-    void OverThrow();
-    void Bowled();
+    void BallReachedGaurd() { }
+    void BallThrownToStump() { }
+    void OverThrow() { }
+    void Bowled() { }
     void Wicket(int batsmanId);
 
     StrikeController.Result LastStrikeResult { get; }
@@ -99,7 +99,7 @@ interface IBattingController : IBallListener
 
     // Running.
 
-    void EnableRun(bool enable);
+    void EnableRun(bool enable) { }
 
     bool IsRunMade { get; }
 

@@ -20,7 +20,7 @@ interface IConfidenceMeter
     void Wicket() { }
     void WideOrNoBall() { }
 
-    void IncrementBatsmanConfidence(IBatsman batsman);
+    void IncrementBatsmanConfidence(IBatsman batsman) { }
 
     /// <summary>The striker's confidence at this ball.</summary>
     float GetCurrentConfidence();

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>The bowling side, as the match engine directs it.</summary>
+/// <summary>The bowling side, as the match engine directs it. A stand-in leaves out the orders that it has no use for.</summary>
 interface IBowlingController : IBallListener
 {
     XMLGamePlayers.Team BowlingTeam { get; }
@@ -20,8 +20,8 @@ interface IBowlingController : IBallListener
     void ChooseTeam(Team team);
 
     void FetchPlayers(XMLGamePlayers players);
-    void SetControlType(ControlType controlType);
-    void Enable(bool enable);
+    void SetControlType(ControlType controlType) { }
+    void Enable(bool enable) { }
 
     /// <summary>
     /// Lets the player choose the bowler of the next over, and answers with <see cref="IDeliveryReferee.BowlerSelected"/>.
@@ -34,16 +34,16 @@ interface IBowlingController : IBallListener
     /// </summary>
     void UpdateBowlersInfo();
 
-    void SetBowlerInitPos();
+    void SetBowlerInitPos() { }
 
     void StartBowling();
 
     /// <summary>Makes the next delivery an attack ball.</summary>
-    void SetBowlingDiffType();
+    void SetBowlingDiffType() { }
 
-    void Bowled();
+    void Bowled() { }
 
-    void SetBallComplete(int ballNumber, BallType ballType, int runs);
+    void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
 
     void OverComplete();
 }

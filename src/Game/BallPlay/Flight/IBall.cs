@@ -14,5 +14,5 @@ public interface IBall
 
     bool IsHolded => false;
 
-    void Enable(bool enable);
+    void Enable(bool enable) { }
 }

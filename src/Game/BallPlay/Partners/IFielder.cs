@@ -22,10 +22,10 @@ public interface IFielder : IPlayer
         : null;
 
     /// <summary>Called when somebody who guards a wicket holds the ball. He breaks the wicket if a batsman isn't home.</summary>
-    void CheckStumpHit(IBall ball);
+    void CheckStumpHit(IBall ball) { }
 
     /// <summary>He holds the ball until a batsman leaves his crease, and then throws. He throws after a while in any case.</summary>
-    void WaitToRunOut(IBall ball, bool enableOverThrow);
+    void WaitToRunOut(IBall ball, bool enableOverThrow) { }
 
-    void UmpireDecision(bool isOut);
+    void UmpireDecision(bool isOut) { }
 }

@@ -14,13 +14,13 @@ public interface IStumpController : IBallListener
     Vector3 LowerStumpBallHitTargetPosition { get; }
 
     /// <summary>Sets both wickets up again after a ball. They notice a ball only from <see cref="IBallListener.Ready"/> on.</summary>
-    void Rebuild();
+    void Rebuild() { }
 
     /// <summary>Tells the detector whether the striker is right-handed or left-handed.</summary>
-    void BatsmanSide(BallDetector.Side side);
+    void BatsmanSide(BallDetector.Side side) { }
 
     /// <summary>Makes a wicket fly apart in this way.</summary>
-    void StumpHitType(IStump stump, StumpHitType kind);
+    void StumpHitType(IStump stump, StumpHitType kind) { }
 
     /// <summary>Where a fielder throws who wants to break the striker's wicket: to whoever guards it, or at the stumps.</summary>
     Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow);
@@ -31,5 +31,5 @@ public interface IStumpController : IBallListener
     /// </summary>
     bool IsPosibilyLBW(IBall ball, bool isUmpire);
 
-    void Enable(bool enable);
+    void Enable(bool enable) { }
 }

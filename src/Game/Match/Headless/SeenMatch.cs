@@ -19,6 +19,7 @@ public sealed class SeenMatch
     readonly BallLog log;
     readonly SimulatedPerson? person;
     BallInPlay ball;
+    BallTimes times;
 
     /// <summary>Takes over the match scene, which the host has just entered.</summary>
     public SeenMatch(Host host, Role role, int seed)
@@ -45,8 +46,8 @@ public sealed class SeenMatch
     /// </summary>
     public double? SkipsAfter { get; init; }
 
-    /// <summary>When he skipped the rest of this ball, in wall-clock time, or 0 if he hasn't.</summary>
-    public double PressedAt { get; private set; }
+    /// <summary>The times of the ball before the one in play.</summary>
+    public BallTimes LastBall { get; private set; }
 
     public bool IsOver => result.IsOpen;
 
@@ -81,20 +82,26 @@ public sealed class SeenMatch
     {
         if (
             SkipsAfter is { } look
-            && PressedAt == 0
+            && times.Skipped == null
             && ball is { IsDecided: true, HasEnded: false }
             && host.Time.Now > ball.ResultTime + look
         )
         {
-            PressedAt = host.Time.Wall;
+            times = times with { Skipped = host.Time.Wall };
             host.Ui.Hands.Press(Key.Enter);
         }
         person?.Play(seconds);
         host.Frame(seconds);
+        if (ball.WasBowled && times.Released == null)
+            times = times with { Released = host.Time.Wall };
         if (match.Engine.InPlay == ball)
             return false;
+        LastBall = times with { NextReady = host.Time.Wall };
+        times = default;
         ball = match.Engine.InPlay;
-        PressedAt = 0;
         return true;
     }
+
+    /// <summary>When the bowler released a ball, when the rest of it was skipped, and when everybody was ready for the next one.</summary>
+    public readonly record struct BallTimes(double? Released, double? Skipped, double NextReady);
 }

@@ -5,16 +5,16 @@ interface IMultiplayerGameManager
 {
     bool IsResultShown();
 
-    void PrepareForMultiplayerMatch();
-    void SetPlayerTeamData(string teamType, string teamId);
-    void SetOpponentTeamData(string teamType, string teamId);
-    void EnableGameUI(bool enable);
+    void PrepareForMultiplayerMatch() { }
+    void SetPlayerTeamData(string teamType, string teamId) { }
+    void SetOpponentTeamData(string teamType, string teamId) { }
+    void EnableGameUI(bool enable) { }
 
     void UpdateScoreData(int score, int wickets, int balls, int runsPerOver);
-    void RPC_Score();
+    void RPC_Score() { }
 
     /// <summary>Called when the player's next ball is ready. The first one waits for the other player's.</summary>
-    void StartTogether();
+    void StartTogether() { }
 
     void RPC_ShowResult();
 }

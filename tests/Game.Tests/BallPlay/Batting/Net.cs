@@ -1,12 +1,12 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.BattingInput;
-using Zorvanta.Game.BallPlay.Confidence;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Input;
 
@@ -19,14 +19,14 @@ sealed class Net
 
     readonly BowlingMachine machine;
 
-    public Net(int difficulty = 2, int seed = 1, Action<Platform.Scenes.SceneDirector>? addMore = null, float confidence = 1.4f)
+    public Net(int difficulty = 2, int seed = 1, Action<Platform.Scenes.SceneDirector>? addMore = null, float shotStretch = 1.4f)
     {
         Host = new(new() { Seed = seed });
         machine = new BowlingMachine(Host);
         Host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, difficulty);
         Host.Scenes.Register(new("Net", scene =>
             {
-                scene.Add("nerves").Add<Nerves>(nerves => nerves.Stretch = confidence);
+                scene.Add("confidence").Add<SteadyConfidence>(meter => meter.ShotStretch = shotStretch);
                 BattingSide.AddTo(scene);
                 BowlingScene.AddTo(scene);
                 addMore?.Invoke(scene);
@@ -91,22 +91,5 @@ sealed class Net
     {
         for (float passed = 0; passed < seconds; passed += FrameTime)
             Frame();
-    }
-
-    /// <summary>Confidence that never changes. Shots take this many times as long as their page says.</summary>
-    sealed class Nerves : Platform.Scenes.Component, IConfidenceMeter
-    {
-        public float Stretch { get; set; }
-        public int Blocks { get; private set; }
-
-        public float CalculateBallReachTime(float reachTime) => reachTime * Stretch;
-
-        public float GetCurrentConfidence() => 50;
-
-        public float GetStrikerConfidence() => 50;
-
-        public void BatsmanDefended() => Blocks++;
-
-        public void IncrementBatsmanConfidence(IBatsman batsman) { }
     }
 }

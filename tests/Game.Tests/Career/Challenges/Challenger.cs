@@ -64,9 +64,8 @@ sealed class Challenger : IDisposable
     {
         while (Host.Scenes.Find<BeginChallengeScreen>() is not { IsOpen: true })
         {
+            Host.AwaitPreparation();
             Step();
-            if (Host.Scenes.Coming != null)
-                Thread.Sleep(1); // The ground is being made on a background thread.
         }
         Wait();
     }
@@ -74,7 +73,7 @@ sealed class Challenger : IDisposable
     public void Open(string scene)
     {
         Host.Scenes.Load(scene);
-        SpinWait.SpinUntil(() => Host.Scenes.Coming is not { IsPrepared: false });
+        Host.AwaitPreparation();
         Wait();
     }
 

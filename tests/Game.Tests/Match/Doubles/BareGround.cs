@@ -40,16 +40,15 @@ static class BareGround
     {
         MatchModes.AddTo(scene);
         TossView.AddTo<NewTossScene>(scene);
-        scene.Add("commentator").Add<NoCommentary>();
         var nobody = scene.Add("nobody");
         nobody.Add<Photographer>();
+        nobody.Add<Onlookers>();
         nobody.Add<NoScenes>();
         nobody.Add<NoBall>();
         nobody.Add<NoStumps>();
-        nobody.Add<NoConfidence>();
+        nobody.Add<SteadyConfidence>();
         nobody.Add<ConfidenceMeterUI>();
         nobody.Add<NoFielders>();
-        nobody.Add<NoUmpires>();
         nobody.Add<NoPictures>();
         nobody.Add<NoCurtain>();
         nobody.Add<NoReviews>();
@@ -59,7 +58,5 @@ static class BareGround
     {
         public int GroundPitchCount => 0;
         public PlayerType Thrower => PlayerType.Bowler;
-
-        public void Enable(bool enable) { }
     }
 }

@@ -1,6 +1,5 @@
 using Zorvanta.Game.Online;
 using Zorvanta.Platform.Scenes;
-using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Tests.Match.Doubles;
 
@@ -8,10 +7,4 @@ namespace Zorvanta.Game.Tests.Match.Doubles;
 sealed class Connection : Component, IGameClientManager
 {
     public void IsInterentAvailable(Action<bool> answer) => answer(true);
-
-    public void PushCurUserDataToServer() { }
-
-    public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId) { }
-
-    public void UpdateMyCareerMatchResult(MyCareerUserData packed) { }
 }

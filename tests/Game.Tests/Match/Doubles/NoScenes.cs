@@ -2,7 +2,6 @@ using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Presentation;
-using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 using Zorvanta.Platform.Scenes;
 using ExitType = Zorvanta.Game.Presentation.CutScenes.PlayersExitCutScene.ExitType;
@@ -17,15 +16,11 @@ sealed class NoScenes
         IBowlerIntroCutScene,
         IBetweenBallsScene,
         IDugoutManager,
-        IBatsmanShowOffCutScene,
-        IBowlerShowOffCutScene,
         IBatsmanExitCutScene,
         IBatsmanEnterCutScene,
         IPresentationCeremonyCutScene,
         IPlayersExitCutScene
 {
-    public void Enable(bool enable) { }
-
     public void StartCamAnim() => Require<IBroadcastMatch>().StartGame();
 
     public void StartFieldersEntryScene(Action callback) => callback();
@@ -35,14 +30,7 @@ sealed class NoScenes
 
     public void StartBowlerIntroScene(string flag, IPlayer bowler, Action callback) => callback();
 
-    public void StartBatsmanShowOffScene(BatsmanShowOffCutScene.Century century, string flag, BatsmanScore card, Action callback) =>
-        callback();
-
     public void StartScene(IntermediatCutScene.Scene scene, Action callback) => callback();
-
-    public void SetCostumes(XMLGamePlayers.Team team) { }
-
-    public void StartBowlerShowOffScene(Action callback) => callback();
 
     public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback) => callback();
 

@@ -14,17 +14,9 @@ sealed class NoStumps : Component, IStumpController
     public Vector3 UpperStumpBallHitTargetPosition => new(0, 5.5f, Creases.Bowling);
     public Vector3 LowerStumpBallHitTargetPosition => new(0, 5.5f, -Creases.Bowling);
 
-    public void Rebuild() { }
-
-    public void BatsmanSide(BallDetector.Side side) { }
-
-    public void StumpHitType(IStump stump, StumpHitType kind) { }
-
     public Vector3 GetUpperStumpTarget(IFielder thrower, bool enableOverthrow) => default;
 
     public Vector3 GetLowerStumpTarget(IFielder thrower, bool enableOverthrow) => default;
 
     public bool IsPosibilyLBW(IBall ball, bool isUmpire) => false;
-
-    public void Enable(bool enable) { }
 }

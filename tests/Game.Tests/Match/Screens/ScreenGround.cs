@@ -130,8 +130,6 @@ sealed class ScreenGround
     /// <summary>A match intro whose player goes to the toss at once.</summary>
     sealed class IntroToToss : Component, IMatchIntroScene
     {
-        public void Enable(bool enable) { }
-
         public void StartCamAnim() => Host.Scenes.Find<MatchManager>()!.EnableTossScene();
     }
 }

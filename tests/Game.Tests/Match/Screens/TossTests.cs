@@ -78,7 +78,7 @@ public class TossTests
             if (toss.TossWon != false)
                 continue;
             ground.PlayUntil(() => !toss.Object.IsOn);
-            Assert.DoesNotContain(Comment.H_TossWin, ground.Find<NoCommentary>().Lines);
+            Assert.DoesNotContain(Comment.H_TossWin, ground.Find<Onlookers>().Comments);
             return;
         }
         Assert.Fail("It never came to that.");

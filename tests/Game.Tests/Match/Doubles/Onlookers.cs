@@ -6,9 +6,9 @@ using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Scenes;
 
-namespace Zorvanta.Game.Tests.Match;
+namespace Zorvanta.Game.Tests.Match.Doubles;
 
-/// <summary>An umpire, a commentator and two cut scenes who write down what is asked of them.</summary>
+/// <summary>Stands in for the umpire, the commentators and the celebrations. Everything is over at once, and is written down.</summary>
 sealed class Onlookers : Component, IUmpire, ICommentator, IBatsmanShowOffCutScene, IBowlerShowOffCutScene
 {
     public List<Umpire.Signal> Signals { get; } = [];

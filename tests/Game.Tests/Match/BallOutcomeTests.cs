@@ -1,5 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Game.Umpiring;
 using Zorvanta.Platform.Input;
 using static Zorvanta.Game.Umpiring.Umpire.Signal;
@@ -8,15 +9,15 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Tests.Match;
 
-public sealed class RulesTests : IDisposable
+public sealed class BallOutcomeTests : IDisposable
 {
-    readonly MatchGround ground = new(20, saves: false, add: field => field.Add<Onlookers>());
+    readonly MatchGround ground = new(20, saves: false);
     Onlookers Seen => ground.Host.Scenes.Find<Onlookers>()!;
 
     public void Dispose() => ground.Dispose();
 
-    /// <summary>Balls and what the umpire signals.</summary>
-    public static TheoryData<string, Action<ScriptedPlay>, Signal[]> Balls =>
+    /// <summary>Balls, what the umpire signals, and the score after them with whoever faces the next ball. P1 and P2 have opened.</summary>
+    public static TheoryData<string, Action<ScriptedPlay>, Signal[], string> Balls =>
         new()
         {
             {
@@ -27,7 +28,8 @@ public sealed class RulesTests : IDisposable
                     play.Hit();
                     play.Boundary();
                 },
-                [Umpire.Signal.Boundary, NoBallFreeHit]
+                [Umpire.Signal.Boundary, NoBallFreeHit],
+                "5-0 (0.0) P1"
             },
             {
                 "a wide to the rope",
@@ -38,7 +40,8 @@ public sealed class RulesTests : IDisposable
                     play.Bounce();
                     play.Boundary();
                 },
-                [Wide, Umpire.Signal.Boundary]
+                [Wide, Umpire.Signal.Boundary],
+                "5-0 (0.0) P1"
             },
             {
                 "byes to the rope",
@@ -49,7 +52,8 @@ public sealed class RulesTests : IDisposable
                     play.Bounce();
                     play.Boundary();
                 },
-                [Bye, Umpire.Signal.Boundary]
+                [Bye, Umpire.Signal.Boundary],
+                "4-0 (0.1) P1"
             },
             {
                 "a run off a wide",
@@ -60,7 +64,8 @@ public sealed class RulesTests : IDisposable
                     play.Run(1);
                     play.Gather(play.Keeper());
                 },
-                [Wide, Bye]
+                [Wide, Bye],
+                "2-0 (0.0) P2"
             },
             {
                 "a wide",
@@ -70,7 +75,8 @@ public sealed class RulesTests : IDisposable
                     play.PassWide();
                     play.Gather(play.Keeper());
                 },
-                [Wide]
+                [Wide],
+                "1-0 (0.0) P1"
             },
             {
                 "a bye",
@@ -81,20 +87,9 @@ public sealed class RulesTests : IDisposable
                     play.Run(1);
                     play.Gather(play.Keeper());
                 },
-                [Bye]
+                [Bye],
+                "1-0 (0.1) P2"
             },
-            {
-                "a catch",
-                play =>
-                {
-                    play.Deliver();
-                    play.Hit(inTheAir: true);
-                    play.Gather(play.Fielder(4));
-                },
-                [Out]
-            },
-            { "a run-out off a no-ball", play => RunOut(play, noball: true), [Out, NoBallFreeHit] },
-            { "a throw that comes late", play => RunOut(play, isHome: true), [NotOut] },
             {
                 "a single",
                 play =>
@@ -104,16 +99,44 @@ public sealed class RulesTests : IDisposable
                     play.Run(1);
                     play.Return();
                 },
-                []
+                [],
+                "1-0 (0.1) P2"
             },
+            { "a catch", play => Catch(play), [Out], "0-1 (0.1) P3" },
+            { "a catch after they have crossed", play => Catch(play, crossedBefore: 1), [Out], "0-1 (0.1) P2" },
+            { "a catch after they have crossed twice", play => Catch(play, crossedBefore: 2), [Out], "0-1 (0.1) P3" },
+            {
+                "bowled, and they have crossed",
+                play =>
+                {
+                    play.Deliver();
+                    play.BreakWicket();
+                    play.Run(1);
+                },
+                [Out],
+                "0-1 (0.1) P3"
+            },
+            { "stumped", play => Stump(play), [Out], "0-1 (0.1) P3" },
+            { "stumped off a wide", play => Stump(play, isWide: true), [Out, Wide], "1-1 (0.0) P3" },
+            { "out of his ground off a no-ball", play => Stump(play, noball: true), [Out, NoBallFreeHit], "1-1 (0.0) P3" },
+            { "a run-out on the second run", play => RunOut(play), [Out], "1-1 (0.1) P3" },
+            { "a run-out off a no-ball", play => RunOut(play, noball: true), [Out, NoBallFreeHit], "2-1 (0.0) P3" },
+            { "a throw that comes late", play => RunOut(play, isHome: true), [NotOut], "1-0 (0.1) P2" },
         };
 
     [Theory]
     [MemberData(nameof(Balls))]
-    public void The_umpire_signals_what_happened(string ball, Action<ScriptedPlay> bowl, Signal[] signals)
+    public void The_umpire_signals_what_happened_and_the_card_counts_it(
+        string ball,
+        Action<ScriptedPlay> bowl,
+        Signal[] signals,
+        string scoreAndStriker
+    )
     {
         Bowl(bowl);
         Assert.True(signals.SequenceEqual(Seen.Signals), $"{ball}: {string.Join(", ", Seen.Signals)}");
+        var score = ground.Score.GetScore();
+        Assert.Equal(scoreAndStriker, $"{score.RunsTaken}-{score.Wickets} ({score.Overs}.{score.Balls}) {score.Striker.name}");
     }
 
     [Fact]
@@ -327,6 +350,26 @@ public sealed class RulesTests : IDisposable
                 break;
         }
         Assert.True(isReviewed);
+    }
+
+    static void Catch(ScriptedPlay play, int crossedBefore = 0)
+    {
+        play.Deliver();
+        play.Hit(inTheAir: true);
+        play.Run(crossedBefore);
+        play.Gather(play.Fielder(4));
+    }
+
+    static void Stump(ScriptedPlay play, bool isWide = false, bool noball = false)
+    {
+        play.Deliver(noball);
+        if (isWide)
+            play.PassWide();
+        else
+            play.Pass();
+        play.Batting.IsHomeAtStriker = false;
+        play.Batting.CreaseDistance = 50;
+        play.Gather(play.Keeper() with { AtStumps = () => play.BreakWicket() });
     }
 
     static void RunOut(ScriptedPlay play, bool noball = false, bool isHome = false)

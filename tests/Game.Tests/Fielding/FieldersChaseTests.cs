@@ -10,7 +10,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
-public class ChaseTests
+public class FieldersChaseTests
 {
     [Fact]
     public void Wherever_a_ball_goes_somebody_picks_it_up_or_it_crosses_the_rope()

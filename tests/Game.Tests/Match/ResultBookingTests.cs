@@ -7,7 +7,7 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Game.Tests.Match;
 
 /// <summary>The game is closed between any two writes of a match's end.</summary>
-public sealed class BookingTests
+public sealed class ResultBookingTests
 {
     const string Preferences = "preferences.json";
 

@@ -4,7 +4,7 @@ using Zorvanta.Game.Tests.Fielding;
 namespace Zorvanta.Game.Tests.Match.Screens;
 
 /// <summary>The display of a match in play, in windows of any shape.</summary>
-public class EdgeTests
+public class WindowEdgeTests
 {
     [Fact]
     public void In_play_all_that_is_shown_keeps_to_the_edges_of_the_window_and_can_be_pressed_there()

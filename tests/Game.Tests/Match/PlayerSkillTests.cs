@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Tests.Match;
 /// People with eyes and hands play whole matches. The bounds leave room for the luck of so few; "./play trial" prints the whole table.
 /// </summary>
 [Trait("Speed", "Slow")]
-public class PeopleTests
+public class PlayerSkillTests
 {
     const int Matches = 24;
 

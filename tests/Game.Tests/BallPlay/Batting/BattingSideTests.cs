@@ -10,11 +10,11 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
 /// <summary>The batting side in a match with the real engine and bowlers, but without fielders.</summary>
-public class MatchTests
+public class BattingSideTests
 {
     readonly Host host = new(new() { Seed = 3 });
 
-    public MatchTests() => BareGround.OpenMatch(host, overs: 5);
+    public BattingSideTests() => BareGround.OpenMatch(host, overs: 5);
 
     BattingController Batting => host.Scenes.Find<BattingController>()!;
     ScoreController Score => host.Scenes.Find<ScoreController>()!;

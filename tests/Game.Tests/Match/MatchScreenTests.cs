@@ -9,7 +9,7 @@ using Zorvanta.Game.Screens;
 namespace Zorvanta.Game.Tests.Match;
 
 /// <summary>What the screens of a match do when they are used.</summary>
-public sealed class ScreenTests
+public sealed class MatchScreenTests
 {
     [Fact]
     public void The_game_stands_still_from_the_pause_through_the_offer_until_overs_are_queued()

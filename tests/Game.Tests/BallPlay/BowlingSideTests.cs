@@ -11,7 +11,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tests.BallPlay;
 
 /// <summary>The bowling side in a real match. There are no fielders, and the batsmen leave every ball.</summary>
-public class OverTests
+public class BowlingSideTests
 {
     readonly Host host = new(new() { Seed = 7 });
 

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Tests.Match;
 
 /// <summary>Whole matches of the modes that don't begin at the first ball, or don't end at the last.</summary>
-public sealed class ModeTests
+public sealed class MatchModeTests
 {
     [Fact]
     public void A_career_match_is_played_while_the_career_batsman_is_in_and_simulated_otherwise()
@@ -196,21 +196,11 @@ public sealed class ModeTests
 
         public void PrepareForMultiplayerMatch() { }
 
-        public void SetPlayerTeamData(string teamType, string teamId) { }
-
-        public void SetOpponentTeamData(string teamType, string teamId) { }
-
-        public void EnableGameUI(bool enable) { }
-
         public void UpdateScoreData(int score, int wickets, int balls, int runsPerOver)
         {
             Score = score;
             Updates += 1;
         }
-
-        public void RPC_Score() { }
-
-        public void StartTogether() { }
 
         public void RPC_ShowResult() => isShown = true;
     }

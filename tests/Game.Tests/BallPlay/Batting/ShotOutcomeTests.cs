@@ -6,7 +6,7 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
-public class OutcomeTests
+public class ShotOutcomeTests
 {
     // How many times as long a shot takes for a confident batsman against a poor bowler, between equals, and the other way round.
     const float Master = 1.05f;
@@ -18,7 +18,7 @@ public class OutcomeTests
     [InlineData(Beginner)]
     public void Whoever_hits_them_sixes_clear_the_rope_catches_come_down_inside_it_and_singles_stay_in_the_field(float stretch)
     {
-        var net = new Net(confidence: stretch);
+        var net = new Net(shotStretch: stretch);
         foreach (float angle in new[] { 95f, 180, 275 })
         {
             for (var six = Result.Six_Level_1; six <= Result.Six_Level_5; six++)
@@ -33,7 +33,7 @@ public class OutcomeTests
     [Fact]
     public void A_drive_between_equals_races_to_the_rope()
     {
-        var net = new Net(confidence: Equal);
+        var net = new Net(shotStretch: Equal);
         foreach (float angle in new[] { 135f, 225 })
             for (var four = Result.Four_Level_1; four <= Result.Four_Level_5; four++)
                 Assert.Equal("four", Hit(net, four, angle));

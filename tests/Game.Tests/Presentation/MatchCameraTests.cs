@@ -15,7 +15,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
-public class CameraTests
+public class MatchCameraTests
 {
     static Host Play(string style)
     {

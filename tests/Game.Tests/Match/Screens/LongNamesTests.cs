@@ -11,7 +11,7 @@ using Zorvanta.Game.Match.Screens.Store;
 namespace Zorvanta.Game.Tests.Match.Screens;
 
 /// <summary>The longest names and the highest scores find room on every screen, in windows of any shape.</summary>
-public class RoomTests
+public class LongNamesTests
 {
     static readonly Dictionary<string, Action<ScreenGround>> screens = new()
     {

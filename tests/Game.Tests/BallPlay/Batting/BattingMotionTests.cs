@@ -3,7 +3,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
-public class SceneTests
+public class BattingMotionTests
 {
     [Fact]
     public void Every_motion_on_the_batsmens_pages_exists()

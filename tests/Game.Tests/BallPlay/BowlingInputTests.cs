@@ -7,7 +7,7 @@ using Direction = Zorvanta.Game.BallPlay.Deliveries.PitchIndicator.Direction;
 namespace Zorvanta.Game.Tests.BallPlay;
 
 /// <summary>How a player bowls.</summary>
-public class ControlTests
+public class BowlingInputTests
 {
     readonly BowlingGround ground = new();
 

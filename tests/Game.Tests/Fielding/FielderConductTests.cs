@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Tests.Fielding;
 
 /// <summary>How the men in the field carry themselves while the ball lives and just after.</summary>
-public class BearingTests
+public class FielderConductTests
 {
     static readonly string[] tense = ["ball_in_hand", "stumps_has_it", "left_stumps_has_it", "field_thrown", "field_await", "field_ready"];
 

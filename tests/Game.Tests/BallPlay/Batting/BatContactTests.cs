@@ -7,7 +7,7 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
-public class ContactTests
+public class BatContactTests
 {
     // Half the width of a bat, and where the good part of its blade begins and ends, measured from the toe.
     const float Blade = 0.55f;

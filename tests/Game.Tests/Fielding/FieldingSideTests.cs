@@ -6,7 +6,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
-public class SideTests
+public class FieldingSideTests
 {
     [Theory]
     [InlineData(0)]

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.Tests.Match;
 
-public sealed class ChaseTests
+public sealed class MatchEndTests
 {
     /// <summary>One over each: seven runs for the first side, five for the second, and these off its last ball.</summary>
     [Theory]

@@ -3,7 +3,7 @@ using Zorvanta.Game.Match.Headless.People;
 
 namespace Zorvanta.Game.Tests.Match;
 
-public class LessonTests
+public class ShotAdviceTests
 {
     [Fact]
     public void Who_may_have_edged_the_ball_is_not_told_that_it_was_out_of_reach()

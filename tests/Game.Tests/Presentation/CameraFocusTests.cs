@@ -4,7 +4,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Tests.Presentation;
 
-public class FocusTests
+public class CameraFocusTests
 {
     static readonly BodyModel body = new([], new PictureData(1, 1, new byte[4]), new PictureData(1, 1, new byte[4]));
 

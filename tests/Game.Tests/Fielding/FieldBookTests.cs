@@ -11,7 +11,7 @@ using GapSide = Zorvanta.Game.Fielding.Fields.FieldingGapAngle.GapSide;
 
 namespace Zorvanta.Game.Tests.Fielding;
 
-public class FieldTests
+public class FieldBookTests
 {
     static readonly Vector3 striker = new(0, 0, 88.4f);
 

@@ -8,7 +8,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
-public class TrainerTests
+public class BatsmanTrainerTests
 {
     [Fact]
     public void The_shipped_timing_table_is_what_the_trainer_measures()
@@ -48,11 +48,7 @@ public class TrainerTests
         var host = new Host(new());
         host.Preferences.Set("trainer_action", action.ToString());
         ZorvantaGame.Begin(host, SceneNames.BatsmanTrainer);
-        while (host.Scenes.Current != SceneNames.BatsmanTrainer)
-        {
-            host.Frame(0);
-            Thread.Sleep(1);
-        }
+        host.AwaitScene(SceneNames.BatsmanTrainer);
         host.Frame(0);
         return (host, host.Scenes.Find<BatsmanTrainer>()!);
     }

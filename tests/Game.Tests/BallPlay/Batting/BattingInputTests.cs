@@ -9,7 +9,7 @@ using static Zorvanta.Game.Nets.NetPracticePlayerSelector;
 namespace Zorvanta.Game.Tests.BallPlay.Batting;
 
 /// <summary>What the hands of real players do: they are slow, hold buttons down, and try things too early.</summary>
-public class HandTests
+public class BattingInputTests
 {
     [Theory]
     [InlineData(false)]

@@ -7,7 +7,7 @@ using Plan = Zorvanta.Game.BallPlay.Deliveries.BowlingDifficultyType;
 namespace Zorvanta.Game.Tests.BallPlay;
 
 /// <summary>What the bowling side plans for a ball, and what it remembers of it.</summary>
-public class PlanTests
+public class DeliveryPlanTests
 {
     [Fact]
     public void A_left_handed_striker_gets_the_ball_on_his_own_off_side()

@@ -6,7 +6,7 @@ using Zorvanta.Game.Match.Rules.Saving;
 
 namespace Zorvanta.Game.Tests.Match;
 
-public sealed class ResultTests
+public sealed class MatchResultTests
 {
     [Fact]
     public void A_finished_match_is_counted_once_and_paid_once_however_often_the_game_is_closed_on_its_result()

@@ -14,7 +14,7 @@ using Zorvanta.Platform.Input;
 namespace Zorvanta.Game.Tests.Match.Screens;
 
 /// <summary>What a player reads and presses from the first ball to the last.</summary>
-public class PlayTests
+public class PlayedMatchScreenTests
 {
     [Fact]
     public void A_chase_can_be_followed_from_the_strip_alone()

@@ -7,7 +7,7 @@ using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 namespace Zorvanta.Game.Tests.Foundation;
 
 /// <summary>Holds the squads that the game ships against what its matches and screens rely on.</summary>
-public sealed class AlmanacTests
+public sealed class ShippedSquadTests
 {
     readonly XMLGamePlayers squads = new Host(new()).Scenes.Add("squads").Add<XMLGamePlayers>();
 
