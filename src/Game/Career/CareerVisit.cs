@@ -40,13 +40,13 @@ sealed class CareerVisit
 
     public string TeamType => Match?.TeamType ?? planner.TeamType;
 
-    public string FaceId => FaceIdOf(Career.face_id, Stage.Look);
+    public string FaceId => FaceIdOf(Career.face_id, Stage.FaceAge);
 
     public Retirement Retirement => Ageing.CheckRetirementEligibility(Career, TeamType, Career.has_announced_retirement);
 
     public bool CanChangeOpponent => !IsMatchSaved && Match is { Fixtures: null } match && TeamTypes.Teams(match.TeamType).Length > 3;
 
-    public static string FaceIdOf(string variation, string look) => $"MyFace{variation}_{look}";
+    public static string FaceIdOf(string variation, string age) => $"MyFace{variation}_{age}";
 
     public void OnTeamSelected(string teamId)
     {

@@ -26,7 +26,7 @@ sealed class MyCareerManager : Component, ICareerPage
     public void OnTeamSelected(string teamId)
     {
         Visit!.OnTeamSelected(teamId);
-        Keep(Visit.Career);
+        SaveAndSend(Visit.Career);
         ShowHome();
     }
 
@@ -39,6 +39,7 @@ sealed class MyCareerManager : Component, ICareerPage
         ShowHome();
     }
 
+    /// <summary>The play button: begins the next match, or goes on with the one that was left.</summary>
     public void OnPlayRandomMatchSelected()
     {
         if (Visit is not { Match: { } match } visit)
@@ -55,11 +56,11 @@ sealed class MyCareerManager : Component, ICareerPage
         if (Visit is not { Match: { } match })
             return;
         Visit.Announce(code, match);
-        Keep(Visit.Career);
+        SaveAndSend(Visit.Career);
         Host.Scenes.Load(SceneNames.LoadingPressMeet);
     }
 
-    /// <summary>Nothing is given up here before the server has let go of it too.</summary>
+    /// <summary>The career on this machine is deleted only after the server has deleted its own.</summary>
     public void ResetMyCareer()
     {
         var waiting = WaitingPanel.Show(Host, "CLEARING YOUR LOCKER");
@@ -82,7 +83,7 @@ sealed class MyCareerManager : Component, ICareerPage
         MyPluginManager.instance?.HideBanner();
         client = Require<ClientManager>();
         server = new(client, this);
-        Fetch(Enter, GoOnWithoutServer);
+        Fetch(Enter, ContinueWithoutServer);
     }
 
     void Fetch(Action<MyCareerState?> answered, Action failed)
@@ -114,7 +115,7 @@ sealed class MyCareerManager : Component, ICareerPage
         Init(career, isAhead: career == local);
     }
 
-    void GoOnWithoutServer()
+    void ContinueWithoutServer()
     {
         if (saver.Load() is { } local)
         {
@@ -125,10 +126,10 @@ sealed class MyCareerManager : Component, ICareerPage
 
         // A new batsman made now might take the place of one that only the server knows.
         const string text = "The server doesn't answer, and there is no career on this machine.";
-        MessageBox.Ask(Host, "NO ANSWER", text, () => Fetch(Enter, GoOnWithoutServer), LoadHome, yes: "TRY AGAIN", no: "HOME");
+        MessageBox.Ask(Host, "NO ANSWER", text, () => Fetch(Enter, ContinueWithoutServer), LoadHome, yes: "TRY AGAIN", no: "HOME");
     }
 
-    /// <param name="isAhead">The server lacks something of this record.</param>
+    /// <param name="isAhead">Whether the server lacks something of this record.</param>
     void Init(MyCareerState? career, bool isAhead = false)
     {
         if (career is null or { name: "" })
@@ -143,7 +144,7 @@ sealed class MyCareerManager : Component, ICareerPage
         Visit = new(career, Host.Preferences, isMatchSaved);
         bool hasNewFixtures = career.curStageFixture != "" && career.curStageFixture != fixtures;
         if (isAhead || hasNewFixtures || Visit.Progress.IsPromoted)
-            Keep(career);
+            SaveAndSend(career);
         else
             saver.Save(career);
         if (Visit.Progress.IsPromoted)
@@ -168,7 +169,7 @@ sealed class MyCareerManager : Component, ICareerPage
     {
         if (Visit != null)
         {
-            Keep(draft.ApplyTo(Visit.Career));
+            SaveAndSend(draft.ApplyTo(Visit.Career));
             ShowHome();
         }
         else if (server.IsMyCareerUserAvailable == true)
@@ -201,7 +202,7 @@ sealed class MyCareerManager : Component, ICareerPage
         void Refused() => MessageBox.Warn(Host, "NOT SAVED", "The server didn't take your player. Try again in a moment.");
     }
 
-    void Keep(MyCareerState career)
+    void SaveAndSend(MyCareerState career)
     {
         server.UpdateMyCareerPlayerData(career);
         saver.Save(career);
@@ -216,7 +217,7 @@ sealed class MyCareerManager : Component, ICareerPage
         Require<CareerHome>().OnChapterSelected(Visit);
     }
 
-    void WhenOnline(string otherwise, Action then)
+    void WhenOnline(string warning, Action then)
     {
         client.WaitForConnection(Probed, this);
 
@@ -225,7 +226,7 @@ sealed class MyCareerManager : Component, ICareerPage
             if (isOnline)
                 then();
             else
-                MessageBox.Warn(Host, "NO CONNECTION", otherwise);
+                MessageBox.Warn(Host, "NO CONNECTION", warning);
         }
     }
 }

@@ -14,5 +14,5 @@ static class ShareButtonScript
 
     static Icon genShare => Icon.Camera;
 
-    public static Icon SignOn(IDevice device) => device.Platform == PlatformKind.IPhone ? iOSShare : genShare;
+    public static Icon IconFor(IDevice device) => device.Platform == PlatformKind.IPhone ? iOSShare : genShare;
 }

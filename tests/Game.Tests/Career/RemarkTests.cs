@@ -18,7 +18,7 @@ public sealed class RemarkTests
         var headline = Headline.ForWonFinal(career, visit.Progress);
         if (visit.ChooseRemark(headline, hasPhoto && headline != null) is not { } remark)
             return "";
-        Assert.NotEmpty(remark.Word(host.Assets));
+        Assert.NotEmpty(remark.ChooseMessage(host.Assets));
         return $"{remark.Title} {remark.Code}";
     }
 

@@ -14,8 +14,8 @@ namespace Zorvanta.Game.Career.Challenges;
 /// <summary>A match that starts in the middle. Winning it unlocks the next of its list.</summary>
 abstract class ChallengeMode : MatchMode
 {
-    // The last ball after which the task was told anew.
-    BallInPlay? told;
+    // The last ball after which the task was shown.
+    BallInPlay? shownAfter;
 
     public override bool AllowsAutoScore => false;
 
@@ -23,16 +23,17 @@ abstract class ChallengeMode : MatchMode
     protected EndChallengeScreen EndScreen => Require<EndChallengeScreen>();
     protected int CurrentChallengeId => Preferences.Get(GameData.PREFS_CUR_CHALLENGE_ID, 1);
 
-    ShownScore Shown => field ??= Require<ShownScore>();
+    ShownScore ShownScore => field ??= Require<ShownScore>();
 
     bool IsChase => Challenge.innings == 2;
 
     int BallsLeft => Challenge.player_team_balls_faced + Challenge.challenge_remaining_balls - Scorer.BallsComplete;
 
-    // Those named in the challenge count, whatever end they stand at.
-    int RunsLeft =>
-        Challenge.challenge_remaining_runs
-        - Challenge.challenge_mode switch
+    int RunsLeft => Challenge.challenge_remaining_runs - RunsMade;
+
+    // The two batsmen whom the challenge names count, whichever of them is on strike.
+    int RunsMade =>
+        Challenge.challenge_mode switch
         {
             ChallengeParcer.MODE_STRIKER_ONLY => StrikerRuns,
             ChallengeParcer.MODE_PARTNERSHIP => StrikerRuns + PartnerRuns,
@@ -62,7 +63,7 @@ abstract class ChallengeMode : MatchMode
 
     public override void EndInnings(MatchResult why)
     {
-        Transaction.Run(() => Book(isWon: why == MatchResult.ChallengeCompleted));
+        Transaction.Run(() => Enter(isWon: why == MatchResult.ChallengeCompleted));
         if (why == MatchResult.ChallengeCompleted)
             EndChallenge("SUCCESS");
         else if (why == MatchResult.ChallengeFailed)
@@ -71,19 +72,19 @@ abstract class ChallengeMode : MatchMode
             Engine.CutScenes.PlayersExit.StartPlayersExitScene(ExitType.BowlingTeamWon, "You Lose", () => EndChallenge("FAILED"));
     }
 
-    /// <summary>The task follows the score on show. Who has done it isn't told any longer what he needs.</summary>
+    /// <summary>Shows the task when the score strip has taken in a ball, and hides it as soon as it is done.</summary>
     protected override void OnFrame()
     {
         if (IsChallengeCompleted())
             Scorer.TemperoryChallenge("");
-        else if (Engine.InPlay is { WasBowled: true, PendingWicket: null } ball && ball != told && !Shown.IsBallLive)
+        else if (Engine.InPlay is { WasBowled: true, PendingWicket: null } ball && ball != shownAfter && !ShownScore.IsBallLive)
         {
-            told = ball;
+            shownAfter = ball;
             Scorer.TemperoryChallenge(GetChallengeUpdateText());
         }
     }
 
-    void Book(bool isWon)
+    void Enter(bool isWon)
     {
         PaidChallenge.End(Preferences);
         Engine.Saving.ClearMatchState();
@@ -109,16 +110,20 @@ abstract class ChallengeMode : MatchMode
         Engine.Participants.Batting.SetMode(isAlone ? BattingController.Mode.StrikerOnly : BattingController.Mode.Partnership);
         Engine.View.EnableGameScene(true);
         Engine.Participants.Curtain.Open();
+        TellStory();
+    }
 
+    void TellStory()
+    {
         var screen = Require<BeginChallengeScreen>();
         screen.SetText(
-            challenge.challenge_desc,
+            Challenge.challenge_desc,
             GetChallengeUpdateText(),
             CurrentChallengeId,
-            challenge.player_team_type,
-            challenge.player_team_id,
-            challenge.opponent_team_type,
-            challenge.opponent_team_id
+            Challenge.player_team_type,
+            Challenge.player_team_id,
+            Challenge.opponent_team_type,
+            Challenge.opponent_team_id
         );
         int onStrike = Scorer.StrikerId;
         screen.SetSituation(Situation(), Scorer.GetScore().GetBattingTeamPlayer(onStrike), Scorer.GetBatsmanScore(onStrike).runs);
@@ -164,11 +169,12 @@ abstract class ChallengeMode : MatchMode
 
     bool IsChallengeFailed()
     {
+        if (BallsLeft <= 0)
+            return true;
         bool strikerIsOut = Scorer.IsBatsmanOut(Challenge.player_team_striker_id);
         bool partnerIsOut = Scorer.IsBatsmanOut(Challenge.player_team_non_striker_id);
         return Challenge.challenge_mode switch
         {
-            _ when BallsLeft <= 0 => true,
             ChallengeParcer.MODE_STRIKER_ONLY => strikerIsOut,
             ChallengeParcer.MODE_PARTNERSHIP => strikerIsOut || partnerIsOut,
             _ => false,

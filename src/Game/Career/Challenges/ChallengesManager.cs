@@ -55,9 +55,7 @@ sealed class ChallengesManager : ChallengesScrollController
         MyPluginManager.instance?.LoadIronsourceInterstitialAd();
         MyPluginManager.instance?.HideBanner();
         int open = Host.Preferences.Unlocked(GameData.S_LAST_UNLOCKED_USER_CHALLENGE_ID);
-        InitData(
-            challenges.Select(entry => ChallengesCellData.Of(Host, entry.Key, entry.Value, (ChallengeState)entry.Key.CompareTo(open)))
-        );
+        InitData(challenges.Select(entry => ChallengesCellData.Of(Host, entry.Key, entry.Value, StateOf(entry.Key.CompareTo(open)))));
     }
 
     void LoadAllChallengesToList()

@@ -30,6 +30,15 @@ abstract class ChallengesScrollController : MenuPage
     /// <summary>The player starts a challenge of the list.</summary>
     public abstract void CellViewSelected(int challengeId);
 
+    /// <param name="order">How a challenge compares to the open one: below 0 if it comes before it, and above 0 if it comes after it.</param>
+    protected static ChallengeState StateOf(int order) =>
+        order switch
+        {
+            < 0 => ChallengeState.Completed,
+            0 => ChallengeState.Open,
+            _ => ChallengeState.Locked,
+        };
+
     protected void InitData(IEnumerable<ChallengesCellData> challenges)
     {
         rows = [.. challenges];

@@ -24,7 +24,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 
     Action? callback;
     ChallengeReward reward;
-    ChallengeOutcomeLook outcome;
+    ChallengeOutcome outcome;
 
     public string Message { get; private set; } = "";
 
@@ -66,7 +66,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
 
     internal void Credit() => reward.Credit();
 
-    internal void SetOutcome(ChallengeOutcomeLook ended) => outcome = ended;
+    internal void SetOutcome(ChallengeOutcome ended) => outcome = ended;
 
     protected override void OnOpened()
     {
@@ -89,9 +89,9 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
         using (Enter(3, SlideFrom))
             ui.Show(new ScoreLineLook(team, outcome.Side.Name, outcome.Side.Score), column.Cut(76, Space.Gap));
         using (Enter(4, SlideFrom))
-            ui.Show(new ChallengeOutcomeLook.Look(outcome.RunsMade, outcome.RunsWanted, IsCompleted), column.Cut(336, Space.Gap));
+            ui.Show(new ChallengeOutcome.RunsLook(outcome.RunsMade, outcome.RunsWanted, IsCompleted), column.Cut(336, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, reward.Coins, "COINS", reward.Xp, xpSign: "+ ");
-        if (WasNoticed) // Whoever still presses to bat would pay for a restart.
+        if (WasNoticed) // Somebody who is still pressing the keys of play must not pay for a restart.
             DrawExits(ui, ResultColumn.Foot);
     }
 
@@ -121,7 +121,7 @@ sealed class EndChallengeScreen() : Screen(ScreenLayer.Panel)
             OnRestart();
     }
 
-    /// <summary>False when the player is on his way out already.</summary>
+    /// <summary>Returns false if the player is on his way out already.</summary>
     bool Leave()
     {
         if (!IsOpen || Host.Scenes.Coming != null)

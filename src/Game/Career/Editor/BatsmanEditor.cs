@@ -24,7 +24,10 @@ sealed class BatsmanEditor : MenuPage
 
     PlayerDraft draft = new();
     LookChoices choices = null!;
+
+    // Null while a new batsman is made.
     CareerVisit? edited;
+
     Step step;
 
     enum Step
@@ -68,7 +71,8 @@ sealed class BatsmanEditor : MenuPage
         content.CutLeft(BatsmanPreview.Room, Space.Wide);
         ui.Show(new StepsLook((int)step), content.CutTop(64, Space.Gap));
         using (Enter(from: Space.Margin))
-            Preview.Frame(DrawStep(ui, content));
+            DrawStep(ui, content);
+        Preview.Frame(ShotOfStep());
         ShowDraft();
         if (step == Step.Stance)
         {
@@ -76,7 +80,7 @@ sealed class BatsmanEditor : MenuPage
                 Manager.UpdateMyCareerPlayer(draft);
         }
         else if (ui.NextButton())
-            GoOn();
+            GoToNextStep();
     }
 
     void Begin(PlayerDraft first, CareerVisit? visit)
@@ -88,7 +92,7 @@ sealed class BatsmanEditor : MenuPage
         Open();
     }
 
-    void GoOn()
+    void GoToNextStep()
     {
         if (step == Step.Name && draft.ValidateDetailsPage1() is var (field, fault))
         {
@@ -104,34 +108,44 @@ sealed class BatsmanEditor : MenuPage
         step = next;
         if (step == Step.Name)
             AskFor(PlayerDraft.FirstNameField);
-        choices.Age = Stage.Look;
+        choices.FaceAge = Stage.FaceAge;
         if (step == Step.Style)
             choices.OrderFaces();
         EnterAgain();
     }
 
-    BatsmanPreview.Shot DrawStep(Ui ui, Box box)
+    void DrawStep(Ui ui, Box box)
     {
         switch (step)
         {
             case Step.Name:
                 choices.OrderNextFace();
                 DrawNames(ui, box);
-                return draft.JerseyName + draft.JerseyNumber == "" ? BatsmanPreview.Whole : BatsmanPreview.Shirt;
+                break;
             case Step.Style:
                 DrawStyle(ui, box);
-                return BatsmanPreview.Whole;
+                break;
             case Step.Face:
                 choices.DrawFaces(ui, box);
-                return BatsmanPreview.Face;
+                break;
             case Step.Bat:
                 choices.DrawBats(ui, box);
-                return BatsmanPreview.Bat;
-            default:
+                break;
+            case Step.Stance:
                 choices.DrawStances(ui, box);
-                return BatsmanPreview.Stance(draft.Stance);
+                break;
         }
     }
+
+    BatsmanPreview.Shot ShotOfStep() =>
+        step switch
+        {
+            Step.Name when draft.JerseyName + draft.JerseyNumber != "" => BatsmanPreview.Shirt,
+            Step.Face => BatsmanPreview.Face,
+            Step.Bat => BatsmanPreview.Bat,
+            Step.Stance => BatsmanPreview.Stance(draft.Stance),
+            _ => BatsmanPreview.Whole,
+        };
 
     void DrawNames(Ui ui, Box box)
     {
@@ -153,10 +167,10 @@ sealed class BatsmanEditor : MenuPage
             maxLength: 2
         );
 
-        bool isFree = edited == null;
-        var country = PlateLook.Show(ui, box.Inset(0, Space.Near), "COUNTRY", isFree ? "CHOSEN ONCE, FOR LIFE" : "CAN'T BE CHANGED");
+        bool isNew = edited == null;
+        var country = PlateLook.Show(ui, box.Inset(0, Space.Near), "COUNTRY", isNew ? "CHOSEN ONCE, FOR LIFE" : "CAN'T BE CHANGED");
         var countries = GameData.MYCAREER_COUNTRIES;
-        var (canLess, canMore) = (isFree && draft.Country > 0, isFree && draft.Country < countries.Length - 1);
+        var (canLess, canMore) = (isNew && draft.Country > 0, isNew && draft.Country < countries.Length - 1);
         var stepper = country.CutBottom(Space.Large).Moved(0, -Space.Tight);
         draft.Country += ui.Stepper("", countries[draft.Country], stepper, canLess, canMore, name: "country");
         ui.Show(new FlagLook(TeamBadge.Of(Host, $"sprites/teamtypes/odi/{draft.Nationality}")), country);
@@ -208,7 +222,7 @@ sealed class BatsmanEditor : MenuPage
         var kit = edited == null ? new Appearance(Stage.TeamType, "", "", "", "") : Appearance.Of(edited);
         var appearance = kit with
         {
-            FaceId = CareerVisit.FaceIdOf(draft.Face, choices.Age),
+            FaceId = CareerVisit.FaceIdOf(draft.Face, choices.FaceAge),
             JerseyName = draft.JerseyName.ToUpperInvariant(),
             JerseyNumber = draft.JerseyNumber,
         };

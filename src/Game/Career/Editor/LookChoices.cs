@@ -21,8 +21,8 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
 {
     const int Bats = 7;
 
-    static readonly string[] looks = ["A", "B", "C", "D"];
-    static readonly string[] ages = ["AT 16", "AT 18", "AT 21", "FROM 24"];
+    static readonly string[] faceAges = ["A", "B", "C", "D"];
+    static readonly string[] ageNames = ["AT 16", "AT 18", "AT 21", "FROM 24"];
 
     static readonly (string Id, string Name)[] stances =
     [
@@ -34,13 +34,16 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
     readonly HashSet<string> ordered = [];
 
     /// <summary>At which of his four ages the faces are shown.</summary>
-    public string Age { get; set; } = looks[0];
+    public string FaceAge { get; set; } = faceAges[0];
 
     /// <summary>While he types his name, one face after the other is made, and his shirt still comes first.</summary>
     public void OrderNextFace()
     {
-        if (!BodyLoader.Of(host).IsBusy)
-            _ = CareerFaces.Variations.All(face => PortraitOf(face) != null);
+        if (BodyLoader.Of(host).IsBusy)
+            return;
+        foreach (string face in CareerFaces.Variations)
+            if (PortraitOf(face) == null)
+                return;
     }
 
     /// <summary>Faces take long to make: asked for early, they are there when their step comes.</summary>
@@ -54,7 +57,7 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
     {
         var years = box.CutBottom(56, Space.Gap);
         ui.Write("SEE HIM GROW UP", years.CutLeft(260), Face.Row, Tone.Chalk);
-        Age = looks[ui.Tabs(ages, looks.IndexOf(Age), years)];
+        FaceAge = faceAges[ui.Tabs(ageNames, faceAges.IndexOf(FaceAge), years)];
         var faces = CareerFaces.Variations;
         for (int i = 0; i < faces.Count; i++)
         {
@@ -99,8 +102,8 @@ sealed class LookChoices(Host host, PlayerDraft draft, BatsmanPreview preview)
         }
     }
 
-    // In practice clothes, so that one set of pictures serves every team.
-    string? PortraitOf(string face) => Portraits.Of(host).Find("ODI", "", CareerVisit.FaceIdOf(face, Age));
+    // Null until the picture is made. Asking for it orders it. He wears practice clothes, so that one set of pictures serves every team.
+    string? PortraitOf(string face) => Portraits.Of(host).Find("ODI", "", CareerVisit.FaceIdOf(face, FaceAge));
 
     void Take(string name, View scene, int width, int height) =>
         host.View.Photos.Enqueue(new Photo(scene, width, height, picture => Snapshots.Keep(name, picture)));

@@ -20,14 +20,21 @@ sealed class CareerHome : MenuPage
     const string FinishTheMatch = "Finish your match first";
     const string ChooseASide = "Choose your team first";
 
-    static readonly string[] tabs = ["NEXT MATCH", "RECORD", "FRIENDS"];
+    static readonly string[] tabNames = ["NEXT MATCH", "RECORD", "FRIENDS"];
 
     CareerVisit visit = null!;
     NamePlate namePlate;
     NextMatchTab nextMatch = null!;
     RecordTab record = null!;
     string note = "";
-    int tab;
+    Tab tab;
+
+    enum Tab
+    {
+        NextMatch,
+        Record,
+        Friends,
+    }
 
     protected override string Title => "MY CAREER";
     protected override string Note => note;
@@ -38,12 +45,12 @@ sealed class CareerHome : MenuPage
 
     bool IsRetired => visit.Retirement == Retirement.Over;
 
-    /// <summary>Shows the visit as it stands now.</summary>
-    public void OnChapterSelected(CareerVisit shown)
+    /// <summary>Opens the page for this visit, or brings it up to date.</summary>
+    public void OnChapterSelected(CareerVisit current)
     {
-        if (visit != shown)
-            tab = shown.Retirement == Retirement.Over ? 1 : 0;
-        visit = shown;
+        if (visit != current)
+            tab = current.Retirement == Retirement.Over ? Tab.Record : Tab.NextMatch;
+        visit = current;
         note = visit.Stage.Name;
         namePlate = NamePlate.Of(Host, visit);
         nextMatch = new(Host, visit);
@@ -63,53 +70,56 @@ sealed class CareerHome : MenuPage
             ui.Show(namePlate, content.CutLeft(BatsmanPreview.Room, Space.Wide).AtBottom(NamePlate.Height));
         using (Enter(order: 1, from: Space.Margin))
         {
-            tab = ui.Tabs(tabs, tab, content.CutTop(64));
+            tab = (Tab)ui.Tabs(tabNames, (int)tab, content.CutTop(64));
             switch (tab)
             {
-                case 0:
+                case Tab.NextMatch:
                     nextMatch.Draw(ui, content);
                     break;
-                case 1:
+                case Tab.Record:
                     record.Draw(ui, content);
                     break;
-                default:
+                case Tab.Friends:
                     Friends.Draw(ui, content);
                     break;
             }
         }
-        DrawSideWays(ui, Layout.BetweenBackAndNext);
+        DrawFooterButtons(ui, Layout.BetweenBackAndNext);
         DrawPlay(ui);
     }
 
-    void DrawSideWays(Ui ui, Box foot)
+    void DrawFooterButtons(Ui ui, Box foot)
     {
-        const float lean = -Space.Tight;
+        const float gap = -Space.Tight; // The slanting sides of the buttons reach into each other's boxes.
         string? whyNot =
             IsRetired ? Retired
             : visit.IsMatchSaved ? FinishTheMatch
             : null;
-        if (ui.IconButton("new career", Icon.Again, foot.CutRight(104, lean), meaning: "Start a new career"))
+        if (ui.IconButton("new career", Icon.Again, foot.CutRight(104, gap), meaning: "Start a new career"))
             AskToReset();
-        var sign = ShareButtonScript.SignOn(Host.Device);
-        if (ui.IconButton("screenshot", sign, foot.CutRight(104, lean), meaning: "Take a picture"))
+        var cameraIcon = ShareButtonScript.IconFor(Host.Device);
+        if (ui.IconButton("screenshot", cameraIcon, foot.CutRight(104, gap), meaning: "Take a picture"))
             Require<Screenshots>().OnShareButtonClicked();
 
         // A career costs no energy, but what the challenges have used up can be won back here too.
         bool isOutOfEnergy = Energy.Bars(Host.Preferences) == 0;
-        if (isOutOfEnergy && ui.IconButton("energy", Icon.Energy, foot.CutRight(104, lean), meaning: "Energy for the challenges"))
+        if (isOutOfEnergy && ui.IconButton("energy", Icon.Energy, foot.CutRight(104, gap), meaning: "Energy for the challenges"))
             Require<EnergyPanel>().Open();
 
-        int ways = IsRetired ? 3 : 4;
-        if (ui.Button("EDIT", foot.Column(0, ways, lean), whyNot: whyNot))
+        int buttons = IsRetired ? 3 : 4;
+        if (ui.Button("EDIT", foot.Column(0, buttons, gap), whyNot: whyNot))
         {
             Close();
             Require<BatsmanEditor>().OnEditPlayerClicked(visit);
         }
-        if (ui.Button("AWARDS", foot.Column(1, ways, lean)))
+        if (ui.Button("AWARDS", foot.Column(1, buttons, gap)))
             Require<MyCareerAwardsManager>().OpenAwardsGallery(visit.Career);
-        if (ui.Button("GALLERY", foot.Column(2, ways, lean)))
+        if (ui.Button("GALLERY", foot.Column(2, buttons, gap)))
             Host.Scenes.Load(SceneNames.Gallery);
-        if (!IsRetired && ui.Button("PRESS MEET", foot.Column(3, ways, lean), whyNot: whyNot ?? (visit.Match == null ? ChooseASide : null)))
+        if (
+            !IsRetired
+            && ui.Button("PRESS MEET", foot.Column(3, buttons, gap), whyNot: whyNot ?? (visit.Match == null ? ChooseASide : null))
+        )
             Require<PressMeetPanel>().OpenPressMeetPanel(visit);
     }
 

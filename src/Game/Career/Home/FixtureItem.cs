@@ -33,7 +33,7 @@ readonly record struct FixtureItem(string MatchType, TeamBadge Mine, TeamBadge? 
                             BadgeOf(match.MyTeamId),
                             entry.First.IsUndecided ? null : BadgeOf(entry.First.Opponent),
                             entry.First.Result,
-                            IsNext: place == fixtures.Next
+                            IsNext: place == fixtures.NextIndex
                         )
                 ),
         ];
@@ -41,7 +41,7 @@ readonly record struct FixtureItem(string MatchType, TeamBadge Mine, TeamBadge? 
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float verdict = 84;
+        const float resultWidth = 84;
         float y = height / 2;
         canvas.Box(0, 0, width, height, IsNext ? Tone.Line : Tone.Raised.Fade(0.7f));
         if (IsNext)
@@ -54,14 +54,14 @@ readonly record struct FixtureItem(string MatchType, TeamBadge Mine, TeamBadge? 
         }
         else
             canvas.Write(Fixture.Undecided, 70, y, Face.Label, Tone.Muted, Align.Center);
-        canvas.Write(MatchType, 138, y, Face.Label, Tone.Chalk, maxWidth: width - 146 - verdict);
+        canvas.Write(MatchType, 138, y, Face.Label, Tone.Chalk, maxWidth: width - 146 - resultWidth);
         var (word, color) = Result switch
         {
             FixtureResult.Won => ("WON", Tone.Good),
             FixtureResult.Lost => ("LOST", Tone.Danger),
             _ => ("-", Tone.Muted),
         };
-        canvas.Write(word, width - verdict / 2, y, Face.Row, color, Align.Center);
+        canvas.Write(word, width - resultWidth / 2, y, Face.Row, color, Align.Center);
         if (IsFocused)
             canvas.Box(2, 2, width - 4, height - 4, Brush.Stroke(Tone.Chalk, 3));
     }

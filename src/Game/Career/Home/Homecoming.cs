@@ -30,7 +30,7 @@ sealed class Homecoming : Component
     {
         if (visit.IsMatchSaved)
             yield break;
-        var (paper, people) = (Require<MyCareerNewsPaper>(), Require<MyCareerPopupManager>());
+        var (paper, popup) = (Require<MyCareerNewsPaper>(), Require<MyCareerPopupManager>());
         var (career, retirement) = (visit.Career, visit.Retirement);
         var headline = retirement switch
         {
@@ -46,14 +46,14 @@ sealed class Homecoming : Component
             _ => visit.ChooseRemark(headline, isPrinted),
         };
         if (remark != null)
-            people.Expect(remark.Value);
+            popup.Expect(remark.Value);
 
         bool isFromMatch = Host.Preferences.Get(GameData.PREFS_MYCAREER_LEVELANIM, 0) == 1;
         yield return Require<MyCareerLevelup>().Show(visit, showAnim: isFromMatch);
         if (isPrinted)
             yield return paper;
         if (remark != null)
-            yield return people;
+            yield return popup;
         if (retirement == Retirement.Forced)
             yield return Require<PressMeetPanel>().OpenPressMeetPanel(visit);
         else if (visit.Offer is { } offer)

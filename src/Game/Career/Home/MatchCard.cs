@@ -23,13 +23,20 @@ readonly record struct MatchCard(CareerSide Mine, CareerSide Opponent, string Ma
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        float poster = height - FootHeight;
-        new FaceOffLook(SideOf(Mine), SideOf(Opponent)).Paint(canvas, width, poster);
+        float posterHeight = height - FootHeight;
+        new FaceOffLook(SideOf(Mine), SideOf(Opponent)).Paint(canvas, width, posterHeight);
 
-        float line = poster + FootHeight / 2;
-        canvas.Box(0, poster, width, FootHeight, Tone.Night.Fade(0.94f));
-        float conditions = canvas.Write(Conditions, width - Space.Gap, line, Face.Label, IsFarewell ? Tone.Coin : Tone.Muted, Align.Right);
-        canvas.Write(MatchInfo, Space.Gap, line, Face.Row, Tone.Chalk, maxWidth: width - conditions - 3 * Space.Gap);
+        float footMiddle = posterHeight + FootHeight / 2;
+        canvas.Box(0, posterHeight, width, FootHeight, Tone.Night.Fade(0.94f));
+        float conditionsWidth = canvas.Write(
+            Conditions,
+            width - Space.Gap,
+            footMiddle,
+            Face.Label,
+            IsFarewell ? Tone.Coin : Tone.Muted,
+            Align.Right
+        );
+        canvas.Write(MatchInfo, Space.Gap, footMiddle, Face.Row, Tone.Chalk, maxWidth: width - conditionsWidth - 3 * Space.Gap);
     }
 
     static FaceOffLook.Side SideOf(CareerSide side) => new(side.Badge, side.Short, side.Name);

@@ -12,12 +12,14 @@ namespace Zorvanta.Game.Career.Home;
 /// <summary>Where the batsman stands on the road to the World Cup, and how far he is from his next stage.</summary>
 sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
 {
-    // After a match the bar rises over its last fifth, a hundredth in each frame; then the marks come one by one.
-    const float LeastToAnimate = 0.25f;
-    const float Rise = 0.2f;
-    const float RisePerFrame = 0.01f;
-    const float LongestRise = 2;
-    const float MarkSeconds = 0.5f;
+    // After a match, the last fifth of the bar fills while he watches. Then the objectives are marked one by one.
+    const float AnimatedShare = 0.2f;
+    const float SharePerFrame = 0.01f;
+    const float LongestFillSeconds = 2;
+    const float SecondsPerMark = 0.5f;
+
+    // A shorter bar just stands there.
+    const float LowestAnimatedBar = 0.25f;
 
     StageProgress progress = null!;
     GoalLook[] goals = [];
@@ -52,7 +54,7 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
             ];
         fill = progress.Overall;
         marks = goals.Length;
-        if (showAnim && progress.Overall >= LeastToAnimate)
+        if (showAnim && progress.Overall >= LowestAnimatedBar)
             Run(AnimateLevelUp());
         Open();
         return this;
@@ -90,17 +92,17 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
 
     IEnumerator<Wait> AnimateLevelUp()
     {
-        fill = progress.Overall - Rise;
+        fill = progress.Overall - AnimatedShare;
         marks = 0;
         yield return Wait.Seconds(0.1f);
-        for (float seconds = 0; fill + RisePerFrame < progress.Overall && seconds < LongestRise; seconds += Time.Delta)
+        for (float seconds = 0; fill + SharePerFrame < progress.Overall && seconds < LongestFillSeconds; seconds += Time.Delta)
         {
-            fill += RisePerFrame;
+            fill += SharePerFrame;
             yield return Wait.Frame;
         }
         fill = progress.Overall;
         while (++marks < goals.Length)
-            yield return Wait.Seconds(MarkSeconds);
+            yield return Wait.Seconds(SecondsPerMark);
     }
 
     readonly record struct StageLook(int Number, bool IsReached) : ILook

@@ -31,27 +31,35 @@ readonly record struct NamePlate(string Name, string Stage, string Line, string 
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        const float tag = 48;
-        const float name = 104;
-        const float number = 124;
-        float stage = Face.Action.Measure(Stage) + 64;
-        canvas.Slab(0, 0, stage, tag, Tone.Ball, leftLeans: false);
-        canvas.Write(Stage, Space.Gap, tag / 2, Face.Action, Tone.Chalk);
+        const float stageHeight = 48;
+        const float nameHeight = 104;
+        const float numberWidth = 124;
+        float stageWidth = Face.Action.Measure(Stage) + 64;
+        canvas.Slab(0, 0, stageWidth, stageHeight, Tone.Ball, leftLeans: false);
+        canvas.Write(Stage, Space.Gap, stageHeight / 2, Face.Action, Tone.Chalk);
 
-        canvas.Translate(0, tag);
-        canvas.Slab(0, 0, width, name, Tone.Chalk, leftLeans: false);
-        canvas.Slab(0, 0, number, name, Side?.Badge.Cloth(name) ?? Brush.Fill(Tone.Raised), leftLeans: false);
-        canvas.Write(Number, number / 2 - 8, name / 2, Face.Title, Side?.Badge.Word ?? Tone.Chalk, Align.Center, number - 36);
-        float nameRoom = width - number - 52;
+        canvas.Translate(0, stageHeight);
+        canvas.Slab(0, 0, width, nameHeight, Tone.Chalk, leftLeans: false);
+        canvas.Slab(0, 0, numberWidth, nameHeight, Side?.Badge.Cloth(nameHeight) ?? Brush.Fill(Tone.Raised), leftLeans: false);
+        canvas.Write(
+            Number,
+            numberWidth / 2 - 8,
+            nameHeight / 2,
+            Face.Title,
+            Side?.Badge.Word ?? Tone.Chalk,
+            Align.Center,
+            numberWidth - 36
+        );
+        float nameRoom = width - numberWidth - 52;
         var style = Face.Title.Measure(Name) < nameRoom * 1.25f ? Face.Title : Face.Head;
-        canvas.Write(Name, number + Space.Near, name / 2, style, Tone.Night, maxWidth: nameRoom);
+        canvas.Write(Name, numberWidth + Space.Near, nameHeight / 2, style, Tone.Night, maxWidth: nameRoom);
 
-        canvas.Translate(0, name);
-        float line = height - tag - name;
-        float room = width - name * Space.Lean;
-        canvas.Slab(0, 0, room, line, Tone.Night.Fade(0.94f), leftLeans: false);
-        canvas.Badge(Country, 54, line / 2, 52);
-        canvas.Write(Line, 100, line / 2, Face.Row, Tone.Chalk, maxWidth: room - 124);
+        canvas.Translate(0, nameHeight);
+        float lineHeight = height - stageHeight - nameHeight;
+        float room = width - nameHeight * Space.Lean;
+        canvas.Slab(0, 0, room, lineHeight, Tone.Night.Fade(0.94f), leftLeans: false);
+        canvas.Badge(Country, 54, lineHeight / 2, 52);
+        canvas.Write(Line, 100, lineHeight / 2, Face.Row, Tone.Chalk, maxWidth: room - 124);
     }
 
     static string GetBattingPosName(int position) =>

@@ -8,23 +8,23 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Home;
 
-/// <summary>The stages behind and before the batsman as stations on a road, each with what it is played for and his age there.</summary>
+/// <summary>The stages behind and before the batsman as stations on a road, each with what it is played for and his age tcurrentX.</summary>
 readonly record struct RoadLook(CareerStage Current) : ILook
 {
     const int Stations = 7;
-    const int Behind = 2;
-    const float Road = 204;
+    const int StagesBehind = 2;
+    const float RoadY = 204;
 
     public static float Bleed => 32;
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        int first = Math.Max(Current.Number - Behind, 1);
+        int first = Math.Max(Current.Number - StagesBehind, 1);
         float step = width / Stations;
-        float here = (Current.Number - first + 0.5f) * step;
-        canvas.Box(here, Road - 4, width - here, 8, Brush.Ramp(here, 0, Tone.Line, width, 0, Tone.Line.Fade(0.1f)));
+        float currentX = (Current.Number - first + 0.5f) * step;
+        canvas.Box(currentX, RoadY - 4, width - currentX, 8, Brush.Ramp(currentX, 0, Tone.Line, width, 0, Tone.Line.Fade(0.1f)));
         if (Current.Number > 1)
-            canvas.Box(first == 1 ? step / 2 : 0, Road - 4, first == 1 ? here - step / 2 : here, 8, Tone.Ball);
+            canvas.Box(first == 1 ? step / 2 : 0, RoadY - 4, first == 1 ? currentX - step / 2 : currentX, 8, Tone.Ball);
         for (int i = 0; i < Stations; i++)
             PaintStation(canvas, new(first + i), (i + 0.5f) * step, step - Space.Near);
     }
@@ -42,10 +42,10 @@ readonly record struct RoadLook(CareerStage Current) : ILook
             : isAhead ? Tone.Line
             : Tone.Ball
         );
-        canvas.DrawCircle(x, Road, isCurrent ? 28 : 20, dot);
-        canvas.Write($"{stage.Number}", x, Road, isCurrent ? Face.Figure : Face.Label, isCurrent ? Tone.Night : Tone.Chalk, Align.Center);
+        canvas.DrawCircle(x, RoadY, isCurrent ? 28 : 20, dot);
+        canvas.Write($"{stage.Number}", x, RoadY, isCurrent ? Face.Figure : Face.Label, isCurrent ? Tone.Night : Tone.Chalk, Align.Center);
         var style = isCurrent ? Face.Action : Face.Row;
-        float y = Road + 54;
+        float y = RoadY + 54;
         foreach (string line in Brush.Wrap(stage.Name, style, room + 40))
         {
             canvas.Write(line, x, y, style, isCurrent ? Tone.Chalk : Tone.Muted, Align.Center, room);
@@ -54,10 +54,10 @@ readonly record struct RoadLook(CareerStage Current) : ILook
         canvas.Write($"AGE {stage.Age}", x, y, Face.Label, isCurrent ? Tone.Chalk : Tone.Off, Align.Center);
     }
 
-    static void PaintPrize(SKCanvas canvas, CareerStage stage, float x, float size, float strength)
+    static void PaintPrize(SKCanvas canvas, CareerStage stage, float x, float size, float opacity)
     {
-        float y = Road - 40 - size / 2;
-        using var fade = Brush.Fill(SKColors.White.Fade(strength));
+        float y = RoadY - 40 - size / 2;
+        using var fade = Brush.Fill(SKColors.White.Fade(opacity));
         canvas.SaveLayer(fade);
         if (Cup.Of(stage) is { } cup)
             canvas.Trophy(cup.Trophy, x, y, size);

@@ -22,9 +22,9 @@ sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
     protected override bool HasTopBar => false;
     protected override SKColor GroundColor => sides is [var only] ? only.Badge.Dusk : base.GroundColor;
 
-    public Screen LoadCurStageTeamsToSelectPanel(SideOffer shown)
+    public Screen LoadCurStageTeamsToSelectPanel(SideOffer newOffer)
     {
-        offer = shown;
+        offer = newOffer;
         sides = [.. offer.Teams.Select(team => CareerSide.Of(Host, offer.TeamType, team))];
         Open();
         return this;
@@ -59,25 +59,33 @@ sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
         public void Paint(SKCanvas canvas, float width, float height)
         {
             var team = Side.Badge;
-            float poster = height - FootHeight;
-            float sign = poster * 0.4f;
+            float posterHeight = height - FootHeight;
+            float badgeY = posterHeight * 0.4f;
             canvas.ClipRect(SKRect.Create(width, height));
-            canvas.Box(0, 0, width, poster, Brush.Down(0, team.First.Lighter(0.04f), poster, team.First.Darker(0.7f)));
-            canvas.Box(0, poster - 8, width, 8, team.Second);
-            canvas.Box(0, 0, width, poster, Brush.Glow(width / 2, sign, poster * 0.5f, SKColors.White.Fade(0.2f)));
+            canvas.Box(0, 0, width, posterHeight, Brush.Down(0, team.First.Lighter(0.04f), posterHeight, team.First.Darker(0.7f)));
+            canvas.Box(0, posterHeight - 8, width, 8, team.Second);
+            canvas.Box(0, 0, width, posterHeight, Brush.Glow(width / 2, badgeY, posterHeight * 0.5f, SKColors.White.Fade(0.2f)));
             canvas.Lift(8);
-            canvas.Badge(team, width / 2, sign, poster * 0.6f);
-            var style = poster > 400 ? Face.Title : Face.Head;
-            canvas.Write(Side.Name.ToUpperInvariant(), width / 2, poster * 0.85f, style, Tone.Chalk, Align.Center, width - Space.Margin);
+            canvas.Badge(team, width / 2, badgeY, posterHeight * 0.6f);
+            var style = posterHeight > 400 ? Face.Title : Face.Head;
+            canvas.Write(
+                Side.Name.ToUpperInvariant(),
+                width / 2,
+                posterHeight * 0.85f,
+                style,
+                Tone.Chalk,
+                Align.Center,
+                width - Space.Margin
+            );
             canvas.Restore();
 
-            float line = poster + FootHeight / 2;
-            canvas.Box(0, poster, width, FootHeight, Tone.Night.Fade(0.94f));
-            canvas.Write(Side.Short, Space.Gap, line, Face.Action, Tone.Chalk);
+            float footMiddle = posterHeight + FootHeight / 2;
+            canvas.Box(0, posterHeight, width, FootHeight, Tone.Night.Fade(0.94f));
+            canvas.Write(Side.Short, Space.Gap, footMiddle, Face.Action, Tone.Chalk);
             canvas.Write(
                 $"BATTING {Side.Batting}   ·   BOWLING {Side.Bowling}",
                 width - Space.Gap,
-                line,
+                footMiddle,
                 Face.Row,
                 Tone.Muted,
                 Align.Right

@@ -12,10 +12,10 @@ readonly record struct TeamSummaryLook(CareerSide Side) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        float sign = MathF.Min(height - Space.Near, 150);
-        float left = sign + Space.Wide;
+        float badgeSize = MathF.Min(height - Space.Near, 150);
+        float left = badgeSize + Space.Wide;
         float middle = height / 2;
-        canvas.Badge(Side.Badge, sign / 2 + 4, middle, sign);
+        canvas.Badge(Side.Badge, badgeSize / 2 + 4, middle, badgeSize);
         canvas.Write(Side.Name.ToUpperInvariant(), left, middle - 48, Face.Head, Tone.Chalk, maxWidth: width - left);
         PaintStrength(canvas, "BATTING", Side.Batting, left, middle + 8, width);
         PaintStrength(canvas, "BOWLING", Side.Bowling, left, middle + 50, width);

@@ -42,6 +42,8 @@ sealed class BatsmanPreview : Component
 
     Actor actor = null!;
     readonly DressingNote note = new();
+
+    // What the page asks for, what has been ordered, and what he wears.
     Appearance wanted;
     Appearance ordered;
     Appearance worn;
@@ -79,7 +81,9 @@ sealed class BatsmanPreview : Component
             GroundLoader.Of(Host).Show(GroundOf(appearance.TeamType));
         if (appearance != wanted)
         {
-            (wanted, rested) = (appearance, appearance.FaceId == wanted.FaceId ? 0 : RestSeconds);
+            // A new face is made at once. Only names, which are typed, have to rest.
+            rested = appearance.FaceId == wanted.FaceId ? 0 : RestSeconds;
+            wanted = appearance;
             Object.Require<LivingBackground>().Wake();
         }
         if (bat != batId)

@@ -42,9 +42,9 @@ sealed record CareerInnings(BatsmanScore Card, FinishedMatch Match, MatchSetup S
     {
         var (stage, fixtures) = (CareerStage.Of(career), FixtureList.Parse(career.curStageFixture));
         career.lastPlayedMatchType = MatchType;
-        if (stage.IsTournamentStage && fixtures.StateIn(stage) == TournamentStanding.Open && fixtures.Next >= 0)
+        if (stage.IsTournamentStage && fixtures.StateIn(stage) == TournamentStanding.Open && fixtures.NextIndex >= 0)
         {
-            career.lastPlayedMatchType = stage.AllMatchTypes[fixtures.Next];
+            career.lastPlayedMatchType = stage.AllMatchTypes[fixtures.NextIndex];
             var played = new Fixture(Setup.OpponentTeamId.ToUpperInvariant(), career.lastMatchWon ? FixtureResult.Won : FixtureResult.Lost);
             career.curStageFixture = fixtures.WithNext(played).ToString();
         }

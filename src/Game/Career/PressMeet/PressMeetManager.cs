@@ -76,14 +76,21 @@ sealed class PressMeetManager : Screen
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float tag = 48;
-            const float news = 92;
-            canvas.Slab(0, 0, 300, tag, Tone.Danger, leftLeans: false);
-            canvas.Write("BREAKING NEWS", Space.Gap, tag / 2, Face.Action, Tone.Chalk);
-            canvas.Slab(0, tag, width, news, Tone.Chalk, leftLeans: false);
-            canvas.Write(News, Space.Gap, tag + news / 2, Face.Title, Tone.Night, maxWidth: width - 80);
-            canvas.Slab(0, tag + news, width - news * Space.Lean, height - tag - news, Tone.Night.Fade(0.94f), leftLeans: false);
-            canvas.Write(Quote, Space.Gap, (height + tag + news) / 2, Face.Row, Tone.Chalk, maxWidth: width - 100);
+            const float tagHeight = 48;
+            const float newsHeight = 92;
+            canvas.Slab(0, 0, 300, tagHeight, Tone.Danger, leftLeans: false);
+            canvas.Write("BREAKING NEWS", Space.Gap, tagHeight / 2, Face.Action, Tone.Chalk);
+            canvas.Slab(0, tagHeight, width, newsHeight, Tone.Chalk, leftLeans: false);
+            canvas.Write(News, Space.Gap, tagHeight + newsHeight / 2, Face.Title, Tone.Night, maxWidth: width - 80);
+            canvas.Slab(
+                0,
+                tagHeight + newsHeight,
+                width - newsHeight * Space.Lean,
+                height - tagHeight - newsHeight,
+                Tone.Night.Fade(0.94f),
+                leftLeans: false
+            );
+            canvas.Write(Quote, Space.Gap, (height + tagHeight + newsHeight) / 2, Face.Row, Tone.Chalk, maxWidth: width - 100);
         }
     }
 }

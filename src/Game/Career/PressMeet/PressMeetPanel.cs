@@ -22,9 +22,9 @@ sealed class PressMeetPanel() : MenuPage(ScreenLayer.Panel)
 
     bool IsForced => visit.Retirement == Retirement.Forced;
 
-    public Screen OpenPressMeetPanel(CareerVisit shown)
+    public Screen OpenPressMeetPanel(CareerVisit current)
     {
-        visit = shown;
+        visit = current;
         Open();
         return this;
     }

@@ -22,7 +22,7 @@ sealed class PressRoomStage : Component
     const float FlashSeconds = 0.07f;
     const string Speech = "cut_sce_origin_fielder_my_career_press_meet";
 
-    // Between the reporters: no head comes before the speaker.
+    // All of them look between the reporters, so that no head hides the speaker.
     static readonly (Vector3 From, Vector3 To)[] introCameras =
     [
         (new(0, 17, -78), new(0, 11.5f, -36)),
@@ -37,7 +37,9 @@ sealed class PressRoomStage : Component
     // The people whose clothes the reporters wear.
     static readonly Speaker[] reporters = [Speaker.SCHOOL_COACH, Speaker.FITNESS_EXPERT, Speaker.DAD_PROUD, Speaker.STATE_COACH];
 
-    readonly object wallOrder = new();
+    // The loader fulfils only the newest order of each customer, and this component orders the furniture.
+    readonly object wallCustomer = new();
+
     (Vector3 From, Vector3 To) move;
     float nextFlash;
 
@@ -52,7 +54,7 @@ sealed class PressRoomStage : Component
         dresser.Make(speaker, studio => batsman.Make(studio, Outfit.Fielder).With(Headgear.None), body => speaker.Body = body);
         dresser.Make(this, _ => PressRoom.Furniture(colors), desk => Host.View.Props.Add(new Prop(desk)));
         dresser.Make(
-            wallOrder,
+            wallCustomer,
             _ => PressRoom.Wall(batsman.TeamId, colors),
             wall => Host.View.Props.Add(new Prop(wall) { Place = Matrix4x4.CreateTranslation(0, 0, PressRoom.WallAt), Radius = 60 })
         );

@@ -49,8 +49,8 @@ readonly record struct CareerStage(int Number)
 
     public int Age => GetMyCareerAge(Number);
 
-    /// <summary>Which of his four faces he has, from the boy's "A" to the grown man's "D".</summary>
-    public string Look =>
+    /// <summary>The age of his face, from the boy's "A" to the grown man's "D".</summary>
+    public string FaceAge =>
         Number switch
         {
             < 6 => "A",

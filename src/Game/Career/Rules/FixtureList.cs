@@ -10,7 +10,7 @@ sealed class FixtureList(IReadOnlyList<Fixture> entries)
     public IReadOnlyList<Fixture> Entries => entries;
 
     /// <summary>The index of the first fixture that hasn't been played, or -1.</summary>
-    public int Next => entries.Index().FirstOrDefault(static entry => entry.Item.Result == FixtureResult.NotPlayed, (-1, default)).Index;
+    public int NextIndex => entries.ToList().FindIndex(static fixture => fixture.Result == FixtureResult.NotPlayed);
 
     public static FixtureList Parse(string text) =>
         new([
@@ -55,7 +55,7 @@ sealed class FixtureList(IReadOnlyList<Fixture> entries)
     /// <summary>The list with the next fixture replaced, because its opponent has been drawn or it has a result.</summary>
     public FixtureList WithNext(Fixture fixture)
     {
-        int next = Next;
+        int next = NextIndex;
         return new([.. entries.Select((entry, place) => place == next ? fixture : entry)]);
     }
 

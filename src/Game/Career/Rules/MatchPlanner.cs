@@ -58,7 +58,7 @@ sealed class MatchPlanner(MyCareerState career, StageProgress progress, string l
         }
 
         // The record keeps its open slot, so the opponent of a knockout match is drawn again at every visit.
-        int next = fixtures.Next;
+        int next = fixtures.NextIndex;
         if (fixtures.Entries[next].IsUndecided)
             fixtures = fixtures.WithNext(new(draw.GetFreshPartnerForKnockout(fixtures)));
         return Arrange(myTeamId, fixtures.Entries[next].Opponent, Stage.AllMatchTypes[next], Stage.Overs[0]) with { Fixtures = fixtures };

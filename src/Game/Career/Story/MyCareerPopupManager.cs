@@ -23,11 +23,11 @@ sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
 
     string? Portrait => Portraits.Of(Host).FindCivilian($"{remark.Who}");
 
-    /// <summary>Says who speaks at the next opening, so that his portrait can be made meanwhile.</summary>
+    /// <summary>Takes the remark for the next opening. The portrait of the speaker can be made until then.</summary>
     public void Expect(Remark next)
     {
-        (remark, message) = (next, next.Word(Host.Assets));
-        _ = Portrait;
+        (remark, message) = (next, next.ChooseMessage(Host.Assets));
+        _ = Portrait; // Asking for it orders it.
     }
 
     protected override void OnOpened()

@@ -49,5 +49,5 @@ readonly record struct Remark(Speaker Who, string Code)
         return [.. lines.SkipWhile(line => !line.StartsWith(heading, StringComparison.Ordinal)).Skip(1).TakeWhile(line => line != "")];
     }
 
-    public string Word(AssetFolder assets) => Messages(assets) is { Length: > 0 } messages ? LooksRandom.AnyOf(messages) : "";
+    public string ChooseMessage(AssetFolder assets) => Messages(assets) is { Length: > 0 } messages ? LooksRandom.AnyOf(messages) : "";
 }

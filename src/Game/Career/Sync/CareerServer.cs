@@ -12,7 +12,7 @@ namespace Zorvanta.Game.Career.Sync;
 /// <summary>The career page's requests to the game server. An answer that comes after the page has gone is dropped.</summary>
 sealed class CareerServer(ClientManager client, Component page)
 {
-    int pushes;
+    int pushCount;
 
     /// <summary>Whether the server holds a career of this user; null as long as it hasn't said.</summary>
     public bool? IsMyCareerUserAvailable { get; private set; }
@@ -42,11 +42,15 @@ sealed class CareerServer(ClientManager client, Component page)
 
         void Take(ResponseMyCareer? answer, bool isError)
         {
-            if (answer != null)
-                IsMyCareerUserAvailable = answer.response_code == RESPONSE_CODE_MYCAREER_GET_SUCCESSFUL;
-            if (answer != null && IsMyCareerUserAvailable == false)
+            if (answer == null)
+            {
+                failed();
+                return;
+            }
+            IsMyCareerUserAvailable = answer.response_code == RESPONSE_CODE_MYCAREER_GET_SUCCESSFUL;
+            if (IsMyCareerUserAvailable == false)
                 answered(null);
-            else if (answer?.result.my_career is [var first, ..] && ServerCopy.Unpack(first) is { } copy)
+            else if (answer.result.my_career is [var first, ..] && ServerCopy.Unpack(first) is { } copy)
             {
                 CareerId = copy.career_id;
                 answered(copy);
@@ -78,13 +82,13 @@ sealed class CareerServer(ClientManager client, Component page)
     /// <summary>A push that fails is repeated at the next visit, so that nobody has to wait for it.</summary>
     public void UpdateMyCareerPlayerData(MyCareerState career)
     {
-        int push = ++pushes;
+        int thisPush = ++pushCount;
         IsUnsent = true;
         var packed = CareerPacking.Pack(career);
         UnsentCareer.Keep(packed);
         Update(packed, isStored =>
         {
-            if (!isStored || push != pushes)
+            if (!isStored || thisPush != pushCount)
                 return;
             IsUnsent = false;
             UnsentCareer.MarkSent();
@@ -107,7 +111,8 @@ sealed class CareerServer(ClientManager client, Component page)
             {
                 IsMyCareerUserAvailable = true;
                 IsUnsent = false;
-                CareerId = CareerId is "" ? careerId : CareerId;
+                if (CareerId == "")
+                    CareerId = careerId;
                 UnsentCareer.MarkSent();
             }
             done(isStored);

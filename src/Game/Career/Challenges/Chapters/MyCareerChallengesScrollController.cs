@@ -23,8 +23,7 @@ sealed class MyCareerChallengesScrollController : ChallengesScrollController
         title = $"CHAPTER {chapter}";
         InitData(
             challenges.Select(
-                (challenge, index) =>
-                    ChallengesCellData.Of(Host, index + 1, challenge, (ChallengeState)(chapter, index + 1).CompareTo(open))
+                (challenge, index) => ChallengesCellData.Of(Host, index + 1, challenge, StateOf((chapter, index + 1).CompareTo(open)))
             )
         );
     }

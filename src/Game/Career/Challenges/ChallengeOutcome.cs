@@ -6,24 +6,24 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Challenges;
 
-/// <summary>What the result of a challenge tells besides success or failure.</summary>
+/// <summary>How a challenge ended, besides success or failure.</summary>
 /// <param name="Verdict">Such as "WITH 2 BALLS TO SPARE".</param>
-readonly record struct ChallengeOutcomeLook(string Title, string Verdict, TeamLine Side, int RunsMade, int RunsWanted)
+readonly record struct ChallengeOutcome(string Title, string Verdict, TeamLine Side, int RunsMade, int RunsWanted)
 {
-    /// <summary>How much of the task was done.</summary>
-    public readonly record struct Look(int Made, int Wanted, bool IsCompleted) : ILook
+    /// <summary>The runs that were made, of those that were wanted.</summary>
+    public readonly record struct RunsLook(int Made, int Wanted, bool IsCompleted) : ILook
     {
         const int MostStitches = 24;
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float lean = height * Space.Lean;
+            float slant = height * Space.Lean;
             int stitches = Math.Clamp(Wanted, 1, MostStitches);
             canvas.Slab(0, 0, width, height, Tone.Panel);
             float end =
-                lean
+                slant
                 + Space.Wide
-                + canvas.Write($"{Made}", lean + Space.Wide, height * 0.36f, Face.Curtain with { Size = 200 }, Tone.Chalk);
+                + canvas.Write($"{Made}", slant + Space.Wide, height * 0.36f, Face.Curtain with { Size = 200 }, Tone.Chalk);
             canvas.Write(
                 $"OF {Wanted} RUNS",
                 end + Space.Wide,
@@ -36,7 +36,7 @@ readonly record struct ChallengeOutcomeLook(string Title, string Verdict, TeamLi
             canvas.Stitches(
                 Space.Margin,
                 height * 0.72f,
-                width - lean - 96,
+                width - slant - 96,
                 40,
                 stitches,
                 done,
