@@ -10,7 +10,9 @@ static class HowOut
         ("[C]", WicketType.Caught),
         ("[B]", WicketType.Bowled),
         ("LBW", WicketType.LBW),
+        ("[LBW]", WicketType.LBW), // In simulated overs, the last two are worded like this.
         ("RUNOUT", WicketType.RunOut),
+        ("[RUNOUT]", WicketType.RunOut),
     ];
 
     /// <summary>The kind of dismissal that a batsman's card names; null while he is in.</summary>

@@ -130,7 +130,7 @@ public sealed partial class AutoScore : Component
         int ballsLeft = plan.totalBalls - score.BallsComplete;
         int need = plan.totalWickets + 1 - score.Wickets;
         var order = new BattingOrder(score, runs, need);
-        foreach (int drawn in TotalSplitter.Shuffle(TotalSplitter.LimitFragmentValues(runs, ballsLeft)).Take(ballsLeft))
+        foreach (int drawn in TotalSplitter.DrawBalls(runs, ballsLeft))
         {
             int made = Math.Min(drawn, runs);
             runs -= made;

@@ -29,21 +29,21 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
     {
         var order = new BattingOrder(score, runs, end.wickets - score.Wickets);
         int balls = end.balls - score.BallsComplete;
-        foreach (int drawn in TotalSplitter.Shuffle(TotalSplitter.LimitFragmentValues(runs, balls)).Take(balls))
+        foreach (int drawn in TotalSplitter.DrawBalls(runs, balls))
         {
             BeginBall(order);
             int made = Math.Min(drawn, runs);
             runs -= made;
             Bowl(made);
             bool isLast = score.BallsComplete == end.balls;
-            bool mustFall = end.wickets - score.Wickets > end.balls - score.BallsComplete;
+            bool mustFall = end.wickets - score.Wickets > end.balls - score.BallsComplete; // Else there are too few balls for the wickets.
             bool isDone = order.StrikerIsDoneAfter(made);
-            AssignExtras(ExtrasDue(isLast));
+            AssignExtras(TakeExtrasDue(isLast));
             if ((mustFall || isDone) && !score.IsTargetReached)
                 PutOut(order);
             bool hasComeIn = order.StrikerId == stopAt;
             if (score.Wickets >= score.TotalWickets)
-                AssignExtras(ExtrasDue(isLast: true));
+                AssignExtras(TakeExtrasDue(isLast: true));
             EndBall(order, made);
             if (hasComeIn || score.IsInningsOver)
                 break;
@@ -85,7 +85,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
     }
 
     // Each over's share is added at its end, and the last ball adds whatever is left.
-    int ExtrasDue(bool isLast)
+    int TakeExtrasDue(bool isLast)
     {
         if (!isLast)
             return score.Balls == 0 && extrasOfOvers.TryDequeue(out int share) ? share : 0;
@@ -101,7 +101,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
 
         static RunType SingleExtra()
         {
-            if (Utility.Probablity(0, 2))
+            if (Utility.Probablity(0, 2)) // One chance in two.
                 return RunType.Wide;
             return Utility.Probablity(0, 2) ? RunType.NoBall : RunType.Byes;
         }

@@ -12,6 +12,10 @@ static class TotalSplitter
     /// <summary>Splits a total into a number of random parts, in random order.</summary>
     public static List<int> Shares(int total, int count) => Shuffle(FragmentValues(total, count, parts: Utility.Random(4, 10)));
 
+    /// <summary>The runs of this many balls, in random order. Their sum may pass the total.</summary>
+    public static IEnumerable<int> DrawBalls(int total, int count) => Shuffle(LimitFragmentValues(total, count)).Take(count);
+
+    /// <summary>The runs of this many balls, in random order, with exactly this sum.</summary>
     public static List<int> Balls(int total, int count) => Shuffle(VerifyValues(LimitFragmentValues(total, count), total, count));
 
     /// <summary>Draws a weight for every part, and splits the total by these weights.</summary>

@@ -48,7 +48,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         CountExtra();
     }
 
-    /// <summary>Shows the outcome once a run in progress is completed, and play goes on.</summary>
+    /// <summary>Once a run in progress is completed, <see cref="InningsFlow"/> goes on with the signals, the replay and the next ball.</summary>
     public void End(OutcomeSequence after)
     {
         if (after.IsOut)

@@ -18,7 +18,7 @@ sealed class RunOuts(MatchEngine engine) : EnginePart(engine)
     /// <summary>Squared: a batsman whose bat is this far inside the crease is clearly home.</summary>
     public const float BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE = 400;
 
-    /// <summary>How often a close call goes to the third umpire, in percent. The beach has no third umpire.</summary>
+    /// <summary>The percentage of close calls that go to the third umpire: all of them, except on the beach, which has none.</summary>
     public int UMPIRE_REQUEST_REPLAY_CHANCE => Engine.IsBeach ? 0 : 100;
 
     public void WicketBroken(StumpLocation end)
