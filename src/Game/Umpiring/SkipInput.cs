@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Umpiring;
 /// </summary>
 static class SkipInput
 {
-    /// <summary>For this many seconds, a press may still be meant for the ball that has just been played.</summary>
+    /// <summary>For this long after a ball, a press may still be meant for the ball itself.</summary>
     public const float GraceSeconds = 0.6f;
 
     static readonly Shortcut enter = new(Key.Enter, PadButton.A);
@@ -26,9 +26,9 @@ static class SkipInput
         };
 
     /// <summary>False during a pause or a question. What is pressed there is not meant for the scene behind it.</summary>
-    public static bool IsWanted(Host host) => !host.Time.IsHeld && (IsPressed(host.Ui) || IsAwaited(host.Scenes));
+    public static bool IsWanted(Host host) => !host.Time.IsHeld && (IsPressed(host.Ui) || IsOpponentWaiting(host.Scenes));
 
     static bool IsPressed(Ui ui) => ui.Field.WasTapped || ui.WasPressed(enter) || ui.WasPressed(space);
 
-    static bool IsAwaited(SceneDirector scenes) => scenes.Find<IOpponentWaiting>() is { IsWaiting: true };
+    static bool IsOpponentWaiting(SceneDirector scenes) => scenes.Find<IOpponentWaiting>() is { IsWaiting: true };
 }

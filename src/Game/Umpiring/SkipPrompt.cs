@@ -6,35 +6,40 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Umpiring;
 
-/// <summary>Shows how to skip, but only while somebody is there. It can be pressed even when it can't be seen.</summary>
+/// <summary>Shows how to skip, but only while somebody is at the game. The button works even when it can't be seen.</summary>
 sealed class SkipPrompt : Component
 {
     const float ShownSeconds = 3;
 
-    // Until the player does something, it is only faintly seen.
+    // How clearly the button is seen until the player does something.
     const float HintStrength = 0.7f;
 
     public const float ButtonWidth = 168;
     const float ButtonHeight = 52;
 
-    // Whoever has just started the match is still there.
+    // How long the prompt is still shown. At first it is, because whoever has just started the match is still there.
     float secondsLeft = ShownSeconds;
+
     float seen;
     float strength = HintStrength;
-    bool isAsked;
+
+    // Whether a screen has shown the prompt in this frame.
+    bool isWanted;
+
+    // Whether the player has done something lately.
     bool isUsed;
 
     /// <summary>Whatever is shown inside <c>using (prompt.Fade(ui))</c> fades with the prompt.</summary>
     public Shift Fade(Ui ui)
     {
-        isAsked = true;
+        isWanted = true;
         return ui.Fade(seen);
     }
 
     /// <summary>The button in the lower right corner of a scene. Returns true when it was pressed.</summary>
     public bool Button(Ui ui, string text = "SKIP")
     {
-        isAsked = true;
+        isWanted = true;
         var box = Layout.Hud(ui).AtBottom(ButtonHeight).AtRight(ButtonWidth);
         var state = ui.Control(text, box, out bool isPressed);
         if (state != ControlState.Normal && ui.LastUsed == InputDevice.Pointer)
@@ -48,10 +53,10 @@ sealed class SkipPrompt : Component
     {
         if (Host.Controls.IsAnythingUsed)
             (secondsLeft, isUsed) = (ShownSeconds, true);
-        else if (isAsked)
+        else if (isWanted)
             secondsLeft -= ui.Seconds;
         isUsed &= secondsLeft > 0;
-        isAsked = false;
+        isWanted = false;
         seen = ui.Opened("skip prompt", secondsLeft > 0);
         strength = float.Lerp(HintStrength, 1, ui.Opened("skip prompt in use", isUsed));
     }

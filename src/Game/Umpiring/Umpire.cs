@@ -34,7 +34,7 @@ public sealed partial class Umpire : Component, IUmpire
     static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
 
     // When the batsmen run, he runs past the pitch and backs away from it, on the side without the bowler.
-    static readonly Vector3 runsPast = new(34, 0, -104);
+    static readonly Vector3 besidePitch = new(34, 0, -104);
     static readonly Vector3 watchPlace = new(52, 0, -90);
 
     // A right-hander has square leg behind his back.
@@ -49,10 +49,10 @@ public sealed partial class Umpire : Component, IUmpire
     Action? afterSignals;
     bool isSkipped;
     float side = 1;
-    bool isRunning;
-    bool isPastPitch;
+    bool areBatsmenRunning;
+    bool hasPassedPitch;
     bool isAtWatchPlace;
-    bool isPassed;
+    bool isBallAhead;
 
     public Actor? LegUmpire { get; set; }
 
@@ -110,7 +110,7 @@ public sealed partial class Umpire : Component, IUmpire
     public void Ready()
     {
         state = State.Ready;
-        isRunning = isPastPitch = isAtWatchPlace = isPassed = false;
+        areBatsmenRunning = hasPassedPitch = isAtWatchPlace = isBallAhead = false;
         Object.Place = Post;
         actor.Act("umpire_idle", 0);
     }
@@ -138,7 +138,7 @@ public sealed partial class Umpire : Component, IUmpire
     {
         if (state != State.Ready || isAtWatchPlace)
             return;
-        isPassed = false;
+        isBallAhead = false;
         actor.Act("umpire_bend", 0.3f);
         LegUmpire?.Act("umpire_bend", 0.3f);
     }
@@ -147,9 +147,9 @@ public sealed partial class Umpire : Component, IUmpire
     {
         if (state == State.ShowSignal)
             return;
-        if (!isRunning)
+        if (!areBatsmenRunning)
             LegUmpire?.Act("umpire_watch", 0.3f);
-        isRunning = true;
+        areBatsmenRunning = true;
         if (isAtWatchPlace)
             actor.Act("umpire_watch", 0.2f);
         else if (state != State.RunToWatchPoint)
@@ -163,9 +163,9 @@ public sealed partial class Umpire : Component, IUmpire
     {
         if (state == State.ShowSignal)
             return;
-        if (isRunning)
+        if (areBatsmenRunning)
             LegUmpire?.Act("umpire_relax", 0.4f);
-        isRunning = false;
+        areBatsmenRunning = false;
         if (isAtWatchPlace)
             actor.Act("umpire_relax", 0.3f);
     }
@@ -175,10 +175,10 @@ public sealed partial class Umpire : Component, IUmpire
         WatchBall();
         if (state != State.RunToWatchPoint)
             return;
-        if (!isPastPitch)
+        if (!hasPassedPitch)
         {
-            isPastPitch = Walk(OnSide(runsPast), RunForwardSpeed, OnSide(runsPast));
-            if (isPastPitch)
+            hasPassedPitch = Walk(OnSide(besidePitch), RunForwardSpeed, OnSide(besidePitch));
+            if (hasPassedPitch)
                 actor.Stride("umpire_run_back", RunBackwardSpeed);
             return;
         }
@@ -186,14 +186,15 @@ public sealed partial class Umpire : Component, IUmpire
             return;
         state = State.Ready;
         isAtWatchPlace = true;
-        actor.Act(isRunning ? "umpire_watch" : "umpire_relax", 0.25f);
+        actor.Act(areBatsmenRunning ? "umpire_watch" : "umpire_relax", 0.25f);
     }
 
     void WatchBall()
     {
         Vector3? seen = ball != null && state != State.ShowSignal ? ball.Position : null;
-        isPassed |= seen is { } place && IsAhead(place);
-        actor.LookAt(isPassed ? seen : null);
+        if (seen is { } place && IsAhead(place))
+            isBallAhead = true;
+        actor.LookAt(isBallAhead ? seen : null);
         LegUmpire?.LookAt(seen);
     }
 
@@ -237,17 +238,16 @@ public sealed partial class Umpire : Component, IUmpire
         cameras.EnableUmpireCamera();
         foreach (var signal in signals)
         {
-            var told = UmpireSignals.Of(signal);
-            var (motion, seconds, shout) = told;
-            actor.Act(motion, 0.15f);
+            var shown = UmpireSignals.Of(signal);
+            actor.Act(shown.Motion, 0.15f);
             // the word appears only when his arm has given the signal
-            float said = Motions.Of(Host)[motion].Event("signal")!.Time;
-            yield return Wait.Seconds(said);
-            if (shout is { } word)
+            float secondsToWord = Motions.Of(Host)[shown.Motion].Event("signal")!.Time;
+            yield return Wait.Seconds(secondsToWord);
+            if (shown.Shout is { } word)
                 shouts.ShowResult(word);
             else
-                shouts.Tell(told.Words);
-            yield return Wait.Seconds(seconds - said);
+                shouts.Tell(shown.Words);
+            yield return Wait.Seconds(shown.Seconds - secondsToWord);
         }
         Finish();
     }
@@ -270,7 +270,7 @@ public sealed partial class Umpire : Component, IUmpire
         Run(Skip());
     }
 
-    // Skipping waits for the next frame, in which signals end. What comes next then has its camera before a picture is drawn.
+    // Skipping waits for the next frame, because what comes next must switch its camera on before a picture is drawn.
     IEnumerator<Wait> Skip()
     {
         yield return Wait.Frame;

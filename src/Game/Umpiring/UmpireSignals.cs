@@ -22,6 +22,7 @@ static class UmpireSignals
 
     public static UmpireSignal Of(Signal signal) => signals[(int)signal];
 
+    /// <param name="Shout">The large word for it. Without one, the <see cref="Words"/> are shown.</param>
     public sealed record UmpireSignal(string Motion, float Seconds, VisualAnimations.Result? Shout = null)
     {
         public string Words { get; init; } = "";

@@ -18,18 +18,21 @@ sealed class VisualAnimations : Component
 
     const float Width = 560;
     const float Height = 172;
-    const float Foot = 240;
+
+    // How far above the lower edge of the window a large word begins.
+    const float FromBottom = 240;
+
     const float LineWidth = 560;
     const float LineHeight = 104;
 
     // The umpire gives the signal beside it.
     const float Left = 64;
 
-    // Who is out and how stands between OUT and the score.
+    // The plate that tells who is out, and how. It stands between OUT and the score.
     const float PlateWidth = 700;
     const float PlateHeight = 88;
-    const float PlateFoot = 176;
-    const float FootOfOut = PlateFoot + Height + Space.Near;
+    const float PlateFromBottom = 176;
+    const float OutFromBottom = PlateFromBottom + Height + Space.Near;
 
     Result? shown;
     string line = "";
@@ -47,22 +50,22 @@ sealed class VisualAnimations : Component
 
     /// <summary>The place for a plate that tells who is out.</summary>
     /// <param name="age">Seconds since it appeared.</param>
-    public static Box UnderOut(Ui ui, float age) => new(Arriving(age), ui.Window.Bottom - PlateFoot, PlateWidth, PlateHeight);
+    public static Box UnderOut(Ui ui, float age) => new(Arriving(age), ui.Window.Bottom - PlateFromBottom, PlateWidth, PlateHeight);
 
     protected override void OnShow(Ui ui)
     {
         if (line != "")
         {
-            float top = ui.Window.Bottom - Foot + Height - LineHeight;
+            float top = ui.Window.Bottom - FromBottom + Height - LineHeight;
             ui.Show(new LineLook(line), Arriving(ui.Since(("told", linesTold))), top, LineWidth, LineHeight);
         }
         if (shown is not { } result)
             return;
-        float foot = result == Result.Out ? FootOfOut : Foot;
-        ui.Show(new ShoutLook(result), Arriving(ui.Since(("shout", (int)result))), ui.Window.Bottom - foot, Width, Height);
+        float fromBottom = result == Result.Out ? OutFromBottom : FromBottom;
+        ui.Show(new ShoutLook(result), Arriving(ui.Since(("shout", (int)result))), ui.Window.Bottom - fromBottom, Width, Height);
     }
 
-    // The word is there at once and only moves a little: one that slid in from the edge would be half a word at first.
+    // The word is there at once and only moves a little, because one that slid in from the edge couldn't be read at first.
     static float Arriving(float age) => Left + Ease.Enter(age, distance: -Space.Gap).Away;
 
     readonly record struct LineLook(string Words) : ILook

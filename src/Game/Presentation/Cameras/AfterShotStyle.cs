@@ -3,7 +3,9 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Presentation.Cameras;
 
-/// <summary>One of the styles in which the fielder camera can follow the ball after a hit. The <see cref="CameraManager"/> chooses.</summary>
+/// <summary>
+/// One of the styles in which the fielder camera can follow the ball after a hit. The <see cref="CameraManager"/> chooses.
+/// </summary>
 abstract class AfterShotStyle(FielderCameraController camera)
 {
     protected FielderCameraController Camera { get; } = camera;

@@ -19,8 +19,8 @@ using CameraType = Zorvanta.Game.Presentation.Cameras.FielderCameraController.Ca
 namespace Zorvanta.Game.Presentation.Cameras;
 
 /// <summary>
-/// Decides which live view of a match is shown when: the delivery, the ball after a hit, a long throw, a broken wicket or an appeal, and the
-/// umpire's signal. The order is the same whoever bats, bowls or only watches. Cut scenes, reviews and replays come in between.
+/// Decides which live view of a match is shown when: the delivery, the ball after a hit, a long throw, a broken wicket or an appeal, and
+/// the umpire's signal. The order is the same whoever bats, bowls or only watches. Cut scenes, reviews and replays come in between.
 /// </summary>
 sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldingCameras, IReviewCameras
 {

@@ -21,8 +21,8 @@ sealed class FielderBodyCamera : MatchCamera
     const float ViewSeconds = 1.5f;
     const float SlowMotion = 0.3f;
 
-    // Relative to the fielder. From behind, the camera looks over the shoulder of his throwing arm, so that his head doesn't cover the ball.
-    // A position that isn't listed leaves the camera where it was.
+    // Relative to the fielder. From behind, the camera looks over the shoulder of his throwing arm, so that his head doesn't cover the
+    // ball. A position that isn't listed leaves the camera where it was.
     static readonly Dictionary<CamPosition, Place> places = new()
     {
         [CamPosition.front_close] = new(new(9, 15, 27), Turn.By(9, 200)),

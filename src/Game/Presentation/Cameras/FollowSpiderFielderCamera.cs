@@ -39,8 +39,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float SecondsAhead = 0.3f;
     const float SecondsAheadOffBat = 0.8f;
 
-    // Somebody is left out of the picture if he stands so near before the camera that his hips lie below the score, which takes this share of
-    // the picture's height.
+    // Somebody is left out of the picture if he stands so near before the camera that his hips lie below the score, which takes this share
+    // of the picture's height.
     const float HipHeight = 9;
     const float ScoreShare = 0.06f;
 
@@ -162,8 +162,8 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
         return Vector3.Dot(umpire - Ball.Position, right) > 0 ? -right : right;
     }
 
-    // Where the ball is thrown. A fielder of the inner ring has an end in mind before he throws. With one from the deep, the view stays until
-    // the ball leaves his hand.
+    // Where the ball is thrown. A fielder of the inner ring has an end in mind before he throws. With one from the deep, the view stays
+    // until the ball leaves his hand.
     StumpLocation? EndOfThrow =>
         IsCaught ? null
         : fielders.Pursuit.Holder is { GuardedEnd: null, IsInField: true } thrower ? fielders.Wickets.EndFor(thrower)

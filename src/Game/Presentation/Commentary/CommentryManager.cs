@@ -29,7 +29,9 @@ sealed class CommentryManager : Component, ICommentator
 
     public static IReadOnlyList<int> GetCommentNumber(Comment comment) => CommentaryClips.Of(comment);
 
-    /// <summary>Changes to the chosen language. Its sounds are listed but not loaded, because all of them would fill half a gigabyte.</summary>
+    /// <summary>
+    /// Changes to the chosen language. Its sounds are listed but not loaded, because all of them would fill half a gigabyte.
+    /// </summary>
     public void Initialize()
     {
         isHindi = WantsHindi;

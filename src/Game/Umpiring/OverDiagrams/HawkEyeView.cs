@@ -32,7 +32,7 @@ sealed class HawkEyeView() : OverDiagram("THE OVER", GameData.PREFS_HAWK_EYE, SL
     private protected override void SendCopies()
     {
         if (Bowling.BallInfoList.Count > balls.Length)
-            return;
+            return; // there are only six colours, so the view ends at once
         var bowling = Bowling.GetLastBowling();
         foreach (var (number, (pitch, target, ballReleasePoint)) in Bowling.BallInfoList.Values.Index())
             Send(number, ballReleasePoint, new(balls[number].Color, 0.6f), TraceLine.StumpPlane, copy =>

@@ -13,9 +13,9 @@ namespace Zorvanta.Game.Umpiring.OverDiagrams;
 /// <summary>A diagram of an over. Copies of the ball all fly at once over an empty field, and draw their ways into the air.</summary>
 abstract class OverDiagram(string title, string preference, float flightScale) : Component
 {
-    // After this much game time, copies that stop before their end aren't waited for.
+    // The game time after which the diagram no longer waits for copies that have stopped on their way.
     const float LongestFlightSeconds = 12;
-    const float SecondCameraTime = 5;
+    const float SecondCameraSeconds = 5;
 
     readonly Camera eye = new() { Near = 8 };
     readonly List<(Ball Copy, TraceLine Line)> flights = [];
@@ -56,7 +56,7 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
         if (isFlying)
             Time.Scale = flightScale; // in every frame, because the end of a pause resets it
         if (secondCameraSince is { } since)
-            AimSecondCamera(eye, Ease.Cross(Ease.Part((float)(Time.Now - since), 0, SecondCameraTime + 1)));
+            AimSecondCamera(eye, Ease.Cross(Ease.Part((float)(Time.Now - since), 0, SecondCameraSeconds + 1)));
         else if (flights.Count > 0)
             AimFirstCamera(eye, flights[^1].Copy.Position);
     }
@@ -134,7 +134,7 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
         After(1, () =>
         {
             secondCameraSince = Time.Now;
-            After(SecondCameraTime + 1, EndVirtualReplay);
+            After(SecondCameraSeconds + 1, EndVirtualReplay);
         });
     }
 

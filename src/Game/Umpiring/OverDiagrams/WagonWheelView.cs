@@ -13,6 +13,7 @@ namespace Zorvanta.Game.Umpiring.OverDiagrams;
 /// <summary>The over's fours and sixes, hit again all at once and seen from high up.</summary>
 sealed class WagonWheelView() : OverDiagram("BOUNDARIES", GameData.PREFS_WAGON_WHEEL, SLOW_DOWN_TIME_SCALE)
 {
+    // Faster than play, because a boundary takes long.
     const float SLOW_DOWN_TIME_SCALE = 2.5f;
 
     static readonly KeyLook four = new("FOURS", new SKColor(70, 170, 255));

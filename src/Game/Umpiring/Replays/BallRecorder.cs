@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>Records the ball, whether it flies or somebody holds it.</summary>
 sealed class BallRecorder(Ball ball) : ObjectRecorder
 {
-    // A fast ball is drawn out over the way that it flew in this time, as on film.
+    // A fast ball is drawn as a streak, as on film. It is as long as the way that the ball flew in this time.
     const float StreakSeconds = 0.1f;
     const int Steps = 10;
 

@@ -5,9 +5,10 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// </summary>
 abstract class ObjectRecorder
 {
-    /// <summary>Forgets the last ball.</summary>
+    /// <summary>Begins a new recording, and forgets the last one.</summary>
     public abstract void Record();
 
+    /// <summary>Adds how the object looks now.</summary>
     public abstract void Sample(float time);
 
     public abstract void PlayBack(float time);

@@ -13,8 +13,10 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>The recording of the last ball, with a recorder for everybody and everything on the field.</summary>
 sealed class Recording
 {
-    // The least time between two keys, and the longest recording. No ball takes that long.
+    // The least time between two keys.
     const float LeastGapSeconds = 1 / 90f;
+
+    // Longer than any ball takes.
     const float LongestSeconds = 45;
 
     readonly BallRecorder ball;

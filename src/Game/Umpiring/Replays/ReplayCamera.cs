@@ -7,14 +7,15 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>The camera of the replays. It keeps still, or it pans and zooms after the ball from where it stands.</summary>
 sealed class ReplayCamera
 {
-    // Squared. At this distance it zooms in as far as it can.
+    // Squared. From this distance on, the camera zooms in as far as it can.
     const float MAX_DISTANCE = 200000;
 
     const float MinFov = 8.5f;
     const float MaxFov = 20;
     const float FollowSpeed = 5;
 
-    // A ball that passes close to the camera is faster than the pan, but it gets no farther from the middle than this share of the picture.
+    // A ball that passes close to the camera is faster than the pan. It may get this far from the middle, as a share of the picture's
+    // height.
     const float MostLag = 0.3f;
 
     public Camera Eye { get; } = new() { Near = 1.5f };
@@ -25,9 +26,9 @@ sealed class ReplayCamera
     {
         var way = target - Eye.Position;
         Eye.FieldOfView = float.Lerp(MaxFov, MinFov, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1));
-        float behind = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, Vector3.Normalize(way)), -1, 1)));
-        float least = behind > 0 ? 1 - MostLag * Eye.FieldOfView / behind : 0;
-        var turned = Quaternion.Slerp(Eye.Rotation, Turn.Towards(way), Math.Clamp(MathF.Max(seconds * FollowSpeed, least), 0, 1));
+        float lag = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, Vector3.Normalize(way)), -1, 1)));
+        float leastPart = lag > 0 ? 1 - MostLag * Eye.FieldOfView / lag : 0;
+        var turned = Quaternion.Slerp(Eye.Rotation, Turn.Towards(way), Math.Clamp(MathF.Max(seconds * FollowSpeed, leastPart), 0, 1));
         Eye.Rotation = Turn.Towards(Vector3.Transform(Vector3.UnitZ, turned)); // the horizon stays level
     }
 }

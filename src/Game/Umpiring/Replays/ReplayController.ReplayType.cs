@@ -2,7 +2,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 
 public sealed partial class ReplayController
 {
-    /// <summary>What a replay is about. This decides how it is cut.</summary>
+    /// <summary>What a replay is about. <see cref="ReplayScript"/> tells how each is cut.</summary>
     public enum ReplayType
     {
         LBW,

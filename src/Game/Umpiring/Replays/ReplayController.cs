@@ -18,8 +18,10 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// </summary>
 public sealed partial class ReplayController : Component, IReplayController
 {
-    // The seconds from the request until the replay begins, and from its end until the caller goes on.
+    // The seconds from the request until the replay begins.
     const float ClosingTime = 1;
+
+    // The seconds from its end until the match goes on.
     const float FinishingTime = 0.3f;
 
     enum Phase
@@ -30,6 +32,7 @@ public sealed partial class ReplayController : Component, IReplayController
         Finishing,
     }
 
+    // When each moment of the ball happened, or else when the recording began.
     readonly double[] stamps = new double[Enum.GetValues<BallMoment>().Length];
     readonly ReplayCamera camera = new();
     readonly SixDistance sixDistance = new();
@@ -44,7 +47,10 @@ public sealed partial class ReplayController : Component, IReplayController
     ReplayDirector? director;
     Curtain.EventType curtainEvent;
     Action? replayPlayBackComplete;
+
+    // The end whose wicket was hit last.
     StumpLocation hittedStump;
+
     double recordingTime;
     double askedTime;
     float playTime;
@@ -195,7 +201,7 @@ public sealed partial class ReplayController : Component, IReplayController
             Recording.SampleFrame((float)(Time.Now - recordingTime));
     }
 
-    /// <summary>A press skips the rest of the replay, unless it is the one that has just skipped the umpire's signal.</summary>
+    /// <summary>A press ends the replay, unless it is the one that has just skipped the umpire's signal.</summary>
     protected override void OnShow(Ui ui)
     {
         if (IsReplayPlaying && Time.Now > askedTime + SkipInput.GraceSeconds && SkipInput.IsWanted(Host))

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Umpiring.Replays;
 /// <summary>Plays one replay by its script: places the camera, sets the speed, and knows when it is over.</summary>
 sealed class ReplayDirector
 {
-    /// <summary>The seconds of the recording that go by behind the curtain.</summary>
+    /// <summary>The seconds at the beginning of the recording that the curtain hides.</summary>
     public const float OpeningTime = 1;
 
     // This many seconds before a wicket breaks, the throw is on its way to it.
@@ -30,11 +30,12 @@ sealed class ReplayDirector
     )
     {
         (this.camera, this.recording) = (camera, recording);
-        var timed = script.Cues.Select(cue => (Time: TimeOf(cue.At), Cue: cue));
-        cues = new(timed.Prepend((OpeningTime, new(default, script.OpeningScale))).OrderBy(static cue => cue.Item1));
+        var opening = (Time: OpeningTime, Cue: new ReplayScript.Cue(default, script.OpeningScale));
+        var others = script.Cues.Select(cue => (Time: TimeOf(cue.At), Cue: cue));
+        cues = new(others.Prepend(opening).OrderBy(static cue => cue.Time));
         EndTime = TimeOf(script.End);
         usesLowerEnd = script.LooksAtBrokenWicket && brokenEnd == StumpLocation.Lower;
-        // the fielder who breaks a wicket stands beyond it from the thrower, so from the thrower's side he hides nothing
+        // the fielder who breaks a wicket stands behind it, as the thrower sees it, so from the thrower's side he hides nothing
         usesRightSide = script.LooksAtBrokenWicket && recording.BallAt(timeOf(BallMoment.StumpHit) - ThrowBeforeSeconds).X > 0;
 
         followsBall = script.Fov == null;

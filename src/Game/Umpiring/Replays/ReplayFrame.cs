@@ -22,7 +22,7 @@ sealed class ReplayFrame : Component
     // The distance stands beside the tag. Below it, it would cover the batsman's feet.
     const float DistanceWidth = 330;
 
-    // The curtain hides the cut back to the field for this long, until whatever comes next has its own picture.
+    // For this long after the replay the curtain stays closed, until whatever comes next has its own view.
     const float CutHiddenSeconds = 0.1f;
 
     SkipPrompt prompt = null!;
@@ -31,7 +31,7 @@ sealed class ReplayFrame : Component
     double? curtainFell;
     double hiddenAt;
 
-    /// <param name="secondsLeft">On the wall clock. The curtain has closed when they are over.</param>
+    /// <param name="secondsLeft">On the wall clock. At their end the curtain is closed.</param>
     public void Show(string? sixDistance, float secondsLeft)
     {
         if (!isShown)

@@ -3,8 +3,8 @@ using static Zorvanta.Game.Umpiring.Replays.ReplayController;
 
 namespace Zorvanta.Game.Umpiring.Replays;
 
-/// <summary>How one kind of replay is cut. The camera poses are those for a bowler on the left side and for the striker's end.</summary>
-/// <param name="Fov">The field of view in which it keeps that pose. If it is null, the camera follows the ball.</param>
+/// <summary>How one kind of replay is cut. The poses are for a bowler on the left side of the stumps, and for the striker's end.</summary>
+/// <param name="Fov">The field of view of a camera that keeps still. If it is null, the camera turns after the ball.</param>
 sealed record ReplayScript(CameraPose Pose, float? Fov, ReplayScript.Time End, params ReplayScript.Cue[] Cues)
 {
     public const float REPLAY_DEF_TIMESCALE = 0.75f;

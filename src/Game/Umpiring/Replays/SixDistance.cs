@@ -15,12 +15,13 @@ sealed class SixDistance
     float sixDistance;
 
     /// <summary>
-    /// When the replay shows the distance, in seconds. A long six has it from the boundary on. Most other replays are over by then.
+    /// When the replay shows the distance, in seconds: for a long six when the ball reaches the boundary, and otherwise so late that most
+    /// replays are over.
     /// </summary>
     public float ShowTime(float reachedBoundary) =>
         sixDistance >= LongSixMetres ? MathF.Min(reachedBoundary, UsualShowSeconds) : UsualShowSeconds;
 
-    /// <summary>A six that was no shot of this kind keeps the distance of the last one.</summary>
+    /// <summary>The distance in words. If the shot table didn't foresee a six, the distance of the last one is shown again.</summary>
     public string Measure(Result result, float strikerConfidence)
     {
         float confidence = strikerConfidence == 0 ? 100 : strikerConfidence;

@@ -7,7 +7,8 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// <summary>Looks at a big screen from above the field, and zooms in on it.</summary>
 sealed class DRSCamera
 {
-    // The share of the picture's height that the screen takes: at first, after the zoom, and how much it grows in every second after that.
+    // The share of the picture's height that the screen takes, at first and after the zoom. From the beginning, it also grows by a little
+    // in each second.
     const float FirstShare = 0.2f;
     const float ZoomedShare = 0.5f;
     const float GrowthPerSecond = 0.012f;

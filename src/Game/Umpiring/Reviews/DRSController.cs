@@ -23,10 +23,16 @@ public sealed partial class DRSController : Component, IDRSController
 {
     const int DRS_APPEAL_COUNT = 1;
 
-    // In seconds: how long the computer's side talks it over, how long a player makes the sign, and how long the big screen is shown.
+    // How many seconds the computer's side talks it over.
     const float APPEAL_TIME = 8;
+
+    // How many seconds a player makes the sign for a review.
     const float APPEAL_CALLBACK_INVOKE_TIME = 2;
+
+    // How many seconds the big screen is shown before the verdict, and with it.
     const float RESULT_DELAY_TIME = 3;
+
+    // How many seconds the decision is pending, if a side has asked for a review, and if the umpire has.
     const float PendingAfterReview = 5;
     const float PendingAfterReferral = 3.5f;
 
@@ -49,6 +55,7 @@ public sealed partial class DRSController : Component, IDRSController
 
     public bool IsThirdUmpireGivenOut { get; private set; }
 
+    /// <summary>The kind of wicket that is being checked. Null if nothing is.</summary>
     public WicketType? Question { get; private set; }
 
     /// <summary>The side against which the umpire has decided.</summary>
@@ -91,7 +98,7 @@ public sealed partial class DRSController : Component, IDRSController
         drsUI.Close();
         commentary.Queue(ReviewingTeam == Team.Batting ? Comment.DRSBattingTeamReview : Comment.DRSFieldingTeamReview);
         scenes.AskForReview(ReviewingTeam);
-        After(APPEAL_CALLBACK_INVOKE_TIME, () => SendUpstairs(() => board.Show(PendingAfterReview, Await, Check)));
+        After(APPEAL_CALLBACK_INVOKE_TIME, () => SignalThirdUmpire(() => board.Show(PendingAfterReview, ShowWaiting, Check)));
 
         void Check()
         {
@@ -119,7 +126,7 @@ public sealed partial class DRSController : Component, IDRSController
         this.umpireDecision = umpireDecision;
         waitingCallback = callback;
         Question = WicketType.Caught;
-        board.Show(PendingAfterReferral, Await, CheckEdge);
+        board.Show(PendingAfterReferral, ShowWaiting, CheckEdge);
     }
 
     public void ShowResult(int batsmanId, Result umpireDecision, Result result, WicketType wicketType, ReplayType replayType)
@@ -128,9 +135,11 @@ public sealed partial class DRSController : Component, IDRSController
         this.umpireDecision = umpireDecision;
         Question = wicketType;
         match.EnableGameUI(false);
-        SendUpstairs(() => board.Show(PendingAfterReferral, Await, Look, () => commentary.Queue(Comment.DRSReviewInProgress)));
+        SignalThirdUmpire(() =>
+            board.Show(PendingAfterReferral, ShowWaiting, ShowReplay, () => commentary.Queue(Comment.DRSReviewInProgress))
+        );
 
-        void Look() => Replay(replayType, () => Run(ShowResult(result, wicketType)));
+        void ShowReplay() => Replay(replayType, () => Run(ShowResult(result, wicketType)));
     }
 
     protected override void OnCreate()
@@ -174,11 +183,11 @@ public sealed partial class DRSController : Component, IDRSController
 
     // The checks.
 
-    void SendUpstairs(Action then) => mainUmpire.ShowSignal(then, 2, Signal.Replay);
+    void SignalThirdUmpire(Action then) => mainUmpire.ShowSignal(then, 2, Signal.Replay);
 
     void Replay(ReplayType replayType, Action then) => Require<IReplayController>().StartPlayBack(replayType, Curtain.EventType.None, then);
 
-    void Await() => scenes.AwaitVerdict(batsmanId);
+    void ShowWaiting() => scenes.AwaitVerdict(batsmanId);
 
     void CheckLBW() => Replay(ReplayType.LBW, () => Require<LBWController>().ShowVirtualReplay(umpireDecision, LBWResult));
 
@@ -208,7 +217,7 @@ public sealed partial class DRSController : Component, IDRSController
     {
         var curtain = Require<ICurtain>();
         curtain.Close();
-        board.Focus(Await);
+        board.Focus(ShowWaiting);
         yield return Wait.Seconds(1);
         curtain.Open();
         yield return Wait.Seconds(RESULT_DELAY_TIME);

@@ -24,6 +24,8 @@ sealed class DecisionBoard : Component
     BoardLook Look => new(Sign ?? default, (int)(Time.Now * BeatsPerSecond) % BoardLook.Beats);
 
     /// <summary>Shows the board, says that a decision is pending, and calls back some seconds later.</summary>
+    /// <param name="showWaiting">Shows the people who wait for the verdict.</param>
+    /// <param name="pending">Called when the board says so.</param>
     public void Show(float seconds, Action showWaiting, Action callback, Action? pending = null)
     {
         Sign = BoardSign.Blank;
@@ -36,7 +38,7 @@ sealed class DecisionBoard : Component
         });
     }
 
-    /// <summary>Looks at the big screen, and then shows the people who wait below it, if it can.</summary>
+    /// <summary>Looks at the big screen, and then at the people who wait for the verdict.</summary>
     public void Focus(Action showWaiting)
     {
         focusedAt = Time.Now;

@@ -8,7 +8,7 @@ static class EdgeVerdict
     const float SloggersStrikeRate = 200;
 
     public static bool DecideOut(bool isComputerBatting, float strikeRate) =>
-        (isComputerBatting && Draw() > 30) || (strikeRate > SloggersStrikeRate && Draw() <= 60) || Draw() <= 30;
+        (isComputerBatting && Percentage() > 30) || (strikeRate > SloggersStrikeRate && Percentage() <= 60) || Percentage() <= 30;
 
-    static int Draw() => Utility.Random(0, 100);
+    static int Percentage() => Utility.Random(0, 100);
 }

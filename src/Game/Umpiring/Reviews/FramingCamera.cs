@@ -5,7 +5,7 @@ using Zorvanta.Platform.Geometry;
 
 namespace Zorvanta.Game.Umpiring.Reviews;
 
-/// <summary>Moves slowly round something, as near as it can without cutting anything off.</summary>
+/// <summary>A camera that moves slowly round something, as near as it can without cutting anything off.</summary>
 sealed class FramingCamera
 {
     const float HeightShare = 0.92f;
@@ -27,7 +27,10 @@ sealed class FramingCamera
     readonly CameraArc arc;
     readonly float size;
     readonly IReadOnlyList<Spot> spots;
+
+    // Half the height of the picture at a distance of 1.
     readonly float slope;
+
     readonly Vector3 middle;
     readonly float away;
 
@@ -82,6 +85,8 @@ sealed class FramingCamera
 }
 
 /// <summary>The way of a camera round something.</summary>
+/// <param name="FirstSide">The field angle, seen from there, at which the camera stands at first.</param>
+/// <param name="LastSide">The one at which it stands in the end.</param>
 /// <param name="Lens">The field of view in degrees. The larger it is, the nearer the camera stands.</param>
 readonly record struct CameraArc(float FirstSide, float LastSide, float Height, float Lens);
 

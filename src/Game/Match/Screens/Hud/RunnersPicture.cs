@@ -14,8 +14,8 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Match.Screens.Hud;
 
 /// <summary>
-/// The pitch from the side, in the upper right corner: it shows the batsmen while they run, or while the player may send them. An arrow over
-/// each tells where he runs. The end to which the ball comes is red until the batsman is home, and so is his arrow.
+/// The pitch from the side, in the upper right corner: it shows the batsmen while they run, or while the player may send them. An arrow
+/// over each tells where he runs. The end to which the ball comes is red until the batsman is home, and so is his arrow.
 /// </summary>
 sealed class RunnersPicture
 {

@@ -11,7 +11,8 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
     // csharpier-ignore
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
 
-    // Who is called back at the end. The commentators' scene and another may interrupt each other, and then both are over with the later one.
+    // Who is called back at the end. The commentators' scene and another may interrupt each other, and then both are over with the later
+    // one.
     Action? sceneFinished;
     Action? commentaryFinished;
     int linesSaid;

@@ -9,7 +9,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// The people in a cut scene. Doubles stand in for the players of the match, who stay unseen where they are. So no scene can change the course of the match.
+/// The people in a cut scene. Doubles stand in for the players of the match, who stay unseen where they are. So no scene can change the
+/// course of the match.
 /// </summary>
 public sealed class SceneActors(SceneObject holder)
 {

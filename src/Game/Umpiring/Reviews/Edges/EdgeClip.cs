@@ -3,11 +3,11 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 namespace Zorvanta.Game.Umpiring.Reviews.Edges;
 
 /// <summary>
-/// How the shot is shown to the third umpire: forwards and back past the bat, and slowest where the ball is level with it.
+/// How the shot is shown to the third umpire: it runs forwards and backwards several times, and slowest while the ball is beside the bat.
 /// </summary>
 static class EdgeClip
 {
-    // The seconds of the view in which the ball is level with the bat.
+    // When the ball is beside the bat, in seconds since the check began.
     static readonly (float From, float To)[] windows = [(1.2f, 2.7f), (4.8f, 6.5f), (8.7f, 10.2f), (12.25f, float.MaxValue)];
 
     // csharpier-ignore

@@ -80,21 +80,17 @@ sealed class UltraEdgeBatsman
         float reach = HalfWidth * Along(Vector3.UnitX) + HalfDepth * Along(Vector3.UnitZ);
         Passing = Vector3.Transform(bladeMiddle, blade) + outwards * (reach + BallRadius + (isEdged ? 0 : GapBesideBat));
         deflection = isEdged ? outwards * 14 : default;
+        Spots = [new(Passing, 1.5f), .. parts.Select(SpotOf)];
         Show(0);
 
         float Along(Vector3 ofBat) => MathF.Abs(Vector3.Dot(Vector3.TransformNormal(ofBat, blade), outwards));
     }
 
-    Vector3 Passing { get; }
+    /// <summary>What must be in a picture of the moment at which the ball passes the bat. The ball comes first.</summary>
+    public IReadOnlyList<Spot> Spots { get; }
 
-    public List<Spot> Spots
-    {
-        get
-        {
-            TakePose(0);
-            return [new(Passing, 1.5f), .. parts.Select(SpotOf)];
-        }
-    }
+    // Where the ball passes the bat.
+    Vector3 Passing { get; }
 
     /// <param name="seconds">The time since the ball passed the bat.</param>
     public void Show(float seconds)

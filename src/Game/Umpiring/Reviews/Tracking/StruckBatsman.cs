@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Umpiring.Reviews.Tracking;
 /// <summary>Shows the striker again, as he was when the ball came and struck him.</summary>
 sealed class StruckBatsman
 {
-    // The ball stops this far before the place where it has touched him.
+    // He is shown as he was when the ball was still this far from the place where it touched him.
     const float StopsBefore = 0.3f;
 
     // To find when the ball was at a place, the recording is searched in steps of this length, and for no longer than this.

@@ -21,17 +21,18 @@ sealed class TrackingMarks(Ball ball)
     const float WayWidth = 0.55f;
     const float BurstSize = 0.65f;
 
-    // How old the burst on his pad gets, as a share of its time, and how fast.
+    // The burst stops at this share of its course, so that it stays to be seen. Its whole course would take so many seconds.
     const float BurstAge = 0.35f;
     const float BurstTime = 0.12f;
 
-    // The few points of the way would put its bend beside the place where the ball pitched, so points that are nearer to it than this are
-    // left out.
+    // The recorded points of the way are few, and its bend would lie beside the place where the ball pitched. So points that are nearer to
+    // that place than this are left out.
     const float LeastFromPitch = 2.5f;
 
-    // A ball that misses is shown this far behind the wicket. Its direction is taken from points at least the second distance before the
-    // wicket.
+    // A ball that misses is shown this far behind the wicket.
     const float ShownBehindWicket = 9;
+
+    // Its direction is taken from a point at least this far before the wicket.
     const float LeastBeforeWicket = 1;
 
     static readonly SKColor laneColor = new(84, 80, 140);
@@ -110,12 +111,7 @@ sealed class TrackingMarks(Ball ball)
     {
         way.Clear();
         way.AddRange(before.Points);
-        int bounce = -1;
-        if (pitched is { } pitch && (bounce = way.FindIndex(point => point.Z > pitch.Z - LeastFromPitch)) >= 0)
-        {
-            way.RemoveAll(point => MathF.Abs(point.Z - pitch.Z) < LeastFromPitch);
-            way.Insert(bounce, pitch);
-        }
+        int bounce = pitched is { } pitch ? PutBendAt(pitch) : -1;
         int first = way.Count - 1;
         while (first > 0 && IsSeen(eye, way[first - 1]))
             first--;
@@ -128,6 +124,17 @@ sealed class TrackingMarks(Ball ball)
         sinceStruck += struck == null ? 0 : seconds;
         if ((hasStriker ? struck : broken) is { } hit)
             Sparks.Throw(View.Particles, hit, -Vector3.UnitZ, MathF.Min(sinceStruck / BurstTime, BurstAge), BurstSize);
+    }
+
+    // Makes the place where the ball pitched a point of its way. Returns the number of that point, or -1 if the way doesn't reach it.
+    int PutBendAt(Vector3 pitch)
+    {
+        int bounce = way.FindIndex(point => point.Z > pitch.Z - LeastFromPitch);
+        if (bounce < 0)
+            return -1;
+        way.RemoveAll(point => MathF.Abs(point.Z - pitch.Z) < LeastFromPitch);
+        way.Insert(bounce, pitch);
+        return bounce;
     }
 
     public void Hide()
