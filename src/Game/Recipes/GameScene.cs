@@ -49,7 +49,7 @@ static class GameScene
     }
 
     static void Build<TToss>(SceneDirector scene)
-        where TToss : TossView, new()
+        where TToss : TossSequence, new()
     {
         MatchScene.AddTo(scene);
         MatchModes.AddTo(scene);
@@ -70,7 +70,7 @@ static class GameScene
         scene.Add("photographer").Add<Photographer>();
         CutSceneCrew.AddTo(scene);
         scene.Add("dressing room").Add<DressingAhead>();
-        TossView.AddTo<TToss>(scene);
+        TossSequence.AddTo<TToss>(scene);
         ServerAdCampaignManager.AddTo(scene);
         MultiplayerGameManager.AddTo(scene, stadium.Host.Preferences);
         DRSController.AddTo(scene);

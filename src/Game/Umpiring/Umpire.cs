@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.Art.Bodies;
 using Zorvanta.Game.Art.Costumes;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Partners;
@@ -27,18 +28,18 @@ public sealed partial class Umpire : Component, IUmpire
     const float RunForwardSpeed = 42;
     const float RunBackwardSpeed = 24;
     const float TurnSpeed = 8;
-    const float ArrivedSqrDistance = 1; // squared units
+    const float ArrivedSqrDistance = 1;
 
     // Behind the wicket, a little towards the non-striker. The bowler passes on the other side.
     static readonly Vector3 post = new(5, 0, -130);
-    static readonly Vector3 bowlersCrease = new(0, 0, -88.4f);
+    static readonly Vector3 bowlersCrease = new(0, 0, -Creases.Popping);
 
     // When the batsmen run, he runs past the pitch and backs away from it, on the side without the bowler.
     static readonly Vector3 besidePitch = new(34, 0, -104);
     static readonly Vector3 watchPlace = new(52, 0, -90);
 
     // A right-hander has square leg behind his back.
-    static readonly Place squareLeg = new(190, 0, 88.4f, 270);
+    static readonly Place squareLeg = new(190, 0, Creases.Popping, 270);
 
     State state;
     Actor actor = null!;

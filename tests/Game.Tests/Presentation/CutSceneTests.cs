@@ -284,7 +284,7 @@ public class CutSceneTests
         ground.PlayUntil(() => ground.Words.Contains("HEADS"));
         Assert.Empty(ground.Runner.Troupe.OnStage); // or the captain would stand there twice
         ground.PlayTo(30);
-        Assert.Equal(TossView.Panel.ChoosePlay, ground.Find<NewTossScene>().Shown);
+        Assert.Equal(TossSequence.Panel.ChoosePlay, ground.Find<NewTossScene>().Shown);
     }
 
     [Fact]

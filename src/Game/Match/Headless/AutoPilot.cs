@@ -54,7 +54,7 @@ sealed class AutoPilot : Component
 
     void Answer()
     {
-        var (toss, bowlers, board) = (Require<TossView>(), Require<BowlerSelector>(), Require<ScoreBoard>());
+        var (toss, bowlers, board) = (Require<TossSequence>(), Require<BowlerSelector>(), Require<ScoreBoard>());
         (object? Asked, Action Answer) next =
             Batsmen.IsOpen ? (Batsmen, Batsmen.OnOK)
             : bowlers.IsOpen ? (bowlers, bowlers.OnOK)
@@ -69,7 +69,7 @@ sealed class AutoPilot : Component
 
     void PlayToss()
     {
-        var toss = Require<TossView>();
+        var toss = Require<TossSequence>();
         bool batsFirst = PlaysToo || Match.Engine.Setup.PlayerBatsFirst;
         if (!PlaysToo && (!Host.HasWindow || toss.TossWon == false))
         {
@@ -77,9 +77,9 @@ sealed class AutoPilot : Component
             toss.Enable(false);
             Match.TossComplete(batsFirst ? Team.Batting : Team.Bowling);
         }
-        else if (toss.Shown == TossView.Panel.ChoosePlay)
+        else if (toss.Shown == TossSequence.Panel.ChoosePlay)
             toss.Heads();
-        else if (toss.Shown != TossView.Panel.TossWon)
+        else if (toss.Shown != TossSequence.Panel.TossWon)
             HurryToss(toss);
         else if (batsFirst)
             toss.Bat();
@@ -87,7 +87,7 @@ sealed class AutoPilot : Component
             toss.Bowl();
     }
 
-    void HurryToss(TossView toss)
+    void HurryToss(TossSequence toss)
     {
         if (!Host.HasWindow)
             toss.Skip();

@@ -39,7 +39,7 @@ static class BareGround
     public static void AddTo(SceneDirector scene)
     {
         MatchModes.AddTo(scene);
-        TossView.AddTo<NewTossScene>(scene);
+        TossSequence.AddTo<NewTossScene>(scene);
         var nobody = scene.Add("nobody");
         nobody.Add<Photographer>();
         nobody.Add<Onlookers>();

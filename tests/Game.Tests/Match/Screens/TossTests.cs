@@ -90,12 +90,12 @@ public class TossTests
         int wins = 0;
         for (int seed = 1; seed <= 20; seed++)
         {
-            var ground = new ScreenGround(seed: seed, hasToss: true, add: TossView.AddTo<TossScene>);
+            var ground = new ScreenGround(seed: seed, hasToss: true, add: TossSequence.AddTo<TossScene>);
             var toss = ground.Find<TossScene>();
-            ground.PlayUntil(() => toss.Shown == TossView.Panel.ChoosePlay);
+            ground.PlayUntil(() => toss.Shown == TossSequence.Panel.ChoosePlay);
             toss.Tails();
             ground.PlayUntil(() => toss.TossWon != null);
-            bool bowls = toss.Shown != TossView.Panel.OpponentBowls;
+            bool bowls = toss.Shown != TossSequence.Panel.OpponentBowls;
             if (toss.TossWon == true)
             {
                 wins++;

@@ -13,8 +13,10 @@ readonly record struct BattingPairLook(Postcard Picture, float Foot) : ILook
     const float FaceX = 0.635f;
     const float FaceY = 0.3f;
 
-    // The picture's width in windows, and where his face is in the window: from the left, and below the table.
+    // The picture is so many times as wide as the window.
     const float Size = 1.5f;
+
+    // Where his face is in the window: from the left, and below the bowlers' table.
     const float AtX = 0.83f;
     const float HalfFace = 0.14f;
 

@@ -11,6 +11,7 @@ namespace Zorvanta.Game.Match.Screens.Boards;
 /// <summary>A bowler's line of the scorecard.</summary>
 readonly record struct BowlingRow(string Name, int Balls, int Maidens, int Runs, int Wickets, bool IsBowling) : ILook
 {
+    // Where the figures end.
     const float OversAt = 330;
     const float MaidensAt = 380;
     const float RunsAt = 442;
@@ -22,12 +23,12 @@ readonly record struct BowlingRow(string Name, int Balls, int Maidens, int Runs,
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        var (overs, rest) = Math.DivRem(Balls, Score.BALLS_PER_OVER);
+        var (overs, balls) = Math.DivRem(Balls, Score.BALLS_PER_OVER);
         float economy = Balls == 0 ? 0 : Runs * (float)Score.BALLS_PER_OVER / Balls;
         float y = height / 2;
         canvas.Slab(0, 0, width, height, IsBowling ? Tone.Raised : Tone.Panel.Fade(0.94f), leftLeans: false);
         canvas.Write(Initials.Of(Name), Space.Gap, y, Face.Row, Tone.Chalk, maxWidth: 250);
-        canvas.Write(rest == 0 ? $"{overs}" : $"{overs}.{rest}", OversAt, y, Face.Row, Tone.Muted, Align.Right);
+        canvas.Write(balls == 0 ? $"{overs}" : $"{overs}.{balls}", OversAt, y, Face.Row, Tone.Muted, Align.Right);
         canvas.Write($"{Maidens}", MaidensAt, y, Face.Row, Tone.Muted, Align.Right);
         canvas.Write($"{Runs}", RunsAt, y, Face.Row, Tone.Muted, Align.Right);
         canvas.Write($"{Wickets}", WicketsAt, y, Face.Figure, Tone.Chalk, Align.Right);

@@ -7,7 +7,9 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-readonly record struct InningsFactsLook(string RunRate, int Fours, int Sixes, string LastName, int Last) : ILook
+/// <summary>Four figures that sum an innings up.</summary>
+/// <param name="BenchmarkName">Whether <paramref name="Benchmark"/> is the target or the highest score.</param>
+readonly record struct InningsFactsLook(string RunRate, int Fours, int Sixes, string BenchmarkName, int Benchmark) : ILook
 {
     /// <param name="target">The target of a chase. Without one, the highest score takes its place.</param>
     public static InningsFactsLook Of(Score.Team team, int? target)
@@ -28,7 +30,7 @@ readonly record struct InningsFactsLook(string RunRate, int Fours, int Sixes, st
         (string Name, string Value)[] figures =
         [
             ("RUN RATE", RunRate),
-            (LastName, $"{Last}"),
+            (BenchmarkName, $"{Benchmark}"),
             ("FOURS", $"{Fours}"),
             ("SIXES", $"{Sixes}"),
         ];

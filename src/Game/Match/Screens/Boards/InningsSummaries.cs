@@ -4,7 +4,7 @@ using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Screens.Boards;
 
-/// <summary>Puts an innings together for the recess: the score, the two best batsmen and the two best bowlers.</summary>
+/// <summary>Sums an innings up for the recess: the score, the two best batsmen and the two best bowlers.</summary>
 sealed class InningsSummaries(MatchEngine engine)
 {
     ScoreController Scorer => engine.Scorer;
@@ -23,7 +23,7 @@ sealed class InningsSummaries(MatchEngine engine)
         );
     }
 
-    // The two with the most wickets. A bowler without a wicket is replaced by the next in the order of economy who has bowled an over.
+    // The two with the most wickets. Instead of a bowler without a wicket, the most economical one is named.
     List<Score.BowlersInfo> BestBowlers(string teamId)
     {
         var byWickets = Scorer.GetTopWicketTakers(teamId);

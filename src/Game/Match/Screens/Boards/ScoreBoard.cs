@@ -24,7 +24,9 @@ sealed class ScoreBoard : ConfirmScreen
 
     readonly List<ScoreBoardItem> scoreBoardItems = [];
     SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? scoreDisplayCallback;
-    Score.Team[] batted = [];
+
+    // Those that have batted, with a tab for each.
+    Score.Team[] sides = [];
     string[] tabs = [];
     int shownTab;
     BowlingRow[] bowlers = [];
@@ -79,7 +81,7 @@ sealed class ScoreBoard : ConfirmScreen
         Country = team.team.country;
         Flag = team.team.flag;
         Innings = $"{Utility.NumberToName(innings)} Innings";
-        ReadRestOfMatch(team, innings);
+        ReadMatch(team, innings);
     }
 
     public void Show(bool enable, SCOREBOARD_DISPLAY_COMPLETE_CALLBACK? callback = null)
@@ -125,10 +127,11 @@ sealed class ScoreBoard : ConfirmScreen
     /// <summary>What the side that bats second needs, once the first innings is over.</summary>
     string ChaseInWords(Score score)
     {
-        bool isOver = score.IsInningsOver;
-        if (Match.Mode.IsLive || isOver == (score.Innings == 2))
+        bool isBetweenInnings = score.Innings == 1 && score.IsInningsOver;
+        bool isChase = score.Innings == 2 && !score.IsInningsOver;
+        if (Match.Mode.IsLive || !(isBetweenInnings || isChase))
             return "";
-        var (side, runs, balls) = isOver
+        var (side, runs, balls) = isBetweenInnings
             ? (score.GetBowlingTeam(), score.RunsTaken + 1, score.TotalBalls)
             : (score.GetBattingTeam(), score.RunsNeeded, score.BallsRemaining);
         return $"{side.country} need {runs} {(runs == 1 ? "run" : "runs")} in {balls} {(balls == 1 ? "ball" : "balls")}";
@@ -136,12 +139,12 @@ sealed class ScoreBoard : ConfirmScreen
 
     void SetTotal(int runs, int wickets, int balls)
     {
-        var (overs, rest) = Math.DivRem(balls, Scorecard.Score.BALLS_PER_OVER);
-        Total = $"{runs} - {wickets} in {overs}.{rest} Overs";
-        Score = $"{runs}-{wickets} ({overs}.{rest})";
+        var (overs, ballsOfOver) = Math.DivRem(balls, Scorecard.Score.BALLS_PER_OVER);
+        Total = $"{runs} - {wickets} in {overs}.{ballsOfOver} Overs";
+        Score = $"{runs}-{wickets} ({overs}.{ballsOfOver})";
     }
 
-    void ReadRestOfMatch(Score.Team team, int innings)
+    void ReadMatch(Score.Team team, int innings)
     {
         var score = Match.Engine.Dismissals.SeenCard;
         var bowling = score.GetTeam(score.GetOpponentTeamOf(team.team.id).id);
@@ -151,9 +154,9 @@ sealed class ScoreBoard : ConfirmScreen
         facts = InningsFactsLook.Of(team, innings == 2 && score.Innings == 2 ? score.TargetInForce : null);
         chase = ChaseInWords(score);
         picture = TeamPicture.Of(Host, team.team);
-        batted = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side.team.id == team.team.id).OrderBy(InningsOf)];
-        tabs = [.. batted.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
-        shownTab = Array.FindIndex(batted, side => side.team.id == team.team.id);
+        sides = [.. score.GetTeams().Values.Where(side => side.totalBallsFaced > 0 || side.team.id == team.team.id).OrderBy(InningsOf)];
+        tabs = [.. sides.Select(static side => $"{side.team.country} {side.totalRunsSecured}-{side.totalWicketsLost}")];
+        shownTab = Array.FindIndex(sides, side => side.team.id == team.team.id);
     }
 
     int InningsOf(Score.Team side) => Match.InningsOf(side.team.id);
@@ -167,7 +170,7 @@ sealed class ScoreBoard : ConfirmScreen
         if (chosen == shownTab)
             return;
         Reset();
-        Initialize(batted[chosen], InningsOf(batted[chosen]));
+        Initialize(sides[chosen], InningsOf(sides[chosen]));
         EnterAgain();
     }
 

@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
 /// <summary>The marks on the ground while the player sets his field.</summary>
-sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, SKColor team, SKColor opponents, SKColor ink)
+sealed class FieldGround(View view, FieldPlacement fielding, MarkerMover mover, SKColor team, SKColor opponents, SKColor ink)
 {
     const string Name = "ground";
     const float SignSize = 28;
@@ -27,11 +27,11 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
 
     public void Clear() => grass.Clear();
 
-    /// <param name="grain">How much of the ground one unit of the canvas covers.</param>
-    public void Draw(Ui ui, float grain, float seen)
+    /// <param name="groundPerUnit">How much of the ground one unit of the canvas covers.</param>
+    public void Draw(Ui ui, float groundPerUnit, float seen)
     {
         ui.Surface(Name, ui.Window);
-        grass.Begin(grain);
+        grass.Begin(groundPerUnit);
         DrawLimits(ui, seen);
         if (seen == 0)
             return;
@@ -39,12 +39,12 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
         tags.Begin(ui.Window.AtRight(ui.Window.Right - FieldSheet.Edge));
         DrawSide(ui, "OFF SIDE", legSide with { X = -legSide.X }, seen);
         DrawSide(ui, "LEG SIDE", legSide, seen);
-        foreach (var marker in hands.Markers)
+        foreach (var marker in mover.Markers)
         {
             marker.Locate(ui, view.Camera);
-            if (marker != hands.Held)
+            if (marker != mover.Held)
                 tags.Keep(marker.Reach);
-            marker.ShowGround(ui, grass, hands.LightOf(marker) ?? ink, seen);
+            marker.ShowGround(ui, grass, mover.LightOf(marker) ?? ink, seen);
         }
         DrawSign(ui, new(Icon.Bat, opponents), fielding.StrikerPlace, below: true, seen);
         if (fielding.GetKeeper() is { } keeper)
@@ -55,43 +55,43 @@ sealed class FieldGround(View view, FieldPlacement fielding, FieldHands hands, S
     // The fielder being moved is drawn over the others. They fade a little, and their tags don't make room for his.
     void DrawMarkers(Ui ui, float seen)
     {
-        var top = hands.Held;
+        var top = mover.Held;
         float faded = 1 - 0.4f * ui.Opened("man in hand", top != null);
-        foreach (var marker in hands.Markers)
+        foreach (var marker in mover.Markers)
             if (marker != top)
-                marker.ShowTag(ui, tags, hands.LightOf(marker), seen * faded);
-        foreach (var marker in hands.Markers)
+                marker.ShowTag(ui, tags, mover.LightOf(marker), seen * faded);
+        foreach (var marker in mover.Markers)
             if (marker != top)
                 DrawPin(ui, marker, seen);
         if (top == null)
             return;
-        top.ShowTag(ui, null, hands.LightOf(top), seen);
+        top.ShowTag(ui, null, mover.LightOf(top), seen);
         DrawPin(ui, top, seen);
     }
 
     void DrawPin(Ui ui, FielderMarker marker, float seen)
     {
-        var state = marker.ShowPin(ui, team, hands.LightOf(marker), seen, out bool clicked);
-        hands.Answer(ui, marker, state, clicked);
+        var state = marker.ShowPin(ui, team, mover.LightOf(marker), seen, out bool clicked);
+        mover.Answer(ui, marker, state, clicked);
     }
 
     /// <summary>The ring turns red if the fielder being moved may not cross it, and the rope if he is beyond it.</summary>
     void DrawLimits(Ui ui, float seen)
     {
-        var held = hands.Held;
-        int deep = FieldRules.Deep(hands.Others);
-        bool isBarred = held != null && (hands.Rules.WhyNot(deep) ?? hands.Rules.WhyNot(deep + 1)) != null;
+        var held = mover.Held;
+        int deep = FieldRules.Deep(mover.Others);
+        bool isBarred = held != null && (mover.Rules.WhyNot(deep) ?? mover.Rules.WhyNot(deep + 1)) != null;
         bool isOut = held != null && Boundary.IsOut(held.Place);
         grass.Ring((isBarred ? Tone.Danger : ink).Fade(0.9f * seen));
         grass.Oval(default, Boundary.HalfWidth, Boundary.HalfLength, (isOut ? Tone.Danger : ink).Fade(seen), 6);
 
-        float warns = ui.Opened("zones", held != null);
-        if (warns == 0)
+        float zonesSeen = ui.Opened("zones", held != null);
+        if (zonesSeen == 0)
             return;
-        var red = Tone.Danger.Fade(warns);
+        var red = Tone.Danger.Fade(zonesSeen);
         foreach (var zone in FieldRules.Zones)
             grass.Zone(fielding.ForStriker(zone.Low), fielding.ForStriker(zone.High), red);
-        foreach (var other in hands.Others)
+        foreach (var other in mover.Others)
             grass.Oval(fielding.ForStriker(other), FieldRules.FieldersRoom, FieldRules.FieldersRoom, red, 4);
     }
 

@@ -29,19 +29,19 @@ static class FieldHints
 
     static readonly HintLook[] dragging = [new("Let go", "Put him here"), new("Esc", "Put him back")];
 
-    public static void Draw(Ui ui, FieldHands hands, float seen)
+    public static void Draw(Ui ui, MarkerMover mover, float seen)
     {
-        var hints = hands.IsDragging ? dragging : (hands.Held == null ? free : carrying)[(int)ui.LastUsed];
+        var hints = mover.IsDragging ? dragging : (mover.Held == null ? free : carrying)[(int)ui.LastUsed];
         var column = ui.Window.Inset(Space.Wide, Space.Title).AtRight(Width);
         for (int i = 0; i < hints.Length; i++)
             ui.Show(hints[i], column.CutTop(Height, Space.Tight).Moved(-i * (Height + Space.Tight) * Space.Lean), seen);
 
-        float objects = ui.Opened("objection", hands.Objects, TransitionTimes.Focus);
+        float objects = ui.Opened("objection", mover.Objects, TransitionTimes.Focus);
         float belowHints = Space.Title + hints.Length * (Height + Space.Tight);
         var banner = new Box(PanZoomCamera.Middle.X, ui.Window.Top + belowHints + Space.Gap * objects, 0, ObjectionHeight);
         ui.Show(
-            new FieldSheet.Objection(hands.Objection),
-            banner.CenteredAcross(Face.Row.Measure(hands.Objection) + Space.Control),
+            new FieldSheet.Objection(mover.Objection),
+            banner.CenteredAcross(Face.Row.Measure(mover.Objection) + Space.Control),
             objects
         );
     }

@@ -39,7 +39,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
     FieldRules rules = new(0, FieldRules.TOTAL_SELECTABLE_FIELDERS);
 
     // Set when the screen opens, and used until the camera is back behind the bowler.
-    FieldHands hands = null!;
+    MarkerMover mover = null!;
     FieldGround ground = null!;
     SKColor teamColor;
     FieldSheet.Striker striker;
@@ -78,8 +78,8 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
 
     public override void GoBack()
     {
-        if (hands.IsDragging)
-            hands.PutBack();
+        if (mover.IsDragging)
+            mover.PutBack();
         else
             OnCloseButtonClicked();
     }
@@ -101,8 +101,8 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         var team = TeamBadge.Of(Host, score.GetBowlingTeam().flag);
         var opponents = TeamBadge.Of(Host, score.GetBattingTeam().flag).Beside(team);
         var fields = Fielding.SelectableFieldingProfiles;
-        hands = new(Host, Fielding, Camera.PanZoom, rules, FielderChangedPosition);
-        ground = new(Host.View, Fielding, hands, team.First, opponents.First, GroundMarks.Ink(Host.Preferences));
+        mover = new(Host, Fielding, Camera.PanZoom, rules, FielderChangedPosition);
+        ground = new(Host.View, Fielding, mover, team.First, opponents.First, GroundMarks.Ink(Host.Preferences));
         teamColor = team.First;
         striker = new(Match.GetStriker().GetProfile().name, Fielding.IsStrikerLeftHanded, opponents.First);
         fieldNames = [.. fields.Select((field, index) => ($"FIELD {index + 1} OF {fields.Count}", field.Name.ToUpperInvariant()))];
@@ -114,7 +114,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
     /// </summary>
     protected override void OnClosed()
     {
-        foreach (var marker in hands.Markers)
+        foreach (var marker in mover.Markers)
             marker.Fielder.Ready();
         ground.Clear();
         Cameras.EnableBowlerCamera();
@@ -129,23 +129,23 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         float seen = ui.Opened("field sheet", !Camera.IsLeaving);
         float marks = ui.Opened("field marks", Camera.IsAbove);
         ui.Fill(new FieldSheet.Shade(PanZoomCamera.Middle.X - ui.Window.Left, ui.Window.Height / 2), seen * (1 - 0.7f * view.Zoomed));
-        hands.Drag(ui);
+        mover.Drag(ui);
         ground.Draw(ui, view.UnitsPerCanvasUnit, marks);
         DrawSheet(ui, Ease.Settle(seen));
-        FieldHints.Draw(ui, hands, marks);
+        FieldHints.Draw(ui, mover, marks);
 
         // The view stands still while a marker is dragged, so that one drag doesn't move both.
-        if (Camera.IsAbove && !hands.IsDragging)
+        if (Camera.IsAbove && !mover.IsDragging)
             view.Steer(ui, Host.Controls, FieldGround.Finger(ui));
-        if (hands.IsDragging && hands.WantsToCancel)
-            hands.PutBack();
+        if (mover.IsDragging && mover.WantsToCancel)
+            mover.PutBack();
         using (ui.Fade(seen))
             if (ui.Button("DONE", Layout.Foot.AtRight(264), Weight.Primary, Icon.Check))
                 OnCloseButtonClicked();
         if (Camera.IsLeaving)
             TakeNoInput(ui);
         else
-            hands.Carry(ui);
+            mover.Carry(ui);
     }
 
     /// <summary>An empty panel on top, so that no press reaches the screen or the game until the camera is back.</summary>
@@ -171,7 +171,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
         else
             DrawBrowser(ui, column.CutTop(Space.Large));
 
-        int deep = hands.Held is { } held ? FieldRules.Deep(hands.Others) + (FieldRules.IsInRing(held.Place) ? 0 : 1) : TotalOutfielders;
+        int deep = mover.Held is { } held ? FieldRules.Deep(mover.Others) + (FieldRules.IsInRing(held.Place) ? 0 : 1) : TotalOutfielders;
         ui.Show(new FieldSheet.Limit(deep, rules), column.CutTop(LimitHeight));
         DrawMen(ui, column);
         ui.Show(striker, Layout.Foot.AtLeft(ColumnWidth - Space.Gap));
@@ -194,20 +194,20 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
     void DrawMen(Ui ui, Box list)
     {
         if (ui.Focus.IsNone)
-            ui.Focus = hands.Markers[0].Row;
-        for (int i = 0; i < hands.Markers.Length; i++)
+            ui.Focus = mover.Markers[0].Row;
+        for (int i = 0; i < mover.Markers.Length; i++)
         {
-            var marker = hands.Markers[i];
-            var row = list.Row(i, hands.Markers.Length, gap: 4);
+            var marker = mover.Markers[i];
+            var row = list.Row(i, mover.Markers.Length, gap: 4);
             var state = ui.Control(marker.Row, row, out bool clicked);
-            hands.Answer(ui, marker, state, clicked);
-            ui.Show(new FieldSheet.Row(marker.Shirt, marker.Name, marker.PlaceName, teamColor, hands.LightOf(marker), state), row);
+            mover.Answer(ui, marker, state, clicked);
+            ui.Show(new FieldSheet.Row(marker.Shirt, marker.Name, marker.PlaceName, teamColor, mover.LightOf(marker), state), row);
         }
     }
 
     void OnCloseButtonClicked()
     {
-        hands.PutBack();
+        mover.PutBack();
         Camera.LeaveCamera(Cameras.BowlerCamera, Close);
     }
 
@@ -222,9 +222,9 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
 
     void Browse(int step)
     {
-        hands.PutBack();
+        mover.PutBack();
         Fielding.SelectFieldingProfile(Fielding.SelectedFieldingProfileIndex + step);
-        foreach (var marker in hands.Markers)
+        foreach (var marker in mover.Markers)
             marker.FollowField();
     }
 

@@ -16,16 +16,16 @@ sealed class GrassMarks(View view)
 
     readonly List<Trail> strokes = [];
     int used;
-    float grain;
+    float groundPerUnit;
 
     /// <summary>Hides the last frame's lines.</summary>
-    /// <param name="unit">How much of the ground one canvas unit covers in this frame.</param>
-    public void Begin(float unit)
+    /// <param name="perUnit">How much of the ground one canvas unit covers in this frame.</param>
+    public void Begin(float perUnit)
     {
         foreach (var stroke in strokes)
             stroke.Visible = false;
         used = 0;
-        grain = unit;
+        groundPerUnit = perUnit;
     }
 
     public void Clear()
@@ -100,7 +100,7 @@ sealed class GrassMarks(View view)
         var stroke = strokes[used++];
         stroke.Visible = true;
         stroke.Color = new(color.Red, color.Green, color.Blue, color.Alpha);
-        stroke.Width = width * grain;
+        stroke.Width = width * groundPerUnit;
         stroke.Points.Clear();
         return stroke.Points;
     }

@@ -41,7 +41,7 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     readonly List<Component> batsmen = [];
     RunnersPicture runners = null!;
     SKColor ground;
-    bool isRunOver;
+    bool hasRunEnded;
     HitFan? hitFan;
     Ball? ball;
 
@@ -77,12 +77,12 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
         // No fading, because the map belongs to its camera's picture and changes with it.
         // After the run, or once a fielder has the ball, the map has told all, and would only hide people.
-        isRunOver = radar == Radar.Runners && (isRunOver || runners.IsWanted || ball is { IsHolded: true });
+        hasRunEnded = radar == Radar.Runners && (hasRunEnded || runners.IsWanted || ball is { IsHolded: true });
         if (radar == Radar.Fielders)
             ShowFielders(ui, batting, fielding);
         else if (runners.IsWanted)
             runners.Show(ui);
-        else if (!isRunOver)
+        else if (!hasRunEnded)
             ShowRunners(ui, batting, fielding);
     }
 
@@ -156,12 +156,11 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
         {
             const float halfLength = 112;
             const float halfWidth = 17;
-            const float crease = 88.4f;
             float unit = PitchZoom * height / (2 * HalfLong);
             PaintDial(canvas, width, height, Ground);
             canvas.Box(width / 2 - halfWidth * unit, height / 2 - halfLength * unit, 2 * halfWidth * unit, 2 * halfLength * unit, clay, 3);
             for (int end = -1; end <= 1; end += 2)
-                canvas.Box(width / 2 - 26, height / 2 + end * crease * unit - 1.5f, 52, 3, Tone.Chalk);
+                canvas.Box(width / 2 - 26, height / 2 + end * Creases.Popping * unit - 1.5f, 52, 3, Tone.Chalk);
         }
     }
 

@@ -34,13 +34,13 @@ sealed class RunnersPicture
 
     static readonly Vector3 overHead = new(0, 23, 0);
 
-    readonly RunUI? call;
+    readonly RunUI? runButton;
     readonly BattingController? batting;
     readonly FielderController? fielding;
 
     public RunnersPicture(Host host)
     {
-        call = host.Scenes.Find<RunUI>();
+        runButton = host.Scenes.Find<RunUI>();
         batting = host.Scenes.Find<BattingController>();
         fielding = host.Scenes.Find<FielderController>();
         var eye = Inset.Camera;
@@ -53,7 +53,8 @@ sealed class RunnersPicture
 
     public Inset Inset { get; } = new();
 
-    public bool IsWanted => batting?.Running is { } running && (running.IsUnderWay || call is { IsShown: true }) && running.IsWorthRunning;
+    public bool IsWanted =>
+        batting?.Running is { } running && (running.IsUnderWay || runButton is { IsShown: true }) && running.IsWorthRunning;
 
     public void Show(Ui ui)
     {

@@ -59,7 +59,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         ui.Show(new StripLooks.Corner(IsRight: true), right);
         ui.Show(new StripLooks.BattingTeam(batting), strip.CutLeft(TeamWidth, overlap));
         ui.Show(
-            new StripLooks.Standing(score.Runs, score.Wickets, score.Overs, score.Balls, Shown.Length),
+            new StripLooks.Standing(score.Runs, score.Wickets, score.Overs, score.Balls, Shown.OversOfInnings),
             strip.CutLeft(ScoreWidth, overlap)
         );
         ShowBatsman(ui, score.First, strip.CutLeft(BatsmanWidth, overlap));

@@ -16,7 +16,7 @@ namespace Zorvanta.Game.Match.Screens.Hud;
 /// <summary>Shows after each of the player's balls how he timed it, and what would have been better.</summary>
 sealed class ShotLesson : Component
 {
-    // In game time.
+    // How long a lesson is shown, in game time.
     const float Seconds = 3.5f;
 
     // A ball that is held later than this after the stroke had to be chased: the stroke was a good one.
@@ -29,7 +29,10 @@ sealed class ShotLesson : Component
     const float SecondsInScene = 1;
 
     StrokePlay strokes = null!;
+
+    // The ball that the lesson is about.
     BallInPlay? judged;
+
     GoodDirections ways;
     ShotFate fate;
     ShotLessonLook look;

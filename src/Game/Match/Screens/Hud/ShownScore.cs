@@ -16,8 +16,7 @@ sealed class ShownScore : Component
 
     public ScoreSnapshot Now { get; private set; }
 
-    /// <summary>Overs of an innings.</summary>
-    public int Length => Engine.Setup.TotalOvers;
+    public int OversOfInnings => Engine.Setup.TotalOvers;
 
     /// <summary>Whether the ball in play is a free hit. The no-ball before it isn't.</summary>
     public bool IsFreeHit { get; private set; }

@@ -15,12 +15,14 @@ namespace Zorvanta.Game.Match.Screens.Hud;
 /// </summary>
 sealed class WicketPlate : Component
 {
-    // First one sees for oneself.
+    // The player first sees the wicket fall, and then reads how.
     const double DelaySeconds = 0.25;
 
+    // The ball whose wicket the plate tells.
     BallInPlay? told;
+
     CurtainCaption plate;
-    bool isShownAgain;
+    bool isToldByCurtain;
 
     MatchEngine Engine => field ??= Require<MatchManager>().Engine;
     ICurtain Curtain => field ??= Require<ICurtain>();
@@ -31,10 +33,11 @@ sealed class WicketPlate : Component
         if (ball is not { IsDecided: true, HasEnded: false, PendingWicket: var (batsmanId, _) })
             return;
         if (told != ball)
-            (told, plate, isShownAgain) = (ball, PlateOf(Engine.Dismissals.SeenCard.GetBatsmanScore(batsmanId)), false);
-        isShownAgain |= Curtain.IsCurtainEventLive; // which tells it, too
+            (told, plate, isToldByCurtain) = (ball, PlateOf(Engine.Dismissals.SeenCard.GetBatsmanScore(batsmanId)), false);
+        if (Curtain.IsCurtainEventLive)
+            isToldByCurtain = true;
         float age = (float)(Time.Now - ball.ResultTime - DelaySeconds);
-        if (age > 0 && !isShownAgain)
+        if (age > 0 && !isToldByCurtain)
             ui.Show(plate, VisualAnimations.UnderOut(ui, age));
     }
 

@@ -26,7 +26,7 @@ sealed class RainStatsMenu : RainScreen, IRainWait
     {
         SetTeam(new(team1Name, team1Flag, team1Score), new(team2Name, team2Flag, team2Score));
         Require<RainDLS>().SetTeam(Team1, Team2);
-        if (IsRainOver())
+        if (IsRainOver()) // A match that is resumed in the rain only waits for the rest of it.
             StoredTime.Stamp(GameData.PREFS_LAST_SAVED_RAIN_TIME);
     }
 
@@ -35,7 +35,7 @@ sealed class RainStatsMenu : RainScreen, IRainWait
     /// </summary>
     public bool IsRainOver() => StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) == null;
 
-    /// <summary>How long it has been raining.</summary>
+    /// <summary>The time since the rain began.</summary>
     public TimeSpan GetRemainingTime() => StoredTime.Since(GameData.PREFS_LAST_SAVED_RAIN_TIME) ?? TimeSpan.Zero;
 
     public void Home()

@@ -29,19 +29,19 @@ readonly record struct ResultPictureLook(TeamBadge Team, PlayerResult Result, st
         var light = Result == PlayerResult.Loose ? dusk : Team.Dusk;
         canvas.Box(0, 0, width, height, Brush.Down(0, light.Darker(0.25f), height, light.Darker(0.88f)));
         canvas.Translate(MarginX, MarginY);
-        Rays(canvas, x, y, light.Lighter(0.35f).Fade(IsWon ? 0.55f : 0.2f));
+        PaintRays(canvas, x, y, light.Lighter(0.35f).Fade(IsWon ? 0.55f : 0.2f));
         canvas.Box(x - 620, y - 620, 1240, 1240, Brush.Glow(x, y, 620, (IsWon ? SKColors.White : light).Fade(IsWon ? 0.5f : 0.3f)));
         canvas.Lift(26, 0.6f);
-        Prize(canvas, x, y);
+        PaintPrize(canvas, x, y);
         canvas.Restore();
         if (IsWon)
-            Paper(canvas);
+            PaintConfetti(canvas);
         float foot = Fold - MarginY * Space.Lean;
         canvas.Slab(foot, -MarginY, width * 2, height, Tone.Night.Mix(light, 0.12f));
         canvas.Stripe(foot - 26, -MarginY, 26, height, IsWon ? Team.Second : light);
     }
 
-    void Prize(SKCanvas canvas, float x, float y)
+    void PaintPrize(SKCanvas canvas, float x, float y)
     {
         if (Result != PlayerResult.Win)
         {
@@ -58,7 +58,7 @@ readonly record struct ResultPictureLook(TeamBadge Team, PlayerResult Result, st
         }
     }
 
-    static void Rays(SKCanvas canvas, float x, float y, SKColor color)
+    static void PaintRays(SKCanvas canvas, float x, float y, SKColor color)
     {
         const float reach = 2400;
         using var paint = Brush.Glow(x, y, 1300, color);
@@ -76,7 +76,7 @@ readonly record struct ResultPictureLook(TeamBadge Team, PlayerResult Result, st
         }
     }
 
-    void Paper(SKCanvas canvas)
+    void PaintConfetti(SKCanvas canvas)
     {
         SKColor[] colors = [Team.Second, Tone.Chalk, Team.First.Lighter(0.4f), Tone.Ball];
         var chance = new Random(7);

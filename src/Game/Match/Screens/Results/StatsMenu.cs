@@ -171,11 +171,11 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
             Leave(IsQuickMatch ? ResultExit.Home : ResultExit.Next);
     }
 
-    void Leave(ResultExit exit) => Match.Mode.CheckExit(exit, isOpen => Leave(exit, isOpen));
+    void Leave(ResultExit exit) => Match.Mode.CheckExit(exit, mayLeave => Leave(exit, mayLeave));
 
-    void Leave(ResultExit exit, bool isOpen)
+    void Leave(ResultExit exit, bool mayLeave)
     {
-        if (!isOpen)
+        if (!mayLeave)
             MessageBox.Show(Host, "", NoInternet, Tone.Danger, Icon.Signal, new Answer("OK"));
         else
             Match.Engine.ResultRecorder.Leave(exit, new(Coins, XpsEarned));

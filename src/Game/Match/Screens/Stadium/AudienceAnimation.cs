@@ -5,11 +5,13 @@ sealed class AudienceAnimation
 {
     const float MAX_DELAY = 0.2f;
 
-    // The part of the crowd that stands in each frame.
+    // The share of the crowd that stands in each frame.
     static readonly float[] frames = [0.12f, 0.15f, 0.18f, 0.21f, 0.24f];
 
-    int pointer;
+    int frame;
     bool grow = true;
+
+    // The time of the next frame.
     double delay;
 
     public bool IsEnabled { get; set; }
@@ -20,12 +22,12 @@ sealed class AudienceAnimation
     {
         if (!IsEnabled || now <= delay)
             return;
-        Excitement = frames[pointer];
+        Excitement = frames[frame];
         delay = now + MAX_DELAY;
-        int next = pointer + (grow ? 1 : -1);
+        int next = frame + (grow ? 1 : -1);
         if (next < 0 || next == frames.Length)
             grow = !grow;
         else
-            pointer = next;
+            frame = next;
     }
 }

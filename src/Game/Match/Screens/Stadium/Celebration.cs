@@ -23,10 +23,10 @@ sealed class Celebration(Crowd crowd)
     }
 
     /// <param name="suspense">How much the crowd expects of the ball in play, from 0 to 1.</param>
-    /// <param name="isOver">Whether the bowler runs in again.</param>
-    public void Advance(float delta, float suspense, bool isOver)
+    /// <param name="isBowlerRunningIn">Whether the next ball begins.</param>
+    public void Advance(float delta, float suspense, bool isBowlerRunningIn)
     {
-        wanted = Towards(wanted, 0, delta * (isOver ? SitDownPerSecond : WearsOffPerSecond));
+        wanted = Towards(wanted, 0, delta * (isBowlerRunningIn ? SitDownPerSecond : WearsOffPerSecond));
         crowd.HomeJoy = Towards(crowd.HomeJoy, wanted, delta * RisePerSecond);
         crowd.AwayJoy = Towards(crowd.AwayJoy, -wanted, delta * RisePerSecond);
         crowd.Suspense = Towards(crowd.Suspense, suspense, delta * SuspensePerSecond);

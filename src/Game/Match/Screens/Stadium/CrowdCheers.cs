@@ -37,7 +37,7 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
         ReactToWicket();
     }
 
-    public void Answer(BallResult[] results)
+    public void ReactToOutcome(BallResult[] results)
     {
         if (WinningMoment.IsChaseWon(Engine))
             return; // A won match has a roar of its own.
@@ -59,31 +59,31 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
         if (ball == lastWicket || !ball.IsDecided || (ball.PendingWicket == null && ball.Dismissed == null))
             return;
         lastWicket = ball;
-        bool isForMost = !match.IsPlayerTeamBatting();
-        if (isForMost && WinningMoment.IsChaseStopped(Engine))
-            CheerResult(isForMost);
+        bool isForPlayersTeam = !match.IsPlayerTeamBatting();
+        if (isForPlayersTeam && WinningMoment.IsChaseStopped(Engine))
+            CheerResult(isForPlayersTeam);
         else
-            Cheer(WicketVolume, isForMost);
-        if (!isForMost)
+            Cheer(WicketVolume, isForPlayersTeam);
+        if (!isForPlayersTeam)
             sounds.Groan(GroanShare);
     }
 
-    void CheerResult(bool isForMost)
+    void CheerResult(bool isForPlayersTeam)
     {
-        sounds.CheerResult(isForMost);
-        RiseFor(WicketVolume, isForMost);
+        sounds.CheerResult(isForPlayersTeam);
+        RiseFor(WicketVolume, isForPlayersTeam);
     }
 
-    void Cheer(float volume, bool isForMost, int number = 0)
+    void Cheer(float volume, bool isForPlayersTeam, int number = 0)
     {
-        sounds.Cheer(isForMost ? volume : volume * VisitorsShare);
-        RiseFor(volume, isForMost, number);
+        sounds.Cheer(isForPlayersTeam ? volume : volume * VisitorsShare);
+        RiseFor(volume, isForPlayersTeam, number);
     }
 
-    void RiseFor(float volume, bool isForMost, int number = 0)
+    void RiseFor(float volume, bool isForPlayersTeam, int number = 0)
     {
         float joy = MathF.Min(0.6f + volume * 0.5f, 1);
-        celebration.Begin(isForMost ? joy : -joy, number);
+        celebration.Begin(isForPlayersTeam ? joy : -joy, number);
         Afterglow = 1;
     }
 

@@ -48,7 +48,7 @@ sealed class CrowdMood : Component
 
     protected override void OnStart()
     {
-        Engine.BallOutcomes.Recorded += Cheers.Answer;
+        Engine.BallOutcomes.Recorded += Cheers.ReactToOutcome;
         Require<BowlingController>().DeliveryPlanned += () => isBowlerRunningIn = true;
     }
 
@@ -65,7 +65,7 @@ sealed class CrowdMood : Component
         float finishTension = CloseFinish.Tension(Engine);
         float tension = MathF.Max(ballTension, finishTension + (isBowlerRunningIn ? RunUpTension : 0));
         ClapInTime(isBowlerRunningIn && finishTension > ClappingTension);
-        Celebration.Advance(Time.Delta, tension, isOver: isBowlerRunningIn);
+        Celebration.Advance(Time.Delta, tension, isBowlerRunningIn);
         Murmur.Tension = MathF.Min(1, MathF.Max(tension, Cheers.Afterglow));
     }
 

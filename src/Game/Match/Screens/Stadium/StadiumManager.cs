@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Match.Screens.Stadium;
 /// <summary>The stadium of the match, with its grass, pitch, sky and crowd, and the rain.</summary>
 sealed class StadiumManager : Component, IStadiumManager
 {
-    // The part of the crowd that stands while the bowler runs in.
+    // The share of the crowd that stands while the bowler runs in.
     const float Calm = 0.08f;
 
     static readonly (string Pattern, string[] Stadiums)[] patterns =
@@ -85,7 +85,7 @@ sealed class StadiumManager : Component, IStadiumManager
     }
 
     // Floodlights always cast shadows. The sun does so only at the highest level on a strong machine.
-    bool DecideOnRealShadows(int matchTime) =>
+    bool HasRealShadows(int matchTime) =>
         matchTime is GameData.TIME_NIGHT or GameData.TIME_NIGHT_OVERCAST or GameData.TIME_DUSK
         || (GraphicsLevel.Stored(Host) >= GraphicsLevel.High && Host.Device.ProcessorCount >= 8);
 
@@ -104,7 +104,7 @@ sealed class StadiumManager : Component, IStadiumManager
     public void SetMatchLighting(int matchTime, bool isRainLight)
     {
         isUnderRainClouds = isRainLight && matchTime is GameData.TIME_DAY_OVERCAST or GameData.TIME_NIGHT_OVERCAST;
-        Host.View.HasHardShadows = !isUnderRainClouds && DecideOnRealShadows(matchTime);
+        Host.View.HasHardShadows = !isUnderRainClouds && HasRealShadows(matchTime);
         SetSkybox(matchTime);
     }
 

@@ -4,7 +4,7 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
-/// <summary>Tells that a match is won as soon as the crowd can see it, seconds before its last ball is over.</summary>
+/// <summary>Tells when the crowd can see that a chase is won or stopped. That is seconds before the rules end the match.</summary>
 static class WinningMoment
 {
     /// <summary>Whether the winning runs are made, and no catch or wicket can take them back any more.</summary>
@@ -21,7 +21,7 @@ static class WinningMoment
     /// <summary>Whether the last wicket has fallen, and the runs aren't enough for a tie.</summary>
     public static bool IsChaseStopped(MatchEngine match)
     {
-        int unentered = match.InPlay.PendingWicket == null ? 0 : 1;
-        return match.Progress.IsChase && match.Scorer.Wickets + unentered >= match.Scorer.TotalWickets && match.Scorer.RunsNeeded > 1;
+        int pendingWickets = match.InPlay.PendingWicket == null ? 0 : 1;
+        return match.Progress.IsChase && match.Scorer.Wickets + pendingWickets >= match.Scorer.TotalWickets && match.Scorer.RunsNeeded > 1;
     }
 }

@@ -7,8 +7,12 @@ namespace Zorvanta.Game.Match.Screens.Store;
 /// <summary>Decides when the player is offered an attack ball.</summary>
 sealed class AttackBallOffer(MatchEngine engine) : EnginePart(engine), IAttackBallOffer
 {
-    // After a resume in the middle of an over, its attack balls were loaded already.
+    // After so many in an over, no advert brings another one.
+    const int MostPerOver = 3;
+
+    // Whether the match was resumed in this over, whose attack balls were loaded then.
     bool isFreshHotUpdate;
+
     bool showAttackBallPrompt;
 
     GameSceneStoreManager Store => field ??= Host.Scenes.Require<GameSceneStoreManager>();
@@ -25,15 +29,14 @@ sealed class AttackBallOffer(MatchEngine engine) : EnginePart(engine), IAttackBa
 
     public void Ready(bool overBegins)
     {
-        bool beginsHisOver = overBegins && !Progress.PlayerBats;
-        if (beginsHisOver)
+        if (overBegins && !Progress.PlayerBats)
         {
             showAttackBallPrompt = true;
             Store.ResetAttackBallEndOfOver();
+            if (!isFreshHotUpdate)
+                LoadStock();
         }
-        if (beginsHisOver && !isFreshHotUpdate)
-            LoadStock();
-        if (Store.AttackBallsThisOver <= 2)
+        if (Store.AttackBallsThisOver < MostPerOver)
             Store.SetVideoWatchedAttackBall(false);
         Store.CheckAttackBalls();
     }

@@ -37,8 +37,13 @@ sealed class GameSceneStoreManager : Component, IGameStore
 
     MessageBox? question;
     MessageBox? attackBallOffer;
+
+    // The item or the bat that the player has asked for last.
     int curItemId = 1;
+
+    // How many adverts he has watched for that bat.
     int cachedVideoCount;
+
     bool isAttackBallVideoWatched;
 
     public bool IsAttackBallShown => AttackButton.IsOpen;

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Match.Screens.Store;
 /// </summary>
 sealed class ReviveBuzzer() : Screen(ScreenLayer.Overlay)
 {
-    /// <summary>The part of the bar that drains in a second.</summary>
+    // The share of the bar that drains in a second.
     const float speed = 0.25f;
 
     const float Width = 420;

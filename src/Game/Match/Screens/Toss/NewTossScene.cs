@@ -6,14 +6,16 @@ namespace Zorvanta.Game.Match.Screens.Toss;
 /// <summary>
 /// The toss with a host and his microphone. If the player isn't the captain in his career match, the computer calls and decides for him.
 /// </summary>
-sealed class NewTossScene : TossView
+sealed class NewTossScene : TossSequence
 {
+    // The seconds from the fall of the coin until the winner decides, whether that is the player or his opponent.
     const float playerDecideUITime = 3.4f;
     const float oppoDecideUITime = 3.4f;
 
-    // When the host names the winner.
+    // The seconds from the fall of the coin until the host names the winner.
     const float WinnerNamedSeconds = 3;
 
+    // The news in two parts, such as "IND WON THE TOSS & DECIDED TO " and "BAT FIRST".
     string teamIdWhoWonToss = "";
     string teamIdWhoWonTossDecision = "";
 
@@ -48,7 +50,7 @@ sealed class NewTossScene : TossView
         Then(0.5f, () => Finish(bat ? Team.Batting : Team.Bowling));
     }
 
-    // Heads comes up more often.
+    // Whoever calls heads wins eight times in ten, and whoever calls tails once.
     protected override void TossCoin()
     {
         int chance = Utility.Random(0, 10);

@@ -18,10 +18,10 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
     const float NewsWidth = 1240;
 
     // The step for which the news was made.
-    (TossView.Panel Shown, bool? Won)? newsOf;
+    (TossSequence.Panel Shown, bool? Won)? newsOf;
     TossNewsLook news;
 
-    TossView Toss => field ??= Object.Require<TossView>();
+    TossSequence Toss => field ??= Object.Require<TossSequence>();
 
     public override void GoBack()
     {
@@ -43,12 +43,12 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
             news = News();
             EnterAgain();
         }
-        if (Toss.Shown == TossView.Panel.ChoosePlay)
+        if (Toss.Shown == TossSequence.Panel.ChoosePlay)
         {
             if (Ask(ui, "CALL THE TOSS", (TossPicture.Heads, "HEADS"), (TossPicture.Tails, "TAILS")) is { } isHeads)
                 Toss.Call(isHeads);
         }
-        else if (Toss.Shown == TossView.Panel.TossWon)
+        else if (Toss.Shown == TossSequence.Panel.TossWon)
         {
             if (Ask(ui, "YOU WON THE TOSS", (TossPicture.Bat, "BAT"), (TossPicture.Ball, "BOWL")) is { } bats)
                 Toss.Decide(bats);
@@ -77,8 +77,8 @@ sealed class TossPanel() : Screen(ScreenLayer.Page)
         string winnerLine = $"{winner.country} WON THE TOSS";
         return Toss.Shown switch
         {
-            TossView.Panel.OpponentBats => new(badge, winnerLine, "THEY BAT FIRST"),
-            TossView.Panel.OpponentBowls => new(badge, winnerLine, "THEY BOWL FIRST"),
+            TossSequence.Panel.OpponentBats => new(badge, winnerLine, "THEY BAT FIRST"),
+            TossSequence.Panel.OpponentBowls => new(badge, winnerLine, "THEY BOWL FIRST"),
             _ => new(badge, won == Toss.IsHeads ? "IT'S HEADS" : "IT'S TAILS", winnerLine),
         };
     }

@@ -7,7 +7,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.Match.Screens.Toss;
 
 /// <summary>The older toss, with an umpire, a fair coin and a handshake.</summary>
-sealed class TossScene : TossView
+sealed class TossScene : TossSequence
 {
     const string UmpireWaits = "umpire_relax";
 

@@ -5,14 +5,13 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Geometry;
-using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>The picture of the toss: two captains, the man between them, the coin, and the camera.</summary>
+/// <summary>What is seen of the toss: two captains, the man between them, and the coin.</summary>
 sealed class TossStage : Component
 {
     const float Gravity = 98.1f;
@@ -20,14 +19,7 @@ sealed class TossStage : Component
     const float GroundHeight = 0.3f;
     const float HandshakeReach = 3.6f;
 
-    static readonly Shot overTheGround = new(new(220, 130, -420), new(0, 30, 60), 38, new(60, 46, -190), new(0, 12, 30), 34, 8);
-    static readonly Shot arrival = new(new(9, 17, -10), new(0, 12.8f, 30), 27, new(4, 16, -3), new(0, 13.4f, 30), 24, 2.4f, 120);
-    static readonly Shot coinInTheAir = new(new(-9, 8, 2), new(4, 15, 30), 38, new(-7, 8, 4), new(3, 22, 30), 40, 1, 120);
-    static readonly Shot coinOnTheGround = new(new(-7, 8, 4), new(3, 22, 30), 40, new(-7, 13, -4), new(0, 11.6f, 30), 32, 0.6f, 120);
-    static readonly Shot faces = new(new(3, 17, -6), new(0, 14, 30), 26, new(-1, 16.5f, -2), new(0, 14.2f, 30), 23, 5, 120);
-    static readonly Shot handshake = new(new(-6, 14, -12), new(0, 11.5f, 30), 28, new(2, 15, -8), new(0, 12, 30), 26, 4, 120);
-
-    // The finished bodies, by the function that chose their looks.
+    // The finished bodies, by the function that describes the person.
     readonly Dictionary<Func<Studio, Character>, BodyModel> bodies = [];
     readonly Prop coin = new(TossCoinModel.Model) { Visible = false };
     (Actor Man, Func<Studio, Character> Choice)[] people = [];
@@ -36,28 +28,16 @@ sealed class TossStage : Component
     Actor referee = null!;
     Vector3 releasedFrom;
     double flickedAt;
-    double shotBeganAt;
     bool hasLanded;
     bool isExpected;
-    Shot shot = overTheGround;
-
-    /// <summary>A move of the camera, from one place and target to another.</summary>
-    readonly record struct Shot(
-        Vector3 From,
-        Vector3 Target,
-        float View,
-        Vector3 To,
-        Vector3 LastTarget,
-        float LastView,
-        float Seconds,
-        float Blur = 0
-    );
 
     /// <summary>Whether everybody can be seen. A body that can't be made isn't waited for.</summary>
     public bool IsReady => !Host.HasWindow || Array.TrueForAll(people, person => CanBegin(person.Man));
 
-    TossPeople Cast => field ??= Object.Require<TossView>().ChoosePeople();
+    TossCamera Camera => field ??= new(Host);
+    TossPeople Cast => field ??= Object.Require<TossSequence>().ChoosePeople();
 
+    /// <summary>Begins to make the bodies, long before the toss.</summary>
     public void Expect()
     {
         if (isExpected || !Host.HasWindow)
@@ -75,7 +55,7 @@ sealed class TossStage : Component
     /// <summary>The camera comes down to the three people, and the referee greets them.</summary>
     public void Arrive()
     {
-        Film(arrival);
+        Camera.Film(TossCamera.Arrival);
         referee.Act(Cast.RefereeTalks, 0.4f);
         referee.LookAt(BesideFaceOf(captain));
         captain.LookAt(BesideFaceOf(referee));
@@ -91,7 +71,7 @@ sealed class TossStage : Component
         referee.Act(Cast.RefereeListens, 0.3f);
         captain.LookAt(null);
         opponent.LookAt(null);
-        Film(coinInTheAir);
+        Camera.Film(TossCamera.CoinInTheAir);
     }
 
     /// <summary>The winner is glad, the loser claps, and the referee turns to the winner.</summary>
@@ -105,7 +85,7 @@ sealed class TossStage : Component
         referee.Act(Cast.RefereeTalks, 0.3f);
         referee.LookAt(BesideFaceOf(winner));
         loser.LookAt(BesideFaceOf(winner));
-        Film(faces);
+        Camera.Film(TossCamera.Faces);
     }
 
     /// <summary>The camera cuts to the captains, who now stand face to face.</summary>
@@ -119,7 +99,7 @@ sealed class TossStage : Component
             man.LookAt(null);
         }
         referee.LookAt(null);
-        Film(handshake);
+        Camera.Film(TossCamera.Handshake);
     }
 
     protected override void OnCreate()
@@ -133,7 +113,7 @@ sealed class TossStage : Component
             man.Body = bodies.GetValueOrDefault(choice);
         referee.Act(Cast.RefereeListens, 0);
         opponent.Motion.Play("stand", start: 3);
-        Film(overTheGround);
+        Camera.Film(TossCamera.OverTheGround);
         Host.Scenes.Find<BallLook>()?.IsUnseen = true;
         Host.View.Props.Add(coin);
     }
@@ -143,14 +123,7 @@ sealed class TossStage : Component
         FlyCoin();
         captain.Touch([opponent]);
         opponent.Touch([captain]);
-        float part = Ease.Cross(Ease.Part((float)(Time.Now - shotBeganAt), 0, shot.Seconds));
-        var camera = Host.View.Camera;
-        camera.Position = Vector3.Lerp(shot.From, shot.To, part);
-        camera.LookAt(Vector3.Lerp(shot.Target, shot.LastTarget, part));
-        // A window of another shape sees more above and below, but the captains stay as large.
-        camera.FieldOfView = ViewAngle.Stretched(float.Lerp(shot.View, shot.LastView, part), Host.Ui.Window.Height / Ui.Height);
-        camera.Near = 1.5f;
-        camera.BlurBeyond = shot.Blur;
+        Camera.Move();
     }
 
     protected override void OnSwitchedOff()
@@ -202,7 +175,7 @@ sealed class TossStage : Component
         if (lies && !hasLanded)
         {
             Ring("sounds/match/coin_land");
-            Film(coinOnTheGround);
+            Camera.Film(TossCamera.CoinOnTheGround);
         }
         hasLanded = lies;
         var middle = new Vector3(
@@ -220,10 +193,4 @@ sealed class TossStage : Component
 
     // The captains look a little past each other, so that the camera sees their faces.
     static Vector3 BesideFaceOf(Actor other) => other.Joint(Bone.Head) - new Vector3(0, 0, 11);
-
-    void Film(Shot next)
-    {
-        shot = next;
-        shotBeganAt = Time.Now;
-    }
 }

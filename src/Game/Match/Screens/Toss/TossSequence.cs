@@ -9,21 +9,24 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
-/// <summary>The common part of both kinds of toss: a chain of steps, which the player can skip.</summary>
-abstract class TossView : Component, ITossScene
+/// <summary>The common part of both kinds of toss: a chain of steps that the player can skip.</summary>
+abstract class TossSequence : Component, ITossScene
 {
     /// <summary>How long a decision can be read.</summary>
     protected const float DecisionSeconds = 3;
 
+    // The seconds from the greeting until the player is asked to call, and from his call until the coin has fallen.
     const float choosePlayUITime = 1.6f;
     const float showCoinUITime = 2.4f;
 
-    // A slow machine may keep the player waiting before the curtain for so long.
+    // How long a slow machine may keep the player waiting before the closed curtain.
     const float LongestWaitSeconds = 90;
 
     bool hasBegun;
     bool isCovered;
     float waited;
+
+    // The next step. Null while the player is asked something.
     Action? next;
     DelayedCall? nextCall;
 
@@ -59,7 +62,7 @@ abstract class TossView : Component, ITossScene
 
     /// <summary>Adds the toss, switched off. It has to be added last, so that its camera overrides the others.</summary>
     public static void AddTo<TView>(SceneDirector scene)
-        where TView : TossView, new()
+        where TView : TossSequence, new()
     {
         var toss = scene.Add("toss");
         toss.IsOn = false;

@@ -15,7 +15,7 @@ namespace Zorvanta.Game.Match.Screens.FieldSetting;
 
 /// <summary>Moves a fielder's marker: a finger drags it, or one press picks it up and another puts it down.</summary>
 /// <param name="placed">Called when a fielder was put down in a new place where he may stand.</param>
-sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, FieldRules rules, Action<FielderMarker> placed)
+sealed class MarkerMover(Host host, FieldPlacement fielding, PanZoomCamera view, FieldRules rules, Action<FielderMarker> placed)
 {
     // Canvas units a second. A tap on a key moves a marker a little, and holding the key makes it faster.
     const float SlowestPush = 140;
@@ -29,14 +29,16 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
 
     readonly Vector3[] others = new Vector3[FieldRules.TOTAL_SELECTABLE_FIELDERS - 1];
 
-    // The one on which a finger rests.
+    // The marker on which a finger rests.
     FielderMarker? gripped;
 
-    // The one whose row or marker had the focus in the last frame, and the one that has it so far in this frame.
+    // The marker that had the focus, itself or its row, in the last frame, and the one that has it so far in this frame.
     FielderMarker? chosen;
     FielderMarker? focused;
 
+    // From the finger's place on the ground to the marker that it drags.
     Vector3 clickDiff;
+
     Vector2 lastPointer;
     float pushedFor;
     double refusedAt = double.NegativeInfinity;
@@ -54,7 +56,7 @@ sealed class FieldHands(Host host, FieldPlacement fielding, PanZoomCamera view, 
 
     public FielderMarker? Held { get; private set; }
 
-    /// <summary>Whether it was picked up with a press, and no finger holds it.</summary>
+    /// <summary>Whether the held marker was picked up with a press, so that no finger drags it.</summary>
     public bool IsCarried { get; private set; }
 
     public bool IsDragging => Held != null && !IsCarried;
