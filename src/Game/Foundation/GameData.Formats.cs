@@ -7,7 +7,7 @@ public static partial class GameData
 {
     public const int QUICK_MATCH = 1;
     public const int TEST = 2;
-    public const int PLC = 3;
+    public const int PLC = 3; // Some keys, files and folders call it IPL.
     public const int PPL = 4;
     public const int BSL = 5;
     public const int APL = 6;

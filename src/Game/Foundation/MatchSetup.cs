@@ -119,7 +119,8 @@ public sealed record MatchSetup
         Set(PREFS_MATCH_TIME, matchTime);
         Set(PREFS_PITCH_WEATHER, weather ?? matchTime); // The later pages choose no weather: the time of the match tells it, too.
         Set(PREFS_CUR_MATCH_TIME, matchTime);
-        Set(PREFS_MATCH_TOSS, playerBatsFirst is { } bats ? (bats ? TOSS_BATTING : TOSS_BOWLING) : null);
+        if (playerBatsFirst != null)
+            store.Set(PREFS_MATCH_TOSS, playerBatsFirst.Value ? TOSS_BATTING : TOSS_BOWLING);
 
         void Set(string key, int? value)
         {

@@ -1,6 +1,5 @@
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
-using Zorvanta.Platform;
 using Zorvanta.Platform.Storage;
 using Zorvanta.Protocol;
 using static Zorvanta.Game.Foundation.GameData;
@@ -54,8 +53,6 @@ static class AccountTotals
         (S_MYCAREER_MOMAWARDS, "0"),
     ];
 
-    static PreferenceStore Store => Host.Current.Preferences;
-
     /// <summary>
     /// The record of the log-in that the client holds, overwritten with the device's values. It is null before a log-in: totals that were
     /// never compared with the server's must not replace them.
@@ -66,37 +63,37 @@ static class AccountTotals
             return null;
         var record = held.user_setting ??= new();
         record.user_id = held.user_id;
-        Pack(record);
+        Pack(record, client.Host.Preferences);
         return record;
     }
 
     /// <summary>Overwrites everything in a record except its user.</summary>
-    public static void Pack(UserSettings record)
+    public static void Pack(UserSettings record, PreferenceStore store)
     {
         foreach (var (field, key) in counts)
-            Wire.SetField(record, field, Wire.Text(Store.Get(key, 0)));
+            Wire.SetField(record, field, Wire.Text(store.Get(key, 0)));
         var wallet = new MyXMLPrefs();
         record.current_gems = Wire.Text(wallet.GetPrefsTokens());
         record.is_plc_unlocked = Wire.Text(wallet.IsPrefsTokensUsed()); // Again another thing than the name says.
         record.unlocked_stadium_ids = PreferenceUtility.GetUnlockedStadiumIdsInServerFormat();
         record.unlocked_format_ids = PreferenceUtility.GetUnlockedTournamentIdsInServerFormat();
-        record.last_unlocked_user_challenge_id = Store.Get(S_LAST_UNLOCKED_USER_CHALLENGE_ID, "1");
-        record.career_challenge_status = string.Join(';', careerStatus.Select(static part => Store.Get(part.Key, part.Default)));
+        record.last_unlocked_user_challenge_id = store.Get(S_LAST_UNLOCKED_USER_CHALLENGE_ID, "1");
+        record.career_challenge_status = string.Join(';', careerStatus.Select(part => store.Get(part.Key, part.Default)));
         record.hatrick_wickets = record.extras = "0";
         record.is_ppl_unlocked = record.is_bpl_unlocked = record.is_apl_unlocked = "0";
         record.is_championsleague_unlocked = record.is_mybattles_unlocked = record.is_dressingroom_unlocked = "0";
     }
 
     /// <summary>Writes a record to the device, except for the wallet of tokens. A count that is no number becomes 0.</summary>
-    public static void ReadBack(UserSettings record)
+    public static void ReadBack(UserSettings record, PreferenceStore store)
     {
         foreach (var (field, key) in counts)
-            Store.Set(key, Wire.Number(Wire.Field(record, field)));
+            store.Set(key, Wire.Number(Wire.Field(record, field)));
         PreferenceUtility.SetCurrentXPLevel();
-        Store.Set(S_UNLOCKED_STADIUM_IDS, record.unlocked_stadium_ids);
-        Store.Set(S_UNLOCKED_FORMAT_IDS, record.unlocked_format_ids);
+        store.Set(S_UNLOCKED_STADIUM_IDS, record.unlocked_stadium_ids);
+        store.Set(S_UNLOCKED_FORMAT_IDS, record.unlocked_format_ids);
         PreferenceUtility.SetUnlockStadiumsToLocalPrefs();
         PreferenceUtility.SetUnlockedTournamentsToLocalPrefs();
-        Store.Set(S_LAST_UNLOCKED_USER_CHALLENGE_ID, Wire.Text(Math.Max(1, Wire.Number(record.last_unlocked_user_challenge_id))));
+        store.Set(S_LAST_UNLOCKED_USER_CHALLENGE_ID, Wire.Text(Math.Max(1, Wire.Number(record.last_unlocked_user_challenge_id))));
     }
 }

@@ -20,7 +20,7 @@ sealed class GameClientManager : Component, IGameClientManager
 
     public void UpdateLiveEventMatchResult(string myTeamId, string winningTeamId)
     {
-        var match = CurrentEventMatch.Stored;
+        var match = CurrentEventMatch.Read(Host.Preferences);
         var result = new InsertMatchResult
         {
             user_id = Account.UserId,
@@ -30,14 +30,14 @@ sealed class GameClientManager : Component, IGameClientManager
             winning_team_id = winningTeamId,
             selected_team_id = myTeamId,
         };
-        EventResults.Keep(result);
+        EventResults.Keep(Host.Preferences, result);
         if (Client is { } client)
             EventResults.Send(client);
     }
 
     public void UpdateMyCareerMatchResult(MyCareerUserData packed)
     {
-        UnsentCareer.Keep(packed);
+        UnsentCareer.Keep(Host.Preferences, packed);
         if (Client is { } client)
             UnsentCareer.Send(client);
     }

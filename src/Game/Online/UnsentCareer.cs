@@ -1,4 +1,3 @@
-using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
 using Zorvanta.Platform.Storage;
 using Zorvanta.Protocol;
@@ -11,18 +10,17 @@ static class UnsentCareer
 {
     const string Key = "PREFS_MYCAREER_TO_SEND";
 
-    static PreferenceStore Store => Host.Current.Preferences;
-
-    public static void Keep(MyCareerUserData career) => Store.Set(Key, career.ToJson());
+    public static void Keep(PreferenceStore store, MyCareerUserData career) => store.Set(Key, career.ToJson());
 
     /// <summary>Notes that the server has it, or another one in its place.</summary>
-    public static void MarkSent() => Store.Set(Key, "");
+    public static void MarkSent(PreferenceStore store) => store.Set(Key, "");
 
     /// <param name="then">Called with whether nothing is left to send.</param>
     /// <param name="owner">The component that waits for it. It is sent even if nobody does.</param>
     public static void Send(ClientManager client, Action<bool>? then = null, Component? owner = null)
     {
-        string career = Store.Get(Key, "");
+        var store = client.Host.Preferences;
+        string career = store.Get(Key, "");
         if (career == "")
             then?.Invoke(true);
         else
@@ -30,12 +28,12 @@ static class UnsentCareer
 
         void Answered(Response? answer, bool isError)
         {
-            Host.Current.Log.Note($"The career: {answer?.response_code} {answer?.message}");
+            client.Host.Log.Note($"The career: {answer?.response_code} {answer?.message}");
 
             // A career that the server refuses isn't sent again: it would never take it.
             bool isDone = answer?.response_code is RESPONSE_CODE_MYCAREER_UPDATE_SUCCESSFUL or RESPONSE_CODE_FORM_VALIDATION_ERROR;
-            if (isDone && Store.Get(Key, "") == career)
-                MarkSent();
+            if (isDone && store.Get(Key, "") == career)
+                MarkSent(store);
             then?.Invoke(isDone);
         }
     }

@@ -23,7 +23,11 @@ sealed class CardRow(string name)
     /// <summary>The card that the player finds first; below 0 it is the first of the row.</summary>
     public int Lead { get; set; } = -1;
 
-    public bool IsInView(int index) => (index + 0.5f) * CardStep - list.Position is var middle && middle > 0 && middle < list.View;
+    public bool IsInView(int index)
+    {
+        float middle = (index + 0.5f) * CardStep - list.Position;
+        return middle > 0 && middle < list.View;
+    }
 
     public int? Show(Ui ui, Box content, int count, Func<int, PhotoCard> cardAt)
     {

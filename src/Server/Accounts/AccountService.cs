@@ -46,7 +46,7 @@ sealed class AccountService(
     {
         if (user.login_type != AppLogIn)
             return await RefuseSocialLogIn();
-        if (SignUpForm.Complaint(user) is var (field, complaint))
+        if (SignUpForm.Complaint(user) is (var field, var complaint))
             return Reply.RefusedFor(field, complaint);
         var account = new StoredAccount
         {

@@ -26,8 +26,8 @@ sealed class EventCalendar(IReadOnlyList<EventPlan> plans)
             yield return new(plan, plan.Start);
             yield break;
         }
-        int passed = Math.Max(0, (first.DayNumber - plan.Days - plan.Start.DayNumber) / plan.EveryDays);
-        for (var start = plan.Start.AddDays(passed * plan.EveryDays); start <= last; start = start.AddDays(plan.EveryDays))
+        int editionsBefore = Math.Max(0, (first.DayNumber - plan.Days - plan.Start.DayNumber) / plan.EveryDays);
+        for (var start = plan.Start.AddDays(editionsBefore * plan.EveryDays); start <= last; start = start.AddDays(plan.EveryDays))
             yield return new(plan, start);
     }
 }

@@ -162,10 +162,16 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
 
     async Task JoinRandomRoom()
     {
-        while (await Lobby.Take("", AccountId) is not "" and var waiting)
-            if (await Enter(waiting, isFirst: false))
+        while (room == null)
+        {
+            string waiting = await Lobby.Take("", AccountId);
+            if (waiting == "")
+            {
+                await Hear(new(NoRoomFound));
                 return;
-        await Hear(new(NoRoomFound));
+            }
+            await Enter(waiting, isFirst: false);
+        }
     }
 
     // Two players who find no room at the same moment both create one. The second then joins the first, or they would never meet.
@@ -175,7 +181,8 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
         {
             string name = Guid.NewGuid().ToString("N");
             await Enter(name, isFirst: true);
-            if (await Lobby.Take(name, AccountId) is not "" and var waiting)
+            string waiting = await Lobby.Take(name, AccountId);
+            if (waiting != "")
             {
                 await Leave();
                 await Enter(waiting, isFirst: false);
@@ -183,12 +190,11 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
         }
     }
 
-    async Task<bool> Enter(string name, bool isFirst)
+    async Task Enter(string name, bool isFirst)
     {
         var grain = grains.GetGrain<IRoomGrain>($"{version}/{name}");
         if (await (isFirst ? grain.Create(occupant!) : grain.Join(occupant!)) is { } node)
             room = (grain, node);
-        return room != null;
     }
 
     async Task Leave()
@@ -201,7 +207,7 @@ sealed class RoomConnection(HubCallerContext line, IClientProxy client, IGrainFa
 
     async Task InRoom(Func<IRoomGrain, string, Task<bool>> ask)
     {
-        if (room is not var (grain, node))
+        if (room is not (var grain, var node))
             return;
         for (int tries = 0; tries < MostTries && !nodes.IsDead(node); tries++)
         {

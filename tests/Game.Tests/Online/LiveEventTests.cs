@@ -79,7 +79,7 @@ public sealed class LiveEventTests
 
         var store = menus.Host.Preferences;
         Assert.Equal(SceneNames.Squad, menus.Scene);
-        Assert.Equal(new CurrentEventMatch("e1", "3", "m3", 35), CurrentEventMatch.Stored);
+        Assert.Equal(new CurrentEventMatch("e1", "3", "m3", 35), CurrentEventMatch.Read(menus.Host.Preferences));
         Assert.Equal(("AUS", "IND"), (store.Get(PREFS_LAST_SEL_PLAYER_TEAM, ""), store.Get(PREFS_LAST_SEL_OPPONENT_TEAM, "")));
         Assert.Equal((LIVE_EVENTS, 10, DIFF_HARD), (menus[PREFS_MATCH_FORMAT], menus[PREFS_MATCH_OVERS], menus[PREFS_MATCH_DIFFICULTY]));
         Assert.Equal("1", store.Get(PREFS_SELECTED_STADIUM, ""));
@@ -93,12 +93,12 @@ public sealed class LiveEventTests
         using var server = Serve(Match(3), Match(4));
         var saver = new MatchStateSaver();
         saver.SaveMatchState(new() { version = SAVED_XML_TAG, formats = [new() { id = LIVE_EVENTS, total_overs = 5 }] });
-        CurrentEventMatch.Stored = new("e1", "3", "m3", 25);
+        new CurrentEventMatch("e1", "3", "m3", 25).Write(menus.Host.Preferences);
         Assert.Equal(["CONTINUE", "PLAY"], menus.Press("BACK", "event 0").Words.Where(static word => word is "CONTINUE" or "PLAY"));
 
         menus.Press("match 1", startsAnother ? "NEW GAME" : "KEEP IT");
         Assert.Equal(startsAnother, saver.GetFormat(saver.LoadMatchState()) == null);
-        Assert.Equal(startsAnother, CurrentEventMatch.Stored == CurrentEventMatch.None);
+        Assert.Equal(startsAnother, CurrentEventMatch.Read(menus.Host.Preferences) == CurrentEventMatch.None);
         if (startsAnother)
             return;
         menus.Host.Ui.Press("match 0");

@@ -158,7 +158,7 @@ public sealed class LoginTests
         Client.PostMyCareerCreateUserData(career.ToJson(), Endpoints.url_mycareer_create_player, static (_, _) => { });
         menus.Wait();
         career.runs_scored = "88";
-        UnsentCareer.Keep(career);
+        UnsentCareer.Keep(menus.Host.Preferences, career);
         menus.Press("LOG OUT", "LOG OUT").LogIn(name).SettleAtHome();
 
         ResponseMyCareer? stored = null;

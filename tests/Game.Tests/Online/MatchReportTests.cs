@@ -26,7 +26,7 @@ public sealed class MatchReportTests
         while (menus.CanPress("OVERS less"))
             menus.Press("OVERS less");
         menus.Press("PLAY").Wait(3);
-        int prize = CurrentEventMatch.Stored.Rewards;
+        int prize = CurrentEventMatch.Read(menus.Host.Preferences).Rewards;
 
         menus.Open(SceneNames.Match);
         for (int seconds = 0; menus.Host.Scenes.Find<StatsMenu>() is not { IsOpen: true }; seconds++)
@@ -50,7 +50,7 @@ public sealed class MatchReportTests
     public void The_result_the_prize_and_the_events_page_tell_one_story(int lastRuns, PlayerResult result, int coins, object state)
     {
         using var ground = new MatchGround(overs: 1, format: GameData.LIVE_EVENTS);
-        CurrentEventMatch.Stored = new("e1", "3", "m3", Rewards: 800);
+        new CurrentEventMatch("e1", "3", "m3", Rewards: 800).Write(ground.Host.Preferences);
         ground.Hit(4, 0, 0, 0, 0, 3);
         ground.Hit(4, 0, 0, 0, 1, lastRuns);
         ground.PlayOut();
@@ -58,7 +58,7 @@ public sealed class MatchReportTests
 
         ground.Result.RootToModePage();
         var match = new LiveMatches { event_id = "e1", match_number = "3" };
-        var sent = EventResults.Find(match)!;
+        var sent = EventResults.Find(ground.Host.Preferences, match)!;
         match.selected_team_id = sent.selected_team_id;
         match.winning_team_id = sent.winning_team_id;
         Assert.Equal(state, new EventMatchCellData(ground.Host, match).PhaseAt(TestServer.Noon));
@@ -70,7 +70,7 @@ public sealed class MatchReportTests
     public void Both_ways_out_of_a_live_event_pay_and_send_the_result(bool goesHome)
     {
         using var ground = new MatchGround(overs: 1, format: GameData.LIVE_EVENTS);
-        CurrentEventMatch.Stored = new("e1", "3", "m3", Rewards: 807);
+        new CurrentEventMatch("e1", "3", "m3", Rewards: 807).Write(ground.Host.Preferences);
         Account.UserId = "12";
         ground.PlayOut();
         TestServer.GoOffline(ground.Host);
@@ -113,8 +113,8 @@ public sealed class MatchReportTests
 
         InsertMatchResult? Unsent()
         {
-            var match = CurrentEventMatch.Stored;
-            return EventResults.Find(new() { event_id = match.EventId, match_number = match.MatchNum });
+            var match = CurrentEventMatch.Read(menus.Host.Preferences);
+            return EventResults.Find(menus.Host.Preferences, new() { event_id = match.EventId, match_number = match.MatchNum });
         }
     }
 

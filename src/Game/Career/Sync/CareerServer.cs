@@ -85,13 +85,13 @@ sealed class CareerServer(ClientManager client, Component page)
         int thisPush = ++pushCount;
         IsUnsent = true;
         var packed = CareerPacking.Pack(career);
-        UnsentCareer.Keep(packed);
+        UnsentCareer.Keep(Store, packed);
         Update(packed, isStored =>
         {
             if (!isStored || thisPush != pushCount)
                 return;
             IsUnsent = false;
-            UnsentCareer.MarkSent();
+            UnsentCareer.MarkSent(Store);
         });
     }
 
@@ -113,7 +113,7 @@ sealed class CareerServer(ClientManager client, Component page)
                 IsUnsent = false;
                 if (CareerId == "")
                     CareerId = careerId;
-                UnsentCareer.MarkSent();
+                UnsentCareer.MarkSent(Store);
             }
             done(isStored);
         });

@@ -26,6 +26,7 @@ sealed class MobileAdManager : Component
     /// <summary>Opens the page on which the player waits for an advert.</summary>
     public Func<Screen>? OpenAdLoadingPage { get; set; }
 
+    // No screen of this game sets this preference.
     float Volume => Host.Preferences.Get("audio", 1);
 
     protected override void OnCreate()

@@ -36,6 +36,9 @@ sealed class SquadDocument(string name)
 
     public static IEnumerable<XmlElement> CricketersOf(XmlElement team) => Children(team["players"]);
 
+    public XmlElement? FindCricketer(string teamType, string teamId, int id) =>
+        Find(teamType, teamId) is (var team, _) ? FindCricketer(team, id) : null;
+
     public static XmlElement? FindCricketer(XmlElement team, int id) =>
         CricketersOf(team).FirstOrDefault(p => Number(p.GetAttribute("id")) == id);
 

@@ -9,7 +9,7 @@ public sealed partial class XMLGamePlayers
     public void UpdatePlayerBattingOrder(bool isPlayerTeam, string teamId, Player playerObj, int newBattingOrder)
     {
         var squads = ReadDocument();
-        if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.FindCricketer(team, playerObj.id) is { } cricketer)
+        if (squads.FindCricketer(playerObj.teamType, teamId, playerObj.id) is { } cricketer)
             SquadEdits.SetOrder(cricketer, newBattingOrder);
         squads.Save();
         Reload(isPlayerTeam, playerObj.teamType);
@@ -25,7 +25,7 @@ public sealed partial class XMLGamePlayers
     public void SaveEditedPlayerInfo(bool isPlayerTeam, string teamId, Player playerObj, Player newPlayerObj, bool isDressingRoom)
     {
         var squads = ReadDocument();
-        if (squads.Find(playerObj.teamType, teamId) is var (team, _) && SquadDocument.FindCricketer(team, playerObj.id) is { } cricketer)
+        if (squads.FindCricketer(playerObj.teamType, teamId, playerObj.id) is { } cricketer)
             SquadDocument.Write(cricketer, newPlayerObj);
         if (newPlayerObj.isCaptain)
             CheckAndModifyDuplicateCaptains(newPlayerObj.teamType, newPlayerObj.teamId, newPlayerObj.id);
@@ -46,14 +46,14 @@ public sealed partial class XMLGamePlayers
     public void SaveTeamToXML(Team team)
     {
         var squads = ReadDocument();
-        if (squads.Find(team.teamType, team.id) is var (element, _))
+        if (squads.Find(team.teamType, team.id) is (var element, _))
             SquadDocument.Write(element, team);
         squads.Save();
     }
 
     void ClearMark(string mark, string teamType, string teamId, int keptId)
     {
-        if (document?.Find(teamType, teamId) is var (team, _))
+        if (document?.Find(teamType, teamId) is (var team, _))
             SquadDocument.ClearMark(team, mark, keptId);
     }
 

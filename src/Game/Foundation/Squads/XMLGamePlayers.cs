@@ -30,7 +30,7 @@ public sealed partial class XMLGamePlayers : Component
     /// <summary>The whole squad of any team. It becomes the squad of the player's side, whose eleven stays as it was.</summary>
     public List<Player> LoadTeamSquadFromTeamType(string teamType, string teamId)
     {
-        mine.Squad = ReadDocument().Find(teamType, teamId) is var (element, team) ? SquadDocument.SquadOf(element, team) : [];
+        mine.Squad = ReadDocument().Find(teamType, teamId) is (var element, var team) ? SquadDocument.SquadOf(element, team) : [];
         mine.FindCaptainAndKeeper(mine.Squad);
         return mine.Squad;
     }
@@ -72,7 +72,7 @@ public sealed partial class XMLGamePlayers : Component
 
     void Load(SquadSide side, string teamType, string id)
     {
-        (side.Team, side.Squad) = ReadDocument().Find(teamType, id) is var (element, team)
+        (side.Team, side.Squad) = ReadDocument().Find(teamType, id) is (var element, var team)
             ? (team, SquadDocument.SquadOf(element, team))
             : (default, []);
         if (side.Squad.Count >= SquadSide.Eleven)

@@ -40,8 +40,11 @@ sealed class CricketerForm(XMLGamePlayers.Player cricketer)
 
     int? Number => int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int read) ? read : null;
 
-    public static string NameOfBowlingType(string type) =>
-        Array.IndexOf(bowlingTypes, type) is >= 0 and var at ? bowlingTypeNames[at] : type;
+    public static string NameOfBowlingType(string type)
+    {
+        int index = Array.IndexOf(bowlingTypes, type);
+        return index < 0 ? type : bowlingTypeNames[index];
+    }
 
     public static bool IsAtShirt(Ui ui) => ui.Focus == ShirtNameField || ui.Focus == ShirtNumberField;
 

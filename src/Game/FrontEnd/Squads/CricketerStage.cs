@@ -60,10 +60,10 @@ sealed class CricketerStage : Component
     }
 
     /// <summary>Shows him from head to foot.</summary>
-    public static FigureFraming Whole(float x) => new(x, 8.9f, 24.5f);
+    public static FigureFraming Whole(float x) => new(x, Height: 8.9f, FieldOfView: 24.5f);
 
     /// <summary>Shows him from the thighs up.</summary>
-    public static FigureFraming Near(float x) => new(x, 12.4f, 15);
+    public static FigureFraming Near(float x) => new(x, Height: 12.4f, FieldOfView: 15);
 
     /// <param name="showsBack">Whether he turns round, so that the name and number on his shirt can be read.</param>
     public void Present(XMLGamePlayers.Player cricketer, FigureFraming where, bool showsBack = false)
@@ -101,7 +101,7 @@ sealed class CricketerStage : Component
     {
         actor = Object.Get<Actor>()!;
         Host.View.Light = LockerRoom.Light;
-        BodyLoader.Of(Host).Make(this, static studio => studio.Things.Bat(2), made => bat = made);
+        BodyLoader.Of(Host).Make(this, static studio => studio.Things.Bat(kit: 2), made => bat = made);
     }
 
     protected override void OnFrame()
@@ -118,6 +118,7 @@ sealed class CricketerStage : Component
 
     protected override void OnLateStep()
     {
+        // He and the camera slow down as they arrive. After the seconds of a turn, 1 % of the way is left.
         float part = 1 - MathF.Pow(0.01f, Time.WallDelta / TurnSeconds);
         yaw = float.Lerp(yaw, isBackWanted ? BackYaw : FrontYaw, part);
         Object.Rotation = Turn.Yaw(yaw);

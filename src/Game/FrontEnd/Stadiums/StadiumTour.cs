@@ -34,7 +34,8 @@ sealed class StadiumTour : Component
             if (wanted != ordered)
                 Order(wanted);
         }
-        ui.Fill(standIn, ui.Glide("stand-in", (made.Model, made.Grass) == (wanted.Model, wanted.Grass) ? 0 : 1, TransitionTimes.Count));
+        bool isMade = (made.Model, made.Grass) == (wanted.Model, wanted.Grass);
+        ui.Fill(standIn, ui.Glide("stand-in", isMade ? 0 : 1, TransitionTimes.Count));
     }
 
     protected override void OnLateStep()

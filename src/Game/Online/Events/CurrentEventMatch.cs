@@ -1,4 +1,4 @@
-using Zorvanta.Platform;
+using Zorvanta.Platform.Storage;
 using Zorvanta.Protocol;
 using static Zorvanta.Game.Foundation.GameData;
 
@@ -10,26 +10,20 @@ sealed record CurrentEventMatch(string EventId = "", string MatchNum = "0", stri
 {
     public static readonly CurrentEventMatch None = new();
 
-    public static CurrentEventMatch Stored
+    public static CurrentEventMatch Read(PreferenceStore store) =>
+        new(
+            store.Get(PREFS_LIVEEVENTS_CUR_EVENTID, None.EventId),
+            store.Get(PREFS_LIVEEVENTS_CUR_MATCHNUM, None.MatchNum),
+            store.Get(PREFS_LIVEEVENTS_CUR_MATCHINFOID, None.MatchInfoId),
+            store.Get(PREFS_LIVEEVENTS_CUR_REWARDS, None.Rewards)
+        );
+
+    public void Write(PreferenceStore store)
     {
-        get
-        {
-            var store = Host.Current.Preferences;
-            return new(
-                store.Get(PREFS_LIVEEVENTS_CUR_EVENTID, None.EventId),
-                store.Get(PREFS_LIVEEVENTS_CUR_MATCHNUM, None.MatchNum),
-                store.Get(PREFS_LIVEEVENTS_CUR_MATCHINFOID, None.MatchInfoId),
-                store.Get(PREFS_LIVEEVENTS_CUR_REWARDS, None.Rewards)
-            );
-        }
-        set
-        {
-            var store = Host.Current.Preferences;
-            store.Set(PREFS_LIVEEVENTS_CUR_EVENTID, value.EventId);
-            store.Set(PREFS_LIVEEVENTS_CUR_MATCHNUM, value.MatchNum);
-            store.Set(PREFS_LIVEEVENTS_CUR_MATCHINFOID, value.MatchInfoId);
-            store.Set(PREFS_LIVEEVENTS_CUR_REWARDS, value.Rewards);
-        }
+        store.Set(PREFS_LIVEEVENTS_CUR_EVENTID, EventId);
+        store.Set(PREFS_LIVEEVENTS_CUR_MATCHNUM, MatchNum);
+        store.Set(PREFS_LIVEEVENTS_CUR_MATCHINFOID, MatchInfoId);
+        store.Set(PREFS_LIVEEVENTS_CUR_REWARDS, Rewards);
     }
 
     public bool Is(LiveMatches match) => EventId == match.event_id && Wire.Number(MatchNum) == Wire.Number(match.match_number);

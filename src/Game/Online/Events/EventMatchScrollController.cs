@@ -48,7 +48,7 @@ sealed class EventMatchScrollController : MenuPage
 
     protected override void OnOpened()
     {
-        current = CurrentEventMatch.Stored;
+        current = CurrentEventMatch.Read(Host.Preferences);
         currentOvers = new SavedEventMatchChecker().OversInProgress();
     }
 

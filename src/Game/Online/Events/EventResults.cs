@@ -1,5 +1,5 @@
-using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
+using Zorvanta.Platform.Storage;
 using Zorvanta.Protocol;
 using static Zorvanta.Game.Foundation.GameData;
 using static Zorvanta.Protocol.ResponseCodes;
@@ -12,21 +12,17 @@ namespace Zorvanta.Game.Online.Events;
 /// </summary>
 static class EventResults
 {
-    static List<InsertMatchResult> Kept
-    {
-        get => Wire.Read<List<InsertMatchResult>>(Host.Current.Preferences.Get(PREFS_LIVEEVENTS_RESULTS, "")) ?? [];
-        set => Host.Current.Preferences.Set(PREFS_LIVEEVENTS_RESULTS, Wire.Write(value));
-    }
+    public static void Keep(PreferenceStore store, InsertMatchResult result) => Write(store, [.. Others(store, result), result]);
 
-    public static void Keep(InsertMatchResult result) => Kept = [.. Others(result.event_id, result.match_number), result];
-
-    public static InsertMatchResult? Find(LiveMatches match) => Kept.Find(kept => IsOf(kept, match.event_id, match.match_number));
+    public static InsertMatchResult? Find(PreferenceStore store, LiveMatches match) =>
+        Read(store).Find(kept => kept.event_id == match.event_id && kept.match_number == match.match_number);
 
     /// <param name="then">Called with whether nothing is left to send.</param>
     /// <param name="owner">The component that waits for it. The results are sent even if nobody does.</param>
     public static void Send(ClientManager client, Action<bool>? then = null, Component? owner = null)
     {
-        if (Kept is not [var next, ..])
+        var store = client.Host.Preferences;
+        if (Read(store) is not [var next, ..])
         {
             then?.Invoke(true);
             return;
@@ -35,12 +31,12 @@ static class EventResults
 
         void Answered(Response? answer, bool isError)
         {
-            Host.Current.Log.Note($"The result of match {next.match_number}: {answer?.response_code} {answer?.message}");
+            client.Host.Log.Note($"The result of match {next.match_number}: {answer?.response_code} {answer?.message}");
 
             // A refused result isn't sent again: the match was counted before, or is long forgotten.
             if (answer?.response_code is RESPONSE_CODE_EVENTS_MACTH_RESULT_SUCCESSFUL or RESPONSE_CODE_FORM_VALIDATION_ERROR)
             {
-                Kept = Others(next.event_id, next.match_number);
+                Write(store, Others(store, next));
                 Send(client, then, owner);
             }
             else
@@ -48,8 +44,12 @@ static class EventResults
         }
     }
 
-    static List<InsertMatchResult> Others(string eventId, string matchNumber) => Kept.FindAll(kept => !IsOf(kept, eventId, matchNumber));
+    static List<InsertMatchResult> Read(PreferenceStore store) =>
+        Wire.Read<List<InsertMatchResult>>(store.Get(PREFS_LIVEEVENTS_RESULTS, "")) ?? [];
 
-    static bool IsOf(InsertMatchResult result, string eventId, string matchNumber) =>
-        result.event_id == eventId && result.match_number == matchNumber;
+    static void Write(PreferenceStore store, List<InsertMatchResult> results) => store.Set(PREFS_LIVEEVENTS_RESULTS, Wire.Write(results));
+
+    /// <summary>The results of all other matches.</summary>
+    static List<InsertMatchResult> Others(PreferenceStore store, InsertMatchResult result) =>
+        Read(store).FindAll(kept => kept.event_id != result.event_id || kept.match_number != result.match_number);
 }

@@ -18,7 +18,7 @@ sealed class LiveEventMode : MatchMode
 
     public override Earnings EarningsOf(FinishedMatch match)
     {
-        int prize = CurrentEventMatch.Stored.Rewards;
+        int prize = CurrentEventMatch.Read(Preferences).Rewards;
         return base.EarningsOf(match) with { Coins = match.IsWon ? prize : prize / ConsolationDivisor };
     }
 

@@ -47,9 +47,9 @@ sealed class LiveEventsManager : Component
 
     public void OnEventSelected(EventCellData chosen)
     {
-        var lastPlayed = CurrentEventMatch.Stored;
+        var lastPlayed = CurrentEventMatch.Read(Host.Preferences);
         if (!saved.IsLiveEventMatchInProgress())
-            CurrentEventMatch.Stored = CurrentEventMatch.None;
+            CurrentEventMatch.None.Write(Host.Preferences);
         Matches.OpenFor(chosen, lastPlayed);
         Events.Close();
         FetchMatchesFromEvent(chosen.EventId);
@@ -85,7 +85,7 @@ sealed class LiveEventsManager : Component
             MessageBox.Warn(Host, "", "This match has a team that your version of the game lacks. Please update the game.");
         else if (!saved.IsLiveEventMatchInProgress())
             ContinueNewGame(match);
-        else if (CurrentEventMatch.Stored.Is(match.Sent))
+        else if (CurrentEventMatch.Read(Host.Preferences).Is(match.Sent))
         {
             saved.OnYes();
             Host.Scenes.Load(SceneNames.LoadingMatch);
@@ -110,7 +110,7 @@ sealed class LiveEventsManager : Component
     /// <summary>A match is over for the player as soon as he has played it, even if the server hasn't heard of it yet.</summary>
     EventMatchCellData CellOf(LiveMatches match)
     {
-        if (EventResults.Find(match) is { } result)
+        if (EventResults.Find(Host.Preferences, match) is { } result)
         {
             match.selected_team_id = result.selected_team_id;
             match.winning_team_id = result.winning_team_id;
@@ -123,7 +123,7 @@ sealed class LiveEventsManager : Component
     void ContinueNewGame(EventMatchCellData match)
     {
         saved.ClearCurrentMatchFormat();
-        CurrentEventMatch.Stored = CurrentEventMatch.None;
+        CurrentEventMatch.None.Write(Host.Preferences);
         Require<EventTeamSelection>().OpenFor(new EventTerms(match));
         Matches.Close();
     }

@@ -41,12 +41,12 @@ static class StatisticsMerge
             string stadiums = Joined(PreferenceUtility.GetUnlockedStadiumIdsInServerFormat(), record.unlocked_stadium_ids);
             string formats = Joined(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat(), record.unlocked_format_ids);
             if ((xps, matches).CompareTo((serverXps, serverMatches)) >= 0)
-                AccountTotals.Pack(record);
+                AccountTotals.Pack(record, store);
             record.unlocked_stadium_ids = stadiums;
             record.unlocked_format_ids = formats;
             record.current_gems = Wire.Text(tokens);
         }
-        AccountTotals.ReadBack(record);
+        AccountTotals.ReadBack(record, store);
         wallet.SetPrefsTokensUsed(serverTokensUsed);
         return hasNews;
     }

@@ -44,7 +44,8 @@ sealed class ServerLeaderboard() : MenuPage(ScreenLayer.Panel)
     protected override void DrawContent(Ui ui, Box content)
     {
         var (key, caption, picture) = SEARCH_KEYS[currentIndex];
-        if (ui.Stepper(key, caption, Layout.Title.AtRight(620), name: "statistic") is not 0 and var step)
+        int step = ui.Stepper(key, caption, Layout.Title.AtRight(620), name: "statistic");
+        if (step != 0)
             SetSearchKey((currentIndex + step + SEARCH_KEYS.Length) % SEARCH_KEYS.Length);
         var foot = Layout.Foot;
         foot.CutLeft(CardWidth, Space.Gap);

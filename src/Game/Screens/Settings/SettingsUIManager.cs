@@ -196,7 +196,8 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         if (!IsGameScene && ui.Button("CLEAR SAVED MATCHES", content.CutBottom(Space.Large), Weight.Danger))
             AskToClear();
         ui.Show(new PhotoCard(Postcard.Of(Host, "replay"), "AROUND THE PLAY"), content);
-        WriteAtFoot(ui, toastText != "" || IsGameScene || !BeachProfile.IsOn(Host.Settings) ? toastText : ProfileNote);
+        bool explainsProfile = toastText == "" && !IsGameScene && BeachProfile.IsOn(Host.Settings);
+        WriteAtFoot(ui, explainsProfile ? ProfileNote : toastText);
     }
 
     bool? Flip(Ui ui, string title, string key, Box row, string? whyNot = null)
