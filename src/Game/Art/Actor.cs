@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Art;
 public sealed class Actor : Component
 {
     Figure? figure;
-    Pose? drawn;
+    Pose? drawnInstead;
 
     public MotionPlayer Motion { get; private set; } = null!;
 
@@ -60,13 +60,17 @@ public sealed class Actor : Component
     }
 
     /// <summary>The pose to draw in this frame instead of his motion's, if any.</summary>
-    internal Pose? Shown { get; set; }
+    internal Pose? PoseInstead { get; set; }
 
-    internal Pose Drawn => drawn ?? Motion.Pose;
+    /// <summary>The pose in which he was drawn last.</summary>
+    internal Pose DrawnPose => drawnInstead ?? Motion.Pose;
 
+    /// <summary>What he holds, such as a bat.</summary>
     public BodyModel? Held { get; set; }
 
-    /// <summary>A speed at which the head has turned within the same frame. Nobody may see it turn after a cut.</summary>
+    /// <summary>
+    /// A haste for <see cref="LookAt"/> with which the head has turned within the same frame, so that nobody sees it after a cut.
+    /// </summary>
     public const float SpeedOfOneFrame = 1e4f;
 
     /// <summary>Keeps the head turned to a point in the world, or lets go of it.</summary>
@@ -124,8 +128,8 @@ public sealed class Actor : Component
         if (figure == null || IsUnseen)
             return;
         figure.Held = Held;
-        drawn = Shown;
-        Drawn.ToPalette(World, figure.Palette);
+        drawnInstead = PoseInstead;
+        DrawnPose.ToPalette(World, figure.Palette);
     }
 
     Vector3? InBody(Vector3? point) =>
@@ -145,15 +149,15 @@ public sealed class Actor : Component
         Motion.Step(Time.Step);
         if (Motion.Moved == default)
             return;
-        var way = new Vector3(Motion.Moved.X, 0, Motion.Moved.Z);
-        Object.Position += Vector3.Transform(way * Object.WorldScale, Object.Rotation);
+        var step = new Vector3(Motion.Moved.X, 0, Motion.Moved.Z);
+        Object.Position += Vector3.Transform(step * Object.WorldScale, Object.Rotation);
         Object.Rotation *= Turn.Yaw(Motion.Moved.Yaw);
     }
 
     protected override void OnLateStep()
     {
         Draw();
-        Shown = null;
+        PoseInstead = null;
     }
 
     protected override void OnSwitchedOn()

@@ -2,8 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Zorvanta.Game.Art;
 
+/// <summary>Writes whole arrays of plain values to art files, and reads them back.</summary>
 static class ArtStream
 {
+    // In bytes.
     const long MostLeftover = 32 << 20;
 
     static long leftover;

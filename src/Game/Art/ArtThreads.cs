@@ -9,7 +9,7 @@ public sealed class ArtThreads : TaskScheduler
     const string Name = "Art";
 
     /// <summary>For loops in the making of art. They keep the priority of the thread that starts them.</summary>
-    public static readonly ParallelOptions Same = new() { TaskScheduler = null };
+    public static readonly ParallelOptions SamePriority = new() { TaskScheduler = null };
 
     static readonly Lazy<ArtThreads> threads = new(static () => new());
 

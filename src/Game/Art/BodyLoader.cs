@@ -14,7 +14,7 @@ public sealed class BodyLoader : Component
 
     const int IdleCheckMilliseconds = 50;
 
-    // A match needs less than this. More has been left behind by dressing.
+    // In bytes. A match needs less than the usual memory, and tidying up pays when dressing has left this much behind.
     const long UsualMemory = 100 << 20;
     const long MuchLeftover = 60 << 20;
 
@@ -22,7 +22,7 @@ public sealed class BodyLoader : Component
     readonly ConcurrentDictionary<(Person, Dress), Lazy<DressedPerson>> people = [];
     readonly ConcurrentQueue<BodyModel> prepared = [];
     Task foreseen = Task.CompletedTask;
-    long kept = UsualMemory;
+    long memoryAfterTidying = UsualMemory;
 
     /// <param name="For">Whom or what it is made for. A later order for the same one replaces an earlier one.</param>
     sealed record Order(object For, Task<BodyModel?> Made, Action<BodyModel> Take);
@@ -31,8 +31,10 @@ public sealed class BodyLoader : Component
 
     public bool IsBusy => orders.Count > 0;
 
+    /// <summary>How many people and things are still being made.</summary>
     public int Awaited => orders.Count;
 
+    /// <summary>The people who were dressed for the next scene.</summary>
     public IReadOnlyList<BodyModel> Prepared => [.. prepared];
 
     protected override void OnCreate() =>
@@ -72,13 +74,13 @@ public sealed class BodyLoader : Component
     {
         if (!Host.HasWindow)
             return;
-        var (studio, scene) = (Studio.Of(Host), Host.View);
+        var (studio, view) = (Studio.Of(Host), Host.View);
         foreach (var (person, dress, headgear) in choose(studio))
             foreseen = ArtThreads.RunAfter(foreseen, () =>
             {
-                while (IsBusy && Host.View == scene)
+                while (IsBusy && Host.View == view)
                     Thread.Sleep(IdleCheckMilliseconds);
-                if (Host.View == scene)
+                if (Host.View == view)
                     Find(studio, (person, dress)).With(headgear);
             });
     }
@@ -91,6 +93,7 @@ public sealed class BodyLoader : Component
             Make(dress, studio => Find(studio, (person, dress)).With(headgear), Host.View.Expected.Add);
     }
 
+    /// <summary>Gives an actor a body in these clothes, at once if it is made already.</summary>
     public void Dress(Actor actor, Person person, Dress dress, Headgear headgear)
     {
         orders.RemoveAll(order => order.For == actor);
@@ -100,6 +103,7 @@ public sealed class BodyLoader : Component
             Make(actor, studio => Find(studio, (person, dress)).With(headgear), body => actor.Body = body);
     }
 
+    /// <summary>Has something made, and hands it over in a later frame. A new order for the same one replaces the last.</summary>
     public void Make(object forWhom, Func<Studio, BodyModel?> make, Action<BodyModel> take)
     {
         if (!Host.HasWindow)
@@ -112,10 +116,10 @@ public sealed class BodyLoader : Component
     /// <summary>Frees what dressing has left behind, once it is done. This makes a frame late, so call it when little is seen.</summary>
     public void TidyUp()
     {
-        if (IsBusy || !foreseen.IsCompleted || Memory - kept < MuchLeftover)
+        if (IsBusy || !foreseen.IsCompleted || Memory - memoryAfterTidying < MuchLeftover)
             return;
         GC.Collect(2, GCCollectionMode.Aggressive);
-        kept = Math.Max(Memory, UsualMemory);
+        memoryAfterTidying = Math.Max(Memory, UsualMemory);
     }
 
     static long Memory => GC.GetGCMemoryInfo(GCKind.Any).TotalCommittedBytes;

@@ -10,6 +10,7 @@ namespace Zorvanta.Game.Art;
 /// </summary>
 public static class DressRehearsal
 {
+    // In world units.
     const float Gap = 7;
 
     // One row stands near the eye and one far away, because people are drawn differently there.

@@ -17,6 +17,8 @@ public sealed class GroundLoader : Component
     bool isForNext;
     View? next;
     bool isGloomy;
+
+    // The last light that was dimmed by rain clouds, and the last one that was turned. Each is worked out once.
     (Light Bright, Light Gloomy)? clouded;
     (Light Before, float Angle, Light After)? turned;
 
@@ -31,19 +33,23 @@ public sealed class GroundLoader : Component
     /// <summary>
     /// The next scene, so that the window can draw it in advance; null while its ground isn't made, or the present scene has its own.
     /// </summary>
-    public View? Next =>
-        isWanted
-        || !isForNext
-        || ground is not { IsCompletedSuccessfully: true } place
-        || light is not { IsCompletedSuccessfully: true } hour
-            ? null
-            : next ??= DressRehearsal.Of(place.Result, hour.Result, BodyLoader.Of(Host).Prepared);
+    public View? Next
+    {
+        get
+        {
+            bool isOnlyPrepared = isForNext && !isWanted;
+            if (!isOnlyPrepared || ground is not { IsCompletedSuccessfully: true } || light is not { IsCompletedSuccessfully: true })
+                return null;
+            return next ??= DressRehearsal.Of(ground.Result, light.Result, BodyLoader.Of(Host).Prepared);
+        }
+    }
 
     public static GroundLoader Of(Host host) => host.Scenes.Find<GroundLoader>()!;
 
     protected override void OnCreate() =>
         Host.Scenes.Changed += _ => (isWanted, isForNext, next, SunAngle, Indoors) = (false, false, null, null, null);
 
+    /// <summary>Makes a place for the next scene, or for this one. Nothing is shown yet.</summary>
     public Task Prepare(GroundAndSky setting, IProgress<float>? progress = null)
     {
         if (!Host.HasWindow)

@@ -2,6 +2,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Art;
 
+/// <summary>How pictures are kept on disk.</summary>
 static class PictureForm
 {
     public static readonly ArtForm<PictureData> OfGround = Form("ground", ArtVersion.Grounds);

@@ -37,12 +37,12 @@ public static class PortraitPose
         var figure = new Figure(body);
         pose.ToPalette(Matrix4x4.CreateFromQuaternion(Turn.Yaw(180 + ShouldersDegrees)), figure.Palette);
 
-        var scene = new View { Light = light };
-        scene.Figures.Add(figure);
+        var view = new View { Light = light };
+        view.Figures.Add(figure);
         var middle = figure.Joint(Bone.Neck) + new Vector3(0, 0.75f, 0);
-        scene.Camera.Position = middle + new Vector3(0, 1.5f, -30);
-        scene.Camera.LookAt(middle);
-        scene.Camera.FieldOfView = 13.6f;
-        return scene;
+        view.Camera.Position = middle + new Vector3(0, 1.5f, -30);
+        view.Camera.LookAt(middle);
+        view.Camera.FieldOfView = 13.6f;
+        return view;
     }
 }

@@ -19,15 +19,20 @@ sealed class Portraits : Component
 
     public static Portraits Of(Host host) => host.Scenes.Find<Portraits>()!;
 
-    /// <summary>The name of the picture among the snapshots; null while it is being made.</summary>
+    /// <summary>
+    /// The name of a picture among the snapshots. While it is being made, that of a calm face; null if there is none either.
+    /// </summary>
     /// <param name="faceId">Whose face it is. By default, it is somebody who could play for the team.</param>
     public string? Find(string teamType, string teamId, string faceId = "", Mood mood = Mood.Calm)
     {
-        return Find(NameOf(mood), (teamType, teamId, faceId, mood), static (studio, cricketer) =>
+        string calm = NameOf(Mood.Calm);
+        string? found = Find(NameOf(mood), (teamType, teamId, faceId, mood), static (studio, cricketer) =>
         {
-            var costume = studio.Costumes.Find(ResourcePaths.Costume(cricketer.teamType, cricketer.teamId)) ?? Dress.Practice.Costume;
+            string path = ResourcePaths.Costume(cricketer.teamType, cricketer.teamId);
+            var costume = studio.Costumes.Find(path) ?? Dress.Practice.Costume;
             return new Character(People.Of(cricketer.faceId, cricketer.teamId), new Dress(costume), Mood: cricketer.mood);
-        }) ?? (Snapshots.Has(NameOf(Mood.Calm)) ? NameOf(Mood.Calm) : null);
+        });
+        return found ?? (Snapshots.Has(calm) ? calm : null);
 
         string NameOf(Mood worn) => $"portrait {teamType} {teamId} {faceId} {worn}";
     }

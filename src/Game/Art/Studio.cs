@@ -46,6 +46,7 @@ public sealed class Studio
 
     public CostumeBook Costumes => costumes.Value;
 
+    /// <summary>What the side with this costume wears in the present match: its own, unless the hosts look too much like it.</summary>
     public Costume? InMatch(string path)
     {
         var own = Costumes.Find(path);

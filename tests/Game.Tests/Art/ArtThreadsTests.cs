@@ -22,7 +22,7 @@ public sealed class ArtThreadsTests
     static string[] ThreadsOfALoop()
     {
         var names = new ConcurrentBag<string>();
-        Parallel.For(0, 100, ArtThreads.Same, _ =>
+        Parallel.For(0, 100, ArtThreads.SamePriority, _ =>
         {
             names.Add(Thread.CurrentThread.Name ?? "");
             Thread.Sleep(1);

@@ -11,8 +11,8 @@ namespace Zorvanta.Game.Art.Bodies;
 /// <summary>The pieces of which every dressed person is put together.</summary>
 static class BodyParts
 {
+    /// <summary>How far down the arm the picture of a shirt's sleeve reaches, and how low that of its trunk.</summary>
     public const float SleeveChartEnd = 0.26f;
-
     public const float ShirtChartEnd = 0.880f;
 
     public static readonly Chart FaceChart = new WrapChart
@@ -170,7 +170,7 @@ static class BodyParts
                 HandChart("back of hand", Atlas.BackOfHand, -1),
             ],
             ChartAt = p =>
-                BodySide.ToArm(p) is { Y: < 0.54f } ? 0
+                BodySide.ToArm(p).Y < 0.54f ? 0
                 : Anatomy.Hand.TowardsPalm(Arm.FromWrist(BodySide.ToArm(p))) > 0.002f ? 1
                 : 2,
         };
@@ -286,17 +286,17 @@ static class BodyParts
             Outside = 0.30f,
             Under = trunk,
             Folds = folds,
-            // A sewn end keeps it flatter.
             Trust = p =>
-                BodySide.ToArm(p) is var arm
-                    ? Clothes.Shirt.AwayFromArmhole(p)
-                        * (
-                            Ramp.Mix(0.45f, 1, SoftStep.Between(hem + 0.035f, hem + 0.110f, p.Y))
-                            - SoftStep.Between(-0.045f, 0.02f, arm.Y)
-                                * SoftStep.Between(-0.15f, -0.11f, arm.X)
-                                * SoftStep.Between(0.09f, 0.14f, MathF.Abs(p.X))
-                        )
-                    : 0,
+            {
+                var arm = BodySide.ToArm(p);
+                var underArm =
+                    SoftStep.Between(-0.045f, 0.02f, arm.Y)
+                    * SoftStep.Between(-0.15f, -0.11f, arm.X)
+                    * SoftStep.Between(0.09f, 0.14f, MathF.Abs(p.X));
+                // A sewn end keeps it flatter.
+                var aboveHem = Ramp.Mix(0.45f, 1, SoftStep.Between(hem + 0.035f, hem + 0.110f, p.Y));
+                return Clothes.Shirt.AwayFromArmhole(p) * (aboveHem - underArm);
+            },
         };
 
     /// <param name="sleeve">The sleeve without the trunk, which would hide it from below.</param>
@@ -335,11 +335,13 @@ static class BodyParts
             FromAxis = BodySide.FromArm,
             Along = (top, bottom),
             Outside = 0.12f,
-            Under = under is null ? null : p => BodySide.ToArm(p) is var arm ? under.Distance(arm.Y, arm.X, arm.Z) : 0,
+            Under = under is null ? null : p => DistanceAlongArm(under, BodySide.ToArm(p)),
             Trust = trust,
             Paired = true,
             Folds = folds,
         };
+
+    static float DistanceAlongArm(Loft loft, Vector3 arm) => loft.Distance(arm.Y, arm.X, arm.Z);
 
     /// <param name="side">1 for the palm, −1 for the back.</param>
     /// <param name="relief">How much of the fine relief shows. Where fingers meet, all of it would look like a black crack.</param>
@@ -348,7 +350,11 @@ static class BodyParts
         {
             Name = name,
             Patch = patch,
-            ToView = p => BodySide.ToArm(p) is var arm ? new Vector3(arm.Z, arm.Y, -arm.X * side) : default,
+            ToView = p =>
+            {
+                var arm = BodySide.ToArm(p);
+                return new Vector3(arm.Z, arm.Y, -arm.X * side);
+            },
             FromView = p => BodySide.FromArm(new Vector3(-p.Z * side, p.Y, p.X)),
             Low = new(-0.074f, 0.52f),
             High = new(0.096f, 0.75f),

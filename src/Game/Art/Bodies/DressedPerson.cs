@@ -42,6 +42,7 @@ public sealed class DressedPerson
     {
         var fresh = new BodyPictures(size);
         fresh.Paint(Atlas.Strands, HairPaint.Strand);
+        // Whoever renames a property of a person gives everybody other folds.
         var folds = (int)(StableHash.Of($"{person}") & 0xff);
         // Everything that may ever be on this head has its place in the pictures.
         var parts = body.Concat(Enum.GetValues<Headgear>().SelectMany(headgear => Wardrobe.Top(person, headgear)));
@@ -72,7 +73,7 @@ public sealed class DressedPerson
     {
         Part[] parts = [.. body, .. Wardrobe.Top(person, headgear)];
         // Much of the work on a part can't be divided among threads, so all parts are begun at once.
-        Parallel.ForEach(parts, ArtThreads.Same, part => _ = maker.Mesh(part));
+        Parallel.ForEach(parts, ArtThreads.SamePriority, part => _ = maker.Mesh(part));
         var levels = new MeshData[PartMesh.Levels];
         for (var level = 0; level < levels.Length; level++)
             levels[level] = Assembly.Join([.. parts.Select(p => (p, Mesh(p, level, headgear)))], brushes, shape);

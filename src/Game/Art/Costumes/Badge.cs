@@ -41,6 +41,7 @@ sealed class Badge
         canvas.DrawRect(Edge / 2 + 1, (Size - height) / 2, Size - Edge - 2, height, thread);
     }
 
+    /// <summary>The cloth with the badge on it, at a place as seen from the middle of the badge.</summary>
     public Vector3 On(Vector3 cloth, Vector2 at, float height)
     {
         at = new Vector2(at.X, -at.Y) / height * Size + new Vector2(Size / 2f - 0.5f);

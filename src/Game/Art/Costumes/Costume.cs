@@ -58,6 +58,7 @@ public sealed record Costume
     /// <summary>The colour by which a side is known. If it plays in white, this is that of its caps.</summary>
     public Vector3 KnownBy => MathF.Min(Shirt.X, MathF.Min(Shirt.Y, Shirt.Z)) > 0.5f ? Cap : Shirt;
 
+    /// <summary>The colour in which the side plays when its hosts look too much like it; null if it has no other shirt.</summary>
     public Vector3? Away { get; init; }
 
     public Vector3 Lettering { get; init; } = Vector3.One;
@@ -70,6 +71,7 @@ public sealed record Costume
     /// <summary>The word across the chest: a country, or a club's sponsor.</summary>
     public string Chest { get; init; } = "";
 
+    /// <summary>The small word under the one across the chest.</summary>
     public string Sponsor { get; init; } = "";
 
     public bool IsNumbered { get; init; } = true;

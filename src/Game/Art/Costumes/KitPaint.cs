@@ -15,6 +15,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     static readonly Vector3 Rubber = new(0.060f, 0.062f, 0.070f);
 
+    // How many times as tall as in the font letters are.
     const float Tallness = 1.2f;
 
     // Long words are narrowed down to this before they get smaller.
@@ -37,18 +38,18 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     readonly Vector3 strap = Differs(costume.Third, costume.Cap) ? costume.Third : Vector3.One * 0.84f;
 
-    readonly Vector3 behindWords = MiddleOfChest(costume);
-    readonly Vector3 chest = Readable(costume);
+    readonly Vector3 behindChestLetters = MiddleOfChest(costume);
+    readonly Vector3 chestLetters = Readable(costume);
 
     // The maker's mark must be readable. Red on green, it would be just a spot.
     readonly Vector3 mark = new[] { costume.Lettering, Readable(costume) }.MaxBy(colour => Contrast(colour, costume.Shirt));
-    readonly float words = Patterns.WordsAt(costume.Pattern);
+    readonly float wordHeight = Patterns.WordsAt(costume.Pattern);
 
     public Badge Badge { get; } = new(costume);
 
     public Vector3 Shirt(Vector3 p)
     {
-        var colour = Cloth(p, p.Z > 0 ? Cut.Front : Cut.Back);
+        var colour = Cloth(p, p.Z > 0 ? ShirtPiece.Front : ShirtPiece.Back);
         // The seam of the yoke behind the shoulders.
         if (p.Z < 0)
             colour *= Seam(p.Y - 1.392f + 0.16f * MathF.Abs(p.X));
@@ -63,13 +64,14 @@ sealed class KitPaint(Costume costume, string name, string number)
     {
         var fromEnd = BodySide.ToArm(p).Y - Bodies.Clothes.Shirt.SleeveEnd;
         // As light as the shoulder on which it begins.
-        var colour = Cloth(p, Cut.Sleeve) * 1.05f;
+        var colour = Cloth(p, ShirtPiece.Sleeve) * 1.05f;
         colour = Vector3.Lerp(colour, costume.Second, SoftStep.Between(-0.021f, -0.0185f, fromEnd));
         colour = Vector3.Lerp(colour, costume.Third, SoftStep.Between(0.0055f, 0.0040f, MathF.Abs(fromEnd + 0.0245f)));
         return Hem(colour, fromEnd + 0.008f) * (1 + 0.04f * Noise.Layered(p * 40, 2));
     }
 
-    public Vector3? Under(UnderSleeves sleeves) =>
+    /// <summary>The colour of what he wears below his short sleeves; null for bare arms.</summary>
+    public Vector3? ColourOf(UnderSleeves sleeves) =>
         sleeves switch
         {
             UnderSleeves.None => null,
@@ -85,7 +87,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Vector3.Lerp(Hem(cloth, arm.Y - 0.492f), skin, SoftStep.Between(0.4995f, 0.5005f, arm.Y));
     }
 
-    public Vector3 PlainShirt(Vector3 p) => Cloth(p, Cut.Front);
+    public Vector3 PlainShirt(Vector3 p) => Cloth(p, ShirtPiece.Front);
 
     public Vector3 Trousers(Vector3 p)
     {
@@ -117,7 +119,7 @@ sealed class KitPaint(Costume costume, string name, string number)
             1
             - 0.45f * SoftStep.Between(0.0022f, 0.0008f, MathF.Abs(p.Z - Shoes.ToeCap))
             - 0.5f * SoftStep.Between(0.0030f, 0.0005f, p.Y - Shoes.SoleTop);
-        if (MathF.Abs(Shoes.Across(p)) < Shoes.Tongue && p.Z is > -0.01f and < Shoes.TongueTo && Shoes.Welt(p) > 0)
+        if (MathF.Abs(Shoes.Across(p)) < Shoes.Tongue && p.Z is > -0.01f and < Shoes.LacesTo && Shoes.Welt(p) > 0)
             return Vector3.Lerp(costume.Second * 0.75f, white, Shoes.Lace(p));
         var flash = MathF.Min(0.0075f - MathF.Abs(p.Z - 0.045f - (p.Y - 0.03f) * 0.9f), 0.0535f - p.Y);
         return Vector3.Lerp(
@@ -236,10 +238,10 @@ sealed class KitPaint(Costume costume, string name, string number)
         return Vector3.Lerp(back, catching, SoftStep.Between(0.0095f, 0.0115f, towardsPalm)) * seam;
     }
 
-    Vector3 Cloth(Vector3 p, Cut cut)
+    Vector3 Cloth(Vector3 p, ShirtPiece piece)
     {
         p.X *= side;
-        var (second, third) = Patterns.At(costume.Pattern, p, cut);
+        var (second, third) = Patterns.At(costume.Pattern, p, piece);
         var cloth = costume.Shirt * Prints.At(costume.Print, p);
         return Vector3.Lerp(Vector3.Lerp(cloth, costume.Second, second), costume.Third, third);
     }
@@ -248,8 +250,8 @@ sealed class KitPaint(Costume costume, string name, string number)
     Vector3 Front(Vector3 colour, Vector3 p)
     {
         var x = -p.X * side;
-        colour = Write(colour, new Vector2(x, p.Y - words), costume.Chest, 0.056f, 0.212f, chest, behindWords);
-        colour = Write(colour, new Vector2(x, p.Y - words + 0.054f), costume.Sponsor, 0.029f, 0.20f, chest, behindWords);
+        colour = Write(colour, new Vector2(x, p.Y - wordHeight), costume.Chest, 0.056f, 0.212f, chestLetters, behindChestLetters);
+        colour = Write(colour, new Vector2(x, p.Y - wordHeight + 0.054f), costume.Sponsor, 0.029f, 0.20f, chestLetters, behindChestLetters);
         colour = Badge.On(colour, new Vector2(x - 0.080f, p.Y - 1.352f), 0.0640f);
         colour = Makers.Mark(colour, new Vector2(x + 0.080f, p.Y - 1.352f), 0.019f, mark);
         colour *= 1 - 0.4f * SoftStep.Between(0.0014f, 0.0006f, MathF.Abs(x)) * SoftStep.Between(1.395f, 1.40f, p.Y);
@@ -306,7 +308,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 
     static Vector3 MiddleOfChest(Costume costume)
     {
-        var (second, third) = Patterns.At(costume.Pattern, new(0.02f, Patterns.WordsAt(costume.Pattern), 0.12f), Cut.Front);
+        var (second, third) = Patterns.At(costume.Pattern, new(0.02f, Patterns.WordsAt(costume.Pattern), 0.12f), ShirtPiece.Front);
         return Vector3.Lerp(Vector3.Lerp(costume.Shirt, costume.Second, second), costume.Third, third);
     }
 

@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Art.Costumes;
 /// <summary>The makers of bats and gear, who exist only in this game.</summary>
 static class Makers
 {
-    /// <summary>A ball, cut by its seam: the sign of the maker of most gear.</summary>
+    /// <summary>A surface with the sign of the maker of most gear, a ball that is cut by its seam.</summary>
+    /// <param name="at">The place as seen from the middle of the sign.</param>
     public static Vector3 Mark(Vector3 under, Vector2 at, float size, Vector3 colour)
     {
         at /= size;

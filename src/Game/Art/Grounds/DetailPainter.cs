@@ -42,7 +42,7 @@ static class DetailPainter
     static PictureData Paint(Func<int, int, Vector3> at)
     {
         var pixels = new byte[Size * Size * 4];
-        Parallel.For(0, Size, ArtThreads.Same, y =>
+        Parallel.For(0, Size, ArtThreads.SamePriority, y =>
         {
             for (int x = 0; x < Size; x++)
             {

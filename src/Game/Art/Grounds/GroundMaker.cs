@@ -77,7 +77,7 @@ public sealed class GroundMaker(ArtCache cache, AssetFolder assets)
     static void DoAll(Action[] work, IProgress<float>? progress)
     {
         int done = 0;
-        Parallel.ForEach(work, ArtThreads.Same, part =>
+        Parallel.ForEach(work, ArtThreads.SamePriority, part =>
         {
             part();
             progress?.Report(Interlocked.Increment(ref done) / (float)work.Length);

@@ -70,7 +70,7 @@ static class PaintSheet
     {
         int from = Trims.Pixels(Trim.Seats).Top;
         int until = Trims.Pixels(Trim.Canvas).Top;
-        Parallel.For(from, until, ArtThreads.Same, y =>
+        Parallel.For(from, until, ArtThreads.SamePriority, y =>
         {
             for (int x = 0; x < Size; x++)
             {

@@ -22,7 +22,7 @@ static class PitchPainter
     public static PictureData Paint(PitchDesign pitch, TurfDesign around)
     {
         var pixels = new byte[Width * Height * 4];
-        Parallel.For(0, Height, ArtThreads.Same, row =>
+        Parallel.For(0, Height, ArtThreads.SamePriority, row =>
         {
             float z = (0.5f - (row + 0.5f) / Height) * 2 * HalfLength;
             for (int column = 0; column < Width; column++)

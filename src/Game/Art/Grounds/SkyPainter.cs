@@ -23,7 +23,7 @@ static class SkyPainter
             MathF.Sin(glowHeight),
             MathF.Cos(glowYaw) * MathF.Cos(glowHeight)
         );
-        Parallel.For(0, Height, ArtThreads.Same, row =>
+        Parallel.For(0, Height, ArtThreads.SamePriority, row =>
         {
             float elevation = SkyPanorama.Elevation(1 - (row + 0.5f) / Height) * MathF.PI / 180;
             for (int column = 0; column < Width; column++)

@@ -186,9 +186,12 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         Below(from, to, low, -reach, 0, stone with { Open = 0.45f });
     }
 
+    /// <summary>The underside of something that juts out.</summary>
     void Below(float from, float to, float height, float near, float far, Finish finish) =>
         surfaces.Quad(new(from, height, far), new(from, height, near), new(to, height, near), new(to, height, far), finish);
 
+    /// <summary>A wall that looks towards the street.</summary>
+    /// <param name="at">How far behind the front of the house it stands.</param>
     void Front(
         float from,
         float to,

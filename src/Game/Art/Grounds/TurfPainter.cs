@@ -20,7 +20,7 @@ static class TurfPainter
     public static PictureData Paint(TurfDesign turf)
     {
         var pixels = new byte[Size * Size * 4];
-        Parallel.For(0, Size, ArtThreads.Same, row =>
+        Parallel.For(0, Size, ArtThreads.SamePriority, row =>
         {
             float z = (0.5f - (row + 0.5f) / Size) * Span;
             for (int column = 0; column < Size; column++)

@@ -7,8 +7,11 @@ namespace Zorvanta.Game.Art.Rooms;
 /// <summary>How much of the sky each vertex of a set sees past everything that stands near it.</summary>
 static class CornerShade
 {
+    // Faces fill cells of this size, and hide the sky from places as far away as the reach. Both are world units.
     const float Cell = 0.5f;
     const float Reach = 6;
+
+    // The light that is left where no sky is seen.
     const float Darkest = 0.32f;
     const int Rays = 24;
 
@@ -34,6 +37,7 @@ static class CornerShade
         }
     }
 
+    /// <summary>How far one sees in a direction, as a share of the reach.</summary>
     static float Free(HashSet<(int, int, int)> filled, Vector3 from, Vector3 way)
     {
         for (float away = 0; away < Reach; away += Cell)

@@ -30,7 +30,7 @@ static class DanceFloor
             canvas.Clear(colors.First);
             for (int i = 0; i < Signs; i++)
                 canvas.TeamSign(teamId, colors, (i + 0.5f) * Width / Signs, Height * 0.54f, Height * 0.8f);
-            canvas.Box(0, 0, 8, 8, SKColors.White);
+            RoomMesh.PaintWhiteSpot(canvas, 8);
         });
     }
 

@@ -29,10 +29,10 @@ static class Dugout
     static readonly SKColor wood = DugoutPaint.Wood;
     static readonly SKColor cream = new(236, 230, 214);
 
-    public static readonly Matrix4x4[] Helmets = [Put(4.9f, 3.75f, 1.2f, yaw: 205)];
-    public static readonly Matrix4x4[] Gloves = [Put(2.7f, 3.75f, 1.4f, yaw: 170)];
-    public static readonly Matrix4x4[] Pads = [Put(8.6f, 0, -0.4f, yaw: 190, pitch: -9)];
-    public static readonly Matrix4x4[] Bats = [Lean(0.1f), Lean(16.8f)];
+    public static readonly Matrix4x4[] Helmets = [Lying(4.9f, 3.75f, 1.2f, yaw: 205)];
+    public static readonly Matrix4x4[] Gloves = [Lying(2.7f, 3.75f, 1.4f, yaw: 170)];
+    public static readonly Matrix4x4[] Pads = [Lying(8.6f, 0, -0.4f, yaw: 190, pitch: -9)];
+    public static readonly Matrix4x4[] Bats = [LeaningBat(0.1f), LeaningBat(16.8f)];
 
     /// <param name="isMakeshift">Whether it is a wooden bench under a striped awning, instead of a stadium's seats under a roof.</param>
     public static BodyModel Make(string teamId, string name, TeamColors colors, bool isMakeshift)
@@ -56,11 +56,11 @@ static class Dugout
         return mesh.Model(DugoutPaint.Width, DugoutPaint.Height, canvas => DugoutPaint.Paint(canvas, teamId, name, colors));
     }
 
-    static Matrix4x4 Put(float x, float y, float z, float yaw, float pitch = 0) =>
+    static Matrix4x4 Lying(float x, float y, float z, float yaw, float pitch = 0) =>
         Matrix4x4.CreateFromQuaternion(Turn.By(pitch, yaw)) * Matrix4x4.CreateTranslation(x, y, z);
 
     // A bat's origin is the top of its handle. This one stands on its toe, and leans back between two seats.
-    static Matrix4x4 Lean(float x) => Matrix4x4.CreateTranslation(0, 8.55f, 0) * Put(x, 0.2f, -2.5f, yaw: 180, pitch: -24);
+    static Matrix4x4 LeaningBat(float x) => Matrix4x4.CreateTranslation(0, 8.55f, 0) * Lying(x, 0.2f, -2.5f, yaw: 180, pitch: -24);
 
     static void AddSeats(RoomMesh mesh)
     {
@@ -182,6 +182,7 @@ static class Dugout
 
     static void AddBelongings(RoomMesh mesh, TeamColors colors)
     {
+        // A cool box with its lid and its handle.
         mesh.Box(Tone.Danger.Darker(0.2f), new(25.6f, 0, -2), new(29.2f, 3.6f, 3.4f));
         mesh.Box(cream, new(25.4f, 3.6f, -2.2f), new(29.4f, 4.4f, 3.6f));
         Vector3[] handle = [new(27.4f, 4.2f, -1.4f), new(27.4f, 5.4f, -1), new(27.4f, 5.4f, 2.4f), new(27.4f, 4.2f, 2.8f)];

@@ -34,9 +34,7 @@ static class DugoutPaint
         PaintTowel(canvas, colors);
         PaintPlank(canvas);
         PaintWall(canvas, colors);
-
-        // Plain faces take their colour from their vertices, and this white spot of the picture.
-        canvas.Box(0, 0, 12, 12, SKColors.White);
+        RoomMesh.PaintWhiteSpot(canvas, 12);
     }
 
     static void PaintLeather(SKCanvas canvas, TeamColors colors)

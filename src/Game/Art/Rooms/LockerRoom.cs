@@ -11,6 +11,8 @@ namespace Zorvanta.Game.Art.Rooms;
 static class LockerRoom
 {
     const int Lockers = 17;
+
+    // The picture has a strip for the wall above, and next to it so many lockers, which repeat.
     const int PaintedLockers = 7;
     const int LockerPixels = 384;
     const int WallPixels = 768;
@@ -60,6 +62,7 @@ static class LockerRoom
             AddLocker(mesh, i, colors);
         for (float x = -HalfWidth; x <= HalfWidth; x += LockerWidth)
             mesh.Box(wood, new(x - 0.35f, 0, -4), new(x + 0.35f, 21, 0));
+        // The bench, and the board over the lockers with its stripe.
         mesh.Box(carpet.Darker(0.5f), new(-HalfWidth, 0, -6), new(HalfWidth, 3.6f, 0));
         mesh.Box(oak, new(-HalfWidth, 3.6f, -7), new(HalfWidth, 4.4f, 0));
         mesh.Box(dark, new(-HalfWidth, 20.4f, -4.4f), new(HalfWidth, 22, 0));
@@ -110,6 +113,7 @@ static class LockerRoom
             new(right, LockerFoot, 0)
         );
         mesh.Box(oak, new(left, Shelf - 0.35f, -2.2f), new(right, Shelf, 0));
+        // On the shelf lies a helmet or a cap: the shell, and the peak in front of it.
         bool isHelmet = number % 3 != 1;
         float size = isHelmet ? 1.15f : 1;
         mesh.Gloss = isHelmet ? 0.6f : 0.1f;
@@ -141,8 +145,7 @@ static class LockerRoom
             PaintShirt(canvas, colors, i * 7 % 23 + 4);
             canvas.Restore();
         }
-        // Plain faces take their colour from their vertices, and this white spot of the picture.
-        canvas.Box(0, 0, 64, 64, SKColors.White);
+        RoomMesh.PaintWhiteSpot(canvas, 64);
     }
 
     static void PaintBoards(SKCanvas canvas, int locker)

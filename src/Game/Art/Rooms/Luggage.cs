@@ -15,6 +15,7 @@ static class Luggage
     {
         float gloss = mesh.Gloss;
         mesh.Gloss = 0.6f;
+        // From the foot up: the bottle, its band in the team's colour, its shoulder, the cap and the spout.
         var cap = colors.Second.Brightness() > 0.8f ? colors.First : colors.Second;
         mesh.Turned(plastic, foot, Vector3.UnitY, [(0, 0.28f), (0.06f, 0.36f), (0.5f, 0.37f), (0.54f, 0.34f)]);
         mesh.Turned(colors.First.Darker(0.1f), foot, Vector3.UnitY, [(0.54f, 0.34f), (0.58f, 0.365f), (1.2f, 0.365f), (1.24f, 0.34f)]);

@@ -43,8 +43,9 @@ sealed class Motorbike
         return bike.mesh.Model(8, 8, static canvas => canvas.Clear(SKColors.White));
     }
 
-    void AddWheel(Vector3 hub, float half)
+    void AddWheel(Vector3 hub, float halfWidth)
     {
+        // The tyre, the rim in two halves, the hub, the brake's disc, and the spokes.
         const float rim = 2.28f;
         Shape(
             rubber,
@@ -52,20 +53,20 @@ sealed class Motorbike
             hub,
             Vector3.UnitX,
             [
-                (-half * 0.7f, rim),
-                (-half, 2.5f),
-                (-half, 2.75f),
-                (-half * 0.78f, 2.98f),
-                (-half * 0.35f, WheelRadius),
-                (half * 0.35f, WheelRadius),
-                (half * 0.78f, 2.98f),
-                (half, 2.75f),
-                (half, 2.5f),
-                (half * 0.7f, rim),
+                (-halfWidth * 0.7f, rim),
+                (-halfWidth, 2.5f),
+                (-halfWidth, 2.75f),
+                (-halfWidth * 0.78f, 2.98f),
+                (-halfWidth * 0.35f, WheelRadius),
+                (halfWidth * 0.35f, WheelRadius),
+                (halfWidth * 0.78f, 2.98f),
+                (halfWidth, 2.75f),
+                (halfWidth, 2.5f),
+                (halfWidth * 0.7f, rim),
             ],
             sides: 56
         );
-        float edge = half * 0.72f;
+        float edge = halfWidth * 0.72f;
         Shape(chrome, 1, hub, Vector3.UnitX, [(edge, 2.08f), (-edge, 2.08f), (-edge, 2.36f)], sides: 56);
         Shape(chrome, 1, hub, Vector3.UnitX, [(edge, 2.36f), (edge, 2.08f)], sides: 56);
         Shape(chrome, 1, hub, Vector3.UnitX, [(-0.7f, 0), (-0.7f, 0.42f), (-0.3f, 0.34f), (0.3f, 0.34f), (0.7f, 0.42f), (0.7f, 0)]);
@@ -84,6 +85,7 @@ sealed class Motorbike
 
     void AddFrame()
     {
+        // The tubes before the engine, under the tank, under the engine and behind it, and the steering head.
         Bar(iron, 0.6f, new(0, 3, 3.6f), head, 0.32f);
         Bar(iron, 0.6f, new(0, 6.3f, -6), new(0, 7.6f, 6.4f), 0.3f);
         Bar(iron, 0.6f, new(0, 2.4f, -4), new(0, 2.4f, 3.7f), 0.4f);
@@ -130,8 +132,8 @@ sealed class Motorbike
             [(0, 0), (0.1f, 0.6f), (0.6f, 1.1f), (3, 1.3f), (9, 1.3f), (12.4f, 1.12f), (13.8f, 0.8f), (14.1f, 0)],
             0.6f
         );
-        Mudguard(front, 0.5f, 2.6f, 0.84f);
-        Mudguard(rear, 0.75f, 3.3f, 0.98f);
+        AddMudguard(front, from: 0.5f, to: 2.6f, halfWidth: 0.84f);
+        AddMudguard(rear, from: 0.75f, to: 3.3f, halfWidth: 0.98f);
     }
 
     void AddLamps()
@@ -220,7 +222,8 @@ sealed class Motorbike
                 .Select(turn => (-turn.Cos * length, turn.Sin * radius)),
         ];
 
-    void Mudguard(Vector3 hub, float from, float to, float half)
+    /// <summary>A bent sheet over a wheel, between two angles in radians. They begin ahead of the hub, and grow upwards.</summary>
+    void AddMudguard(Vector3 hub, float from, float to, float halfWidth)
     {
         mesh.Gloss = 0.4f;
         mesh.Sheet(paint, 10, 24, (x, y) =>
@@ -228,16 +231,18 @@ sealed class Motorbike
             float across = 2 * x - 1;
             var (sin, cos) = MathF.SinCos(from + (to - from) * y);
             float radius = WheelRadius + 0.34f - 0.4f * across * across * across * across;
-            return hub + new Vector3(across * half, sin * radius, cos * radius);
+            return hub + new Vector3(across * halfWidth, sin * radius, cos * radius);
         });
     }
 
+    /// <summary>A round bar between two points, or a flat one.</summary>
     void Bar(SKColor color, float gloss, Vector3 from, Vector3 to, float radius, float flat = 1)
     {
         float length = Vector3.Distance(from, to);
         Shape(color, gloss, from, to - from, [(0, 0), (0, radius), (length, radius), (length, 0)], flat, 16);
     }
 
+    /// <inheritdoc cref="RoomMesh.Turned"/>
     void Shape(SKColor color, float gloss, Vector3 foot, Vector3 axis, (float At, float Radius)[] outline, float flat = 1, int sides = 24)
     {
         mesh.Gloss = gloss;

@@ -9,6 +9,7 @@ static class PaddedSeat
 {
     static readonly SKColor iron = new(40, 42, 52);
 
+    // The shell from the side, as places behind the seat's front and above the ground: from under the knees up to the headrest.
     static readonly Vector2[] seatProfile =
     [
         new(-1, 2.3f),
@@ -50,8 +51,11 @@ static class PaddedSeat
         mesh.Gloss = 0;
     }
 
+    /// <summary>A place on the shell of a seat, or on a cushion above it.</summary>
+    /// <param name="middle">Where along x the seat stands.</param>
     /// <param name="across">From its left at 0 to its right at 1, for somebody who looks at it from the front.</param>
     /// <param name="along">From the hem under the knees, over the seat, and up to the headrest.</param>
+    /// <param name="half">Half the width of the shell or the cushion.</param>
     /// <param name="above">How far above the shell it is.</param>
     /// <param name="rolls">How many rolls a cushion is stitched into.</param>
     public static Vector3 At(float middle, float across, float along, float half, float above, int rolls = 0)
@@ -69,6 +73,7 @@ static class PaddedSeat
         return new(middle + side * wide, place.Y + (1 - back) * (0.6f * wing + cushion), place.X - back * (1.1f * wing + cushion));
     }
 
+    /// <summary>A place on the smooth curve through the points of the profile, from 0 to 1.</summary>
     static Vector2 Profile(float along)
     {
         float spot = Math.Clamp(along, 0, 1) * (seatProfile.Length - 1);

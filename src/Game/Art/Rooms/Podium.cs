@@ -70,7 +70,7 @@ static class Podium
         return mesh.Model(Width, Height, canvas =>
         {
             canvas.Clear(dark);
-            canvas.Box(0, 0, 8, 8, SKColors.White);
+            RoomMesh.PaintWhiteSpot(canvas, 8);
             Paint(canvas, arch, () => PaintArch(canvas, competition, title));
             Paint(canvas, board, () => canvas.PaintNameBoard(board.Width, board.Height, teamId, teamName, colors));
             Paint(canvas, wall, () => PaintWall(canvas, competition));

@@ -107,6 +107,7 @@ static class PressRoom
         var way = Vector3.Normalize(new Vector3(0, 11.4f, -3) - foot);
         var joint = foot + Vector3.UnitY * 0.5f;
         mesh.Gloss = 0.4f;
+        // The stand, the stem that points at the speaker, a ring in the sponsor's colour, and the head.
         mesh.Turned(steel, foot, Vector3.UnitY, [(0, 0.5f), (0.08f, 0.5f), (0.16f, 0.42f), (0.2f, 0.08f), (0.5f, 0.07f)]);
         mesh.Turned(steel, joint - way * 0.3f, way, [(0, 0), (0.03f, 0.1f), (0.1f, 0.13f), (1.5f, 0.15f)]);
         mesh.Turned(flag, joint + way, way, [(0, 0.15f), (0.02f, 0.36f), (0.06f, 0.38f), (0.62f, 0.38f), (0.66f, 0.36f), (0.68f, 0.2f)]);
@@ -147,8 +148,6 @@ static class PressRoom
             height,
             Brush.Ramp(width * 0.8f, 0, Tone.Night.Fade(0.75f), width / 2, 0, Tone.Night.Fade(0.1f))
         );
-
-        // Plain faces take their colour from their vertices, and this white spot of the picture.
-        canvas.Box(0, 0, 8, 8, SKColors.White);
+        RoomMesh.PaintWhiteSpot(canvas, 8);
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
+using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Rooms;
@@ -162,6 +163,9 @@ sealed class RoomMesh
         var right = at(x + near, y) - at(x - near, y);
         return Vector3.Normalize(Vector3.Cross(up, right));
     }
+
+    /// <summary>Plain faces take their white from this spot, which every picture with such faces needs.</summary>
+    public static void PaintWhiteSpot(SKCanvas canvas, float pixels) => canvas.Box(0, 0, pixels, pixels, SKColors.White);
 
     /// <summary>Darkens corners, and what lies close under something.</summary>
     public void ShadeCorners() => CornerShade.Cast(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));

@@ -207,7 +207,7 @@ public sealed class BatsmanBody
         if (actor.Body == null)
             return;
         eyeHeight = Pose.Joint(Bone.Head).Place.Y + EyesAboveHeadJoint;
-        actor.Shown = IsSwinging ? Seen : null;
+        actor.PoseInstead = IsSwinging ? Seen : null;
     }
 
     /// <summary>How far the hands can rise before they hide the chin.</summary>

@@ -25,7 +25,7 @@ sealed class PersonRecorder(Actor actor) : ObjectRecorder
 
     public override void Sample(float time)
     {
-        var drawn = actor.Drawn;
+        var drawn = actor.DrawnPose;
         ref var key = ref keys.Add(time);
         key.Place = actor.Object.Place;
         key.Root = drawn.Root;

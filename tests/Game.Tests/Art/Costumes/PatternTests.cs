@@ -12,18 +12,18 @@ public class PatternTests
     public void What_is_printed_lies_on_cloth_of_one_colour(Pattern pattern)
     {
         float words = Patterns.WordsAt(pattern);
-        CheckPlain(Cut.Front, new(0, words), new(0.118f, 0.028f)); // the country or the club
-        CheckPlain(Cut.Front, new(0, words - 0.054f), new(0.060f, 0.013f)); // the sponsor
-        CheckPlain(Cut.Back, new(0, 1.362f), new(0.110f, 0.022f)); // the name
-        CheckPlain(Cut.Back, new(0, 1.205f), new(0.125f, 0.095f)); // the number
+        CheckPlain(ShirtPiece.Front, new(0, words), new(0.118f, 0.028f)); // the country or the club
+        CheckPlain(ShirtPiece.Front, new(0, words - 0.054f), new(0.060f, 0.013f)); // the sponsor
+        CheckPlain(ShirtPiece.Back, new(0, 1.362f), new(0.110f, 0.022f)); // the name
+        CheckPlain(ShirtPiece.Back, new(0, 1.205f), new(0.125f, 0.095f)); // the number
 
-        void CheckPlain(Cut cut, Vector2 middle, Vector2 half)
+        void CheckPlain(ShirtPiece piece, Vector2 middle, Vector2 half)
         {
-            float z = cut == Cut.Front ? 0.12f : -0.12f;
-            var there = Patterns.At(pattern, new(middle, z), cut);
+            float z = piece == ShirtPiece.Front ? 0.12f : -0.12f;
+            var there = Patterns.At(pattern, new(middle, z), piece);
             for (float x = -1; x <= 1; x += 0.1f)
             for (float y = -1; y <= 1; y += 0.25f)
-                Assert.Equal(there, Patterns.At(pattern, new(middle + half * new Vector2(x, y), z), cut));
+                Assert.Equal(there, Patterns.At(pattern, new(middle + half * new Vector2(x, y), z), piece));
         }
     }
 }

@@ -20,7 +20,8 @@ sealed class SmoothCloth
     const float EvenWeight = 0.04f;
     const float LightWeight = 0.025f;
 
-    // The first bone stands for everything that an arm doesn't move.
+    // Among the bones below, the chest stands for everything that an arm doesn't move.
+    const int Unmoved = 0;
     static readonly Bone[] bones =
     [
         Bone.Chest,
@@ -45,14 +46,14 @@ sealed class SmoothCloth
         this.alone = alone;
         var surface = SurfaceNets.Cover(cloth, Grid.Even(new(-0.03f, 1.06f, -0.19f), new(0.42f, 1.58f, 0.19f), Cell));
         points = surface.Points;
-        near = Enumerable.Range(0, points.Length).ToLookup(i => Box(points[i]));
+        near = Enumerable.Range(0, points.Length).ToLookup(i => CellOf(points[i]));
         shares = Array.ConvertAll(points, p => Shares(alone(p)));
 
         var poses = ArmSwings.All().ToArray();
         var swings = Array.ConvertAll(poses, Palette);
         var ironing = new Ironing(surface, Array.ConvertAll(points, Freedom));
         var goals = new (Vector3[] Points, Vector3[] Facing)[swings.Length];
-        Parallel.For(0, swings.Length, ArtThreads.Same, i =>
+        Parallel.For(0, swings.Length, ArtThreads.SamePriority, i =>
         {
             var (ironed, broad) = ironing.Iron(Moved(swings[i]));
             var arm = new LiftedArm(poses[i]);
@@ -66,7 +67,7 @@ sealed class SmoothCloth
             goals[i] = (ironed, broad);
         });
 
-        Share(surface, [.. swings.Zip(goals, static (swing, goal) => (swing, goal.Points, goal.Facing))]);
+        FitShares(surface, [.. swings.Zip(goals, static (swing, goal) => (swing, goal.Points, goal.Facing))]);
         facing = new Vector3[points.Length];
         for (var i = 0; i < points.Length; i++)
         {
@@ -85,14 +86,14 @@ sealed class SmoothCloth
             return own;
         Span<float> found = stackalloc float[bones.Length];
         found.Clear();
-        foreach (var (i, weight) in Near(m))
+        foreach (var (i, weight) in PointsNear(m))
             for (var b = 0; b < bones.Length; b++)
                 found[b] += weight * shares[i][b];
 
         Span<float> sums = stackalloc float[Skeleton.Count];
         sums.Clear();
-        float all = 0,
-            still = 0;
+        float all = 0;
+        float still = 0;
         foreach (var (bone, strength) in own.Bones)
         {
             all += strength;
@@ -100,8 +101,8 @@ sealed class SmoothCloth
         }
         // Neck and spine keep their shares of what the arm leaves.
         foreach (var (bone, strength) in own.Bones)
-            sums[(int)bone] += strength * ((1 - freedom) / all + (IsStill(bone) ? freedom * found[0] / still : 0));
-        for (var b = still > 0 ? 1 : 0; b < bones.Length; b++)
+            sums[(int)bone] += strength * ((1 - freedom) / all + (IsStill(bone) ? freedom * found[Unmoved] / still : 0));
+        for (var b = still > 0 ? Unmoved + 1 : Unmoved; b < bones.Length; b++)
             sums[(int)BodySide.BoneAt(p, bones[b])] += freedom * found[b];
         return Making.Pull.Of(sums);
     }
@@ -114,7 +115,7 @@ sealed class SmoothCloth
         if (trust <= 0)
             return normal;
         var sum = Vector3.Zero;
-        foreach (var (i, weight) in Near(m))
+        foreach (var (i, weight) in PointsNear(m))
             sum += weight * facing[i];
         return Vector3.Normalize(Vector3.Lerp(normal, p.X < 0 ? sum with { X = -sum.X } : sum, trust));
     }
@@ -132,16 +133,19 @@ sealed class SmoothCloth
     {
         var shares = new float[bones.Length];
         foreach (var (bone, strength) in pull.Bones)
-            shares[Math.Max(0, Array.IndexOf(bones, bone))] += strength;
+            shares[Math.Max(Unmoved, Array.IndexOf(bones, bone))] += strength;
         var all = shares.Sum();
         return Array.ConvertAll(shares, share => share / all);
     }
 
-    void Share(Surface surface, (Vector4[] Moves, Vector3[] Points, Vector3[] Facing)[] goals)
+    /// <summary>
+    /// Gives each point the shares that bring it closest to its goals, and that hardly differ from those of its neighbours.
+    /// </summary>
+    void FitShares(Surface surface, (Vector4[] Moves, Vector3[] Points, Vector3[] Facing)[] goals)
     {
         var (normals, neighbours) = (surface.Normals(), surface.Neighbours());
         var fits = new BoneFit?[points.Length];
-        Parallel.For(0, points.Length, ArtThreads.Same, i =>
+        Parallel.For(0, points.Length, ArtThreads.SamePriority, i =>
         {
             if (Freedom(points[i]) <= 0)
                 return;
@@ -171,10 +175,10 @@ sealed class SmoothCloth
         }
     }
 
-    List<(int Point, float Weight)> Near(Vector3 p)
+    List<(int Point, float Weight)> PointsNear(Vector3 p)
     {
         var found = new List<(int Point, float Weight)>();
-        var (x, y, z) = Box(p);
+        var (x, y, z) = CellOf(p);
         for (var i = x - 1; i <= x + 1; i++)
         for (var j = y - 1; j <= y + 1; j++)
         for (var k = z - 1; k <= z + 1; k++)
@@ -184,7 +188,7 @@ sealed class SmoothCloth
         return found.ConvertAll(one => one with { Weight = one.Weight / all });
     }
 
-    static (int, int, int) Box(Vector3 p)
+    static (int, int, int) CellOf(Vector3 p)
     {
         const float size = 1.5f * Cell;
         return ((int)MathF.Floor(p.X / size), (int)MathF.Floor(p.Y / size), (int)MathF.Floor(p.Z / size));
@@ -212,6 +216,7 @@ sealed class SmoothCloth
         return new(Vector4.Dot(palette[row], point), Vector4.Dot(palette[row + 1], point), Vector4.Dot(palette[row + 2], point));
     }
 
+    /// <summary>A direction in a pose as the resting body has it.</summary>
     static Vector3 TurnBack(Vector4[] palette, float[] shares, Vector3 way)
     {
         var sum = Vector4.Zero;

@@ -9,7 +9,11 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>Collars, each of which stands up around the neck and folds down to lie on the shoulders.</summary>
 static class Collars
 {
-    public static readonly Part Polo = Make("polo collar", "collar", new(Shirt.Trunk, 0, 0.014f, 0.029f, 0.04f, 0.018f));
+    public static readonly Part Polo = Make(
+        "polo collar",
+        "collar",
+        new(Shirt.Trunk, Wider: 0, Stand: 0.014f, Fall: 0.029f, Gap: 0.04f, Points: 0.018f)
+    );
 
     /// <summary>Closed around the knot of a tie. It lies above the blazer and the skin at the throat.</summary>
     public static readonly Part Formal = Make(
@@ -27,9 +31,14 @@ static class Collars
 
     public static readonly Part Zipped = Make("zipped collar", "collar", new(Jacket.Trunk, 0.002f, 0.028f, 0.008f, 0.05f, 0));
 
-    /// <param name="Gap">The angle from the throat at which it ends.</param>
+    /// <summary>How a collar is cut, in metres.</summary>
+    /// <param name="Cloth">The top on which it lies, without its sleeves.</param>
+    /// <param name="Wider">How far outside the neckline its foot runs.</param>
+    /// <param name="Stand">How high it stands up before it folds down.</param>
+    /// <param name="Fall">How far it reaches down over the cloth.</param>
+    /// <param name="Gap">The angle from the throat at which it ends, in radians.</param>
     /// <param name="Points">How much farther its ends reach.</param>
-    sealed record Cut(Func<Vector3, float> Cloth, float Wider, float Stand, float Fall, float Gap, float Points)
+    sealed record CollarCut(Func<Vector3, float> Cloth, float Wider, float Stand, float Fall, float Gap, float Points)
     {
         /// <summary>How much closer it lies to the throat than the neckline does.</summary>
         public float Closed { get; init; }
@@ -37,7 +46,7 @@ static class Collars
         public bool IsOnShirt => Cloth == Clothes.Shirt.Trunk;
     }
 
-    static Part Make(string name, string paint, Cut cut) =>
+    static Part Make(string name, string paint, CollarCut cut) =>
         new()
         {
             Name = name,
@@ -58,7 +67,8 @@ static class Collars
             Shades = false,
         };
 
-    static Surface Sew(Cut cut, int level)
+    /// <summary>Sews the same profile all around the neck.</summary>
+    static Surface Sew(CollarCut cut, int level)
     {
         var around = level switch
         {
@@ -72,11 +82,13 @@ static class Collars
             .Range(0, around + 1)
             .Select(i => Profile(cut, room, Ramp.Mix(cut.Gap, MathF.Tau - cut.Gap, (float)i / around)))
             .ToArray();
+        // From afar, hem, fold and inner edge are enough.
         int[] kept = level < 2 ? [0, 1, 2, 3, 4, 5, 6, 7] : [1, 5, 7];
         return Surface.Sheet(kept.Length, rings.Length, false, (i, ring) => rings[ring][kept[i]]);
     }
 
-    static Vector3[] Profile(Cut cut, float room, float angle)
+    /// <summary>The collar at one angle, from its hem up over the fold and down inside.</summary>
+    static Vector3[] Profile(CollarCut cut, float room, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle);
         var outwards = new Vector3(sin, 0, cos);

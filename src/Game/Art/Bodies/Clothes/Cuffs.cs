@@ -9,6 +9,7 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>The ends of short sleeves.</summary>
 static class Cuffs
 {
+    /// <summary>How far the hem reaches up the sleeve.</summary>
     public const float Depth = 0.020f;
 
     // How far beyond the end of the sleeve, and outside its cloth.
@@ -66,6 +67,7 @@ static class Cuffs
             });
     }
 
+    /// <summary>How far from the middle of the arm the sleeve is in one direction.</summary>
     static float Reach(float along, float sin, float cos)
     {
         var reach = 0.08f;

@@ -10,6 +10,7 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>Long-sleeved tops: a blazer, closed down to its hem, and the shorter top of a tracksuit.</summary>
 static class Jacket
 {
+    // How high above the ground the blazer ends, and how low its picture reaches.
     const float BlazerEnd = 0.838f;
     const float ChartEnd = 0.825f;
 
@@ -39,7 +40,7 @@ static class Jacket
     static readonly Drape folds = new Drape(0.165f, 0.76f, 1.48f).Lay(Side(4)).Lay(Side(9).Select(fold => fold.Mirrored));
 
     static readonly Drape sleeveFolds = new Drape(0.052f, -0.02f, 0.55f)
-        .Lay(Fold.Fan(new(-0.082f, 0.080f), 20, 80, 3, 0.18f, 0.028f, 0.0045f, 2))
+        .Lay(Fold.Fan(held: new(-0.082f, 0.080f), first: 20, last: 80, count: 3, length: 0.18f, width: 0.028f, height: 0.0045f, seed: 2))
         .Lay(Fold.Fan(new(-0.082f, 0.080f), 160, 100, 3, 0.18f, 0.028f, 0.0045f, 3))
         .Lay(Fold.Fan(new(-0.010f, 0.285f), -62, 48, 3, 0.18f, 0.028f, 0.0050f, 5))
         .Lay(Fold.Fan(new(0.010f, 0.290f), 242, 132, 3, 0.18f, 0.028f, 0.0050f, 6))
@@ -109,9 +110,10 @@ static class Jacket
     static float Distance(Vector3 p)
     {
         var arm = BodySide.ToArm(p);
-        return Neckline.Cut(Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f), p);
+        return Neckline.WithOpening(Solid.Join(Trunk(p), sleeve.Distance(arm.Y, arm.X, arm.Z), 0.020f), p);
     }
 
+    /// <summary>The folds of the right side.</summary>
     static IEnumerable<Fold> Side(int seed) =>
         [
             .. Fold.Fan(new(0.312f, 1.330f), -40, -82, 3, 0.30f, 0.042f, 0.0095f, seed + 1),
@@ -125,6 +127,7 @@ static class Jacket
             new Fold(new(0.250f, 1.320f), new(0.150f, 1.230f), 0.040f, 0.0050f, 0.08f),
         ];
 
+    /// <summary>How stiff the cloth is along the arm. It bends at the elbow.</summary>
     static float AtElbow(Vector3 p) =>
         BodySide.ToArm(p) is { X: > -0.09f, Y: var along } ? 1 - 0.45f * Ramp.Hill(along - 0.285f, 0.07f) : 1;
 
@@ -141,8 +144,9 @@ static class Jacket
         return Vector3.Normalize(Vector3.Lerp(normal, straight + new Vector3(0, 0, normal.Z), armpit));
     }
 
+    /// <summary>How much of an arm's turn a bone makes.</summary>
     static float ShareOfArm(Bone bone) =>
-        Skeleton.Follows(bone) is var (limb, share) ? ShareOfArm(limb) * share
+        Skeleton.Follows(bone) is { } followed ? ShareOfArm(followed.Limb) * followed.Share
         : bone is Bone.RightSleeve or Bone.LeftSleeve or Bone.RightUpperArm or Bone.LeftUpperArm ? 1
         : 0;
 

@@ -8,10 +8,13 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>What is sewn on the front of a blazer and stands off it.</summary>
 static class Lapels
 {
+    /// <summary>How high the upper button is, at which the blazer begins to open.</summary>
     public const float Button = 1.17f;
 
+    /// <summary>The flap over the right pocket: its heights, and how far aside it lies.</summary>
     public static readonly (float Low, float High, float Inner, float Outer) Pocket = (0.965f, 1.008f, 0.072f, 0.155f);
 
+    /// <summary>How high the lapels reach.</summary>
     public const float Top = 1.465f;
 
     public static readonly Part Pair = Make("lapel", level =>
@@ -25,8 +28,10 @@ static class Lapels
         )
     );
 
+    /// <summary>How far aside the inner edge of a lapel is at a height.</summary>
     public static float Opening(float y) => 0.195f * (y - Button);
 
+    /// <summary>How far aside its outer edge is, with the notch near the top.</summary>
     public static float Edge(float y) =>
         Opening(y) + 0.058f * Ramp.Clamp((y - Button) / 0.235f) - 0.034f * Ramp.Clamp((y - 1.405f) / 0.04f) + 0.004f;
 

@@ -8,9 +8,11 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>The playing shirt. It hangs from chest and shoulder blades.</summary>
 static class Shirt
 {
+    /// <summary>How high above the ground the shirt ends at the sides.</summary>
     public const float Hem = 0.958f;
 
-    public const float HemFall = 0.030f;
+    // How much lower it ends in front and behind.
+    const float HemFall = 0.030f;
 
     static readonly Loft body = new(
         new(At: 0.870f, CentreX: 0, CentreZ: -0.004f, HalfWidth: 0.176f, Front: 0.120f, Back: 0.136f, Squareness: 2.3f),
@@ -37,26 +39,28 @@ static class Shirt
         new(0.260f, 0, 0.002f, 0.0605f, 0.061f, 0.060f)
     );
 
+    /// <summary>How far down the arm the sleeve ends.</summary>
     public const float SleeveEnd = 0.172f;
 
     // Around the trunk, 0 is the breastbone, 0.25 the side and 0.5 the spine.
     static readonly Drape muscles = Muscles();
 
     // Pipes that open towards the hem. All other folds are only in the relief, and differ from man to man.
-    static readonly Drape folds = new Drape(0.16f, 0.86f, 1.48f).Lay(
-        Enumerable
-            .Range(0, 8)
-            .Select(i => new Fold(
-                new(0.119f * i - 0.43f, 0.76f),
-                new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)),
-                0.050f,
-                0.0035f + 0.0012f * (i * 3 % 4),
-                0.05f
-            ))
-    );
+    static readonly Drape folds = AroundTrunk()
+        .Lay(
+            Enumerable
+                .Range(0, 8)
+                .Select(i => new Fold(
+                    new(0.119f * i - 0.43f, 0.76f),
+                    new(0.119f * i - 0.41f, 1.04f + 0.03f * (i % 3)),
+                    0.050f,
+                    0.0035f + 0.0012f * (i * 3 % 4),
+                    0.05f
+                ))
+        );
 
-    static readonly Drape pulledRight = Taut(Raised(5));
-    static readonly Drape pulledLeft = Taut(Raised(11).Select(fold => fold.Mirrored));
+    static readonly Drape pulledRight = Pulled(Raised(5));
+    static readonly Drape pulledLeft = Pulled(Raised(11).Select(fold => fold.Mirrored));
 
     // How much deeper the folds look than they are.
     const float LookOfDepth = 2;
@@ -65,14 +69,22 @@ static class Shirt
     const float DarkestFold = -0.24f;
 
     // The same on a sleeve. Around the arm, 0 is its front; heights grow down the arm.
-    static readonly Drape pulledSleeve = new Drape(0.06f, -0.02f, 0.26f).Lay([
-        .. Fold.Fan(new(-0.100f, 0.060f), 5, 62, 4, 0.27f, 0.024f, 0.0150f, 3),
-        .. Fold.Fan(new(-0.100f, 0.060f), 175, 118, 4, 0.27f, 0.024f, 0.0150f, 8),
-    ]);
+    static readonly Drape pulledSleeve = AroundSleeve()
+        .Lay([
+            .. Fold.Fan(new(-0.100f, 0.060f), 5, 62, 4, 0.27f, 0.024f, 0.0150f, 3),
+            .. Fold.Fan(new(-0.100f, 0.060f), 175, 118, 4, 0.27f, 0.024f, 0.0150f, 8),
+        ]);
+
+    /// <summary>Smooth cloth around the trunk, on which folds can be laid.</summary>
+    public static Drape AroundTrunk() => new(radius: 0.16f, bottom: 0.86f, top: 1.48f);
+
+    /// <summary>The same around a sleeve.</summary>
+    public static Drape AroundSleeve() => new(radius: 0.06f, bottom: -0.02f, top: 0.26f);
 
     /// <summary>The trunk without sleeves or folds. The shoulders slope from the neck to the top of the arm.</summary>
     public static float Trunk(Vector3 p) => WithShoulders(Chest(p), p);
 
+    /// <summary>The trunk without shoulders, over the muscles of chest and back.</summary>
     public static float Chest(Vector3 p)
     {
         var trunk = body.Distance(p.Y, p.X, p.Z);
@@ -83,9 +95,13 @@ static class Shirt
     public static float Plain(Vector3 p) => WithShoulders(body.Distance(p.Y, p.X, p.Z), p);
 
     /// <summary>The shirt without folds, and with sleeves that go on beyond their end.</summary>
-    public static float Endless(Vector3 p) =>
-        BodySide.ToArm(p) is var arm ? Solid.Join(Trunk(p), Sleeve.Distance(arm.Y, arm.X, arm.Z), 0.038f) : 0;
+    public static float Endless(Vector3 p)
+    {
+        var arm = BodySide.ToArm(p);
+        return Solid.Join(Trunk(p), Sleeve.Distance(arm.Y, arm.X, arm.Z), 0.038f);
+    }
 
+    /// <summary>How far outside the shirt a point lies, in metres. Inside it is below 0.</summary>
     public static float Distance(Vector3 p)
     {
         var arm = BodySide.ToArm(p);
@@ -102,9 +118,10 @@ static class Shirt
                 0.0035f
                 * SoftStep.Between(0.046f, 0.030f, Neckline.Outside(p))
                 * Ramp.Mix(1, SoftStep.Between(1.462f, 1.492f, p.Y), SoftStep.Between(-0.030f, -0.070f, p.Z));
-        return Neckline.Cut(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);
+        return Neckline.WithOpening(Solid.Common(shirt, HemAt(p) + ShirtTail.Depth - p.Y, 0.005f), p);
     }
 
+    /// <summary>How high the shirt ends in the direction of a point. The hem waves a little.</summary>
     public static float HemAt(Vector3 p)
     {
         var around = MathF.Atan2(p.X, p.Z);
@@ -158,7 +175,9 @@ static class Shirt
 
     static Drape Muscles()
     {
-        var all = new Drape(0.16f, 0.86f, 1.48f).Swell(0, 1.335f, 0.016f, 0.060f, -0.004f).Swell(0.503f, 1.230f, 0.022f, 0.150f, -0.007f);
+        var all = AroundTrunk()
+            .Swell(around: 0, up: 1.335f, wide: 0.016f, tall: 0.060f, height: -0.004f)
+            .Swell(0.503f, 1.230f, 0.022f, 0.150f, -0.007f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             all.Swell(side * 0.082f, 1.350f, 0.062f, 0.046f, 0.013f)
                 .Swell(side * 0.100f, 1.255f, 0.080f, 0.030f, -0.002f)
@@ -167,11 +186,12 @@ static class Shirt
         return all;
     }
 
-    static Drape Taut(IEnumerable<Fold> folds) => ShirtFolds.Printed(new Drape(0.16f, 0.86f, 1.48f).Lay(folds));
+    static Drape Pulled(IEnumerable<Fold> folds) => ShirtFolds.Printed(AroundTrunk().Lay(folds));
 
+    /// <summary>The folds that a raised right arm draws.</summary>
     static IEnumerable<Fold> Raised(int seed) =>
         [
-            .. Fold.Fan(new(0.165f, 1.400f), 205, 252, 4, 0.36f, 0.026f, 0.0160f, seed),
+            .. Fold.Fan(held: new(0.165f, 1.400f), first: 205, last: 252, count: 4, length: 0.36f, width: 0.026f, height: 0.0160f, seed),
             .. Fold.Fan(new(0.250f, 1.330f), 262, 278, 3, 0.36f, 0.022f, 0.0140f, seed + 1),
             .. Fold.Fan(new(0.335f, 1.400f), -25, -72, 4, 0.36f, 0.026f, 0.0160f, seed + 2),
         ];

@@ -12,6 +12,7 @@ static class ShirtFolds
     /// <summary>Below every hem, so that a fold that begins here reaches the hem at full height.</summary>
     const float Below = 0.76f;
 
+    // How many times as broad as its table says a fold is.
     const float Broad = 1.9f;
 
     public static readonly Drape[] Trunk = Both(
@@ -84,9 +85,10 @@ static class ShirtFolds
         Sewn([.. Around(9), Drag(0.090f, 0.050f, -0.010f, 0.190f, 0.024f, -0.12f), Drag(-0.120f, 0.070f, 0.020f, 0.140f, 0.022f, 0.16f)]),
     ];
 
+    /// <summary>Each set of folds, and its mirror image.</summary>
     static Drape[] Both(params Fold[][] sets) => [.. sets.SelectMany(set => new[] { Hung(set), Hung(set.Select(fold => fold.Mirrored)) })];
 
-    static Drape Hung(IEnumerable<Fold> folds) => Printed(new Drape(0.16f, 0.86f, 1.48f).Lay(folds).Lay(Sides));
+    static Drape Hung(IEnumerable<Fold> folds) => Printed(Shirt.AroundTrunk().Lay(folds).Lay(Sides));
 
     /// <summary>The cloth with a print across the chest, which no fold may cut.</summary>
     public static Drape Printed(Drape cloth) => cloth.Stiffen(0, 1.215f, 0.092f, 0.052f, 0.85f);
@@ -100,12 +102,16 @@ static class ShirtFolds
             Pipe(-0.285f, 1.10f, 0.022f, 0.03f),
         ];
 
-    static Drape Sewn(IEnumerable<Fold> folds) => new Drape(0.06f, -0.02f, 0.26f).Lay(folds);
+    static Drape Sewn(IEnumerable<Fold> folds) => Shirt.AroundSleeve().Lay(folds);
 
+    /// <summary>A fold that hangs down to the hem. Around and lean are metres around the trunk.</summary>
     static Fold Pipe(float around, float top, float width, float lean) =>
         new(new(around, Below), new(around + lean, top + 0.04f), Broad * width, 0.80f * width, lean);
 
-    // Short folds are flat, because deep ones would look like slits.
+    /// <summary>
+    /// A fold between two places around and up the trunk. Short folds are flat, because deep ones would look like slits.
+    /// </summary>
+    /// <param name="bow">How far it curves, as a share of its length.</param>
     static Fold Drag(float fromX, float fromY, float toX, float toY, float width, float bow)
     {
         Vector2 from = new(fromX, fromY);
@@ -113,6 +119,7 @@ static class ShirtFolds
         return new(from, to, Broad * width, width * MathF.Min(0.34f, 3.0f * Vector2.Distance(from, to)), bow);
     }
 
+    /// <summary>The folds around a sleeve, from under the arm to both sides.</summary>
     static IEnumerable<Fold> Around(int seed) =>
         Fold.Fan(new(-0.094f, 0.090f), -35, 62, 3, 0.18f, 0.027f, 0.0120f, seed)
             .Concat(Fold.Fan(new(-0.094f, 0.090f), 215, 118, 3, 0.18f, 0.027f, 0.0120f, seed + 5));

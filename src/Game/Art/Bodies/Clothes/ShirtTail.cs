@@ -8,6 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>The end of a shirt: a ring of folded cloth that stays an even line from near and far.</summary>
 static class ShirtTail
 {
+    /// <summary>How far the ring reaches up the shirt.</summary>
     public const float Depth = 0.014f;
 
     // How far above the end of the shirt, and outside its cloth. The inside reaches the trousers, or a low camera would look up into a
@@ -41,6 +42,7 @@ static class ShirtTail
         return Vector3.Dot(normal, away) > 0.3f ? normal : Vector3.Normalize(away - 0.5f * Vector3.UnitY);
     }
 
+    /// <summary>Sews the ring along the end of a top.</summary>
     /// <param name="cloth">The cloth as if it went on beyond its end.</param>
     public static Surface Sew(int level, Func<Vector3, float> heightAt, Func<Vector3, float> cloth)
     {
@@ -67,6 +69,7 @@ static class ShirtTail
         });
     }
 
+    /// <summary>How far from the middle of the body the cloth is in one direction, or what lies outside it.</summary>
     static float Reach(Func<Vector3, float> cloth, float angle, float height, float away)
     {
         var (sin, cos) = MathF.SinCos(angle);

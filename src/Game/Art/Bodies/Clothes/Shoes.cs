@@ -8,13 +8,16 @@ namespace Zorvanta.Game.Art.Bodies.Clothes;
 /// <summary>Cricket shoes: a thick sole with spikes, a cap over the toes, and laces over a padded tongue.</summary>
 static class Shoes
 {
+    /// <summary>How high above the ground the sole ends.</summary>
     public const float SoleTop = 0.024f;
 
+    /// <summary>How far ahead of the ankle the cap over the toes begins.</summary>
     public const float ToeCap = 0.150f;
 
+    /// <summary>Half the width of the tongue, and from where to where along the shoe its laces run.</summary>
     public const float Tongue = 0.0170f;
-    public const float TongueFrom = 0.022f;
-    public const float TongueTo = 0.120f;
+    public const float LacesFrom = 0.022f;
+    public const float LacesTo = 0.120f;
 
     const float SpikeLength = 0.009f;
 
@@ -49,12 +52,13 @@ static class Shoes
     /// <summary>Above 0 on the top of a shoe, which has a picture of its own.</summary>
     public static float Welt(Vector3 p) => p.Y - 0.058f + 0.12f * p.Z;
 
+    /// <summary>How far outside the middle line of the shoe a point lies. Inside it is below 0.</summary>
     public static float Across(Vector3 p) => MathF.Abs(p.X) - 0.1195f - 0.025f * p.Z;
 
     /// <summary>From 0 between two rows of laces to 1 on top of one. The laces cross.</summary>
     public static float Lace(Vector3 p)
     {
-        if (MathF.Abs(Across(p)) > Tongue + 0.004f || p.Z is < TongueFrom or > TongueTo)
+        if (MathF.Abs(Across(p)) > Tongue + 0.004f || p.Z is < LacesFrom or > LacesTo)
             return 0;
         var slant = Across(p) * 0.55f;
         return MathF.Max(Row(p.Z + slant), Row(p.Z - slant));
@@ -62,7 +66,7 @@ static class Shoes
         static float Row(float along) => SoftStep.Between(0.55f, 0.80f, MathF.Cos(along * 330));
     }
 
-    /// <summary>Rubber under heel and ball, so that a raised foot shows a sole and not a slab.</summary>
+    /// <summary>Rubber under the heel and under the front of the foot, so that a raised foot shows a sole and not a slab.</summary>
     public static Surface Treads(int level)
     {
         int corners = level == 0 ? 12 : 8;
@@ -76,6 +80,7 @@ static class Shoes
 
     public static Surface Spikes(int level) => Surface.Of([.. spikes.SelectMany(at => new[] { Spike(at), Spike(at with { X = -at.X }) })]);
 
+    /// <summary>How far the leather stands off the plain shape of the shoe.</summary>
     static float Leather(Vector3 m)
     {
         if (m.Y < SoleTop)

@@ -34,11 +34,11 @@ static class Trousers
     );
 
     // Around one leg, 0 is its front, 0.12 the outside, -0.12 the inside and 0.24 the back.
-    static readonly Drape muscles = Bare()
-        .Swell(0, 0.505f, 0.030f, 0.032f, 0.006f)
+    static readonly Drape muscles = AroundLeg()
+        .Swell(around: 0, up: 0.505f, wide: 0.030f, tall: 0.032f, height: 0.006f)
         .Swell(0.010f, 0.440f, 0.040f, 0.024f, -0.004f)
         .Swell(-0.050f, 0.590f, 0.032f, 0.050f, 0.004f)
-        .Lay(Fold.Fan(new(0.240f, 0.500f), 135, 228, 3, 0.24f, 0.024f, 0.0110f, 12))
+        .Lay(Fold.Fan(held: new(0.240f, 0.500f), first: 135, last: 228, count: 3, length: 0.24f, width: 0.024f, height: 0.0110f, seed: 12))
         .Lay(
             new Fold(new(-0.120f, 0.128f), new(0.125f, 0.142f), 0.022f, 0.0150f, -0.10f),
             new Fold(new(0.200f, 0.190f), new(-0.060f, 0.165f), 0.022f, 0.0140f, 0.12f),
@@ -48,7 +48,7 @@ static class Trousers
     public static readonly Drape[] Folds =
     [
         // Straight down from the hip, with a break at the knee.
-        Bare()
+        AroundLeg()
             .Lay(Fold.Fan(new(-0.085f, 0.850f), -75, 20, 3, 0.26f, 0.043f, 0.0126f, 5))
             .Lay(
                 new Fold(new(0.070f, 0.960f), new(0.050f, 0.560f), 0.050f, 0.0133f, 0.04f),
@@ -63,7 +63,7 @@ static class Trousers
                 new Fold(new(-0.150f, 0.550f), new(-0.235f, 0.500f), 0.030f, 0.0105f, -0.10f)
             ),
         // Drawn from the crotch to the outside of the knee, and twisted around the shin.
-        Bare()
+        AroundLeg()
             .Lay(Fold.Fan(new(-0.090f, 0.840f), -60, -20, 3, 0.42f, 0.045f, 0.0133f, 16))
             .Lay(Fold.Fan(new(0.130f, 0.930f), 262, 292, 3, 0.26f, 0.040f, 0.0112f, 17))
             .Lay(
@@ -78,19 +78,22 @@ static class Trousers
     ];
 
     // While thigh and knee are bent: gathered in the groin, stretched over the thigh, and around from the hollow of the knee.
-    static readonly Drape pulled = Bare()
+    static readonly Drape pulled = AroundLeg()
         .Lay(Fold.Fan(new(-0.100f, 0.860f), -36, 32, 4, 0.20f, 0.027f, 0.0112f, 21))
         .Lay(Fold.Fan(new(0.135f, 0.930f), 264, 300, 3, 0.30f, 0.030f, 0.0105f, 22))
         .Lay(Fold.Fan(new(0.235f, 0.500f), 125, 235, 6, 0.26f, 0.025f, 0.0112f, 23))
         .Lay(Fold.Fan(new(-0.235f, 0.490f), 55, -55, 6, 0.26f, 0.025f, 0.0112f, 24));
 
-    static Drape Bare() => new(0.075f, 0.03f, 1.02f);
+    /// <summary>Smooth cloth around a leg, on which folds can be laid.</summary>
+    static Drape AroundLeg() => new(radius: 0.075f, bottom: 0.03f, top: 1.02f);
 
+    /// <inheritdoc cref="Making.Part.Pulled"/>
     public static float Pulled(Vector3 p) => pulled.Shade(MathF.Abs(p.X) - Middle, p.Y, p.Z);
 
     /// <summary>One leg without folds, on which stripes and pads are laid.</summary>
     public static float Leg(Vector3 p) => leg.Distance(p.Y, MathF.Abs(p.X), p.Z);
 
+    /// <summary>How far outside the trousers a point lies, in metres. Inside it is below 0.</summary>
     public static float Distance(Vector3 p)
     {
         var cloth = Solid.Join(Leg(p), hips.Distance(p.Y, p.X, p.Z), 0.05f);

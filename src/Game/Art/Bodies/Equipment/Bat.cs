@@ -27,11 +27,11 @@ static class Bat
         var down = -p.Y;
         var round = new Vector2(p.X, p.Z).Length() - 0.0185f;
         var handle = MathF.Max(round, MathF.Max(-down, down - 0.34f));
-        var half = 0.054f * SoftStep.Between(0.262f, 0.325f, down);
+        var halfWidth = 0.054f * SoftStep.Between(0.262f, 0.325f, down);
         // The back swells to a sweet spot. The edges stay straight from shoulder to toe, or the blade would look bent.
         var swell = Ramp.Mix(0.016f, 0.034f, SoftStep.Between(0.32f, 0.68f, down)) - 0.010f * SoftStep.Between(0.72f, 0.85f, down);
         var back = -p.Z - float.Lerp(swell, 0.010f, MathF.Abs(p.X) / 0.054f);
-        var blade = Solid.Common(MathF.Abs(p.X) - half, Solid.Common(p.Z - 0.011f + p.X * p.X * 1.2f, back * 0.9f, 0.006f), 0.007f);
+        var blade = Solid.Common(MathF.Abs(p.X) - halfWidth, Solid.Common(p.Z - 0.011f + p.X * p.X * 1.2f, back * 0.9f, 0.006f), 0.007f);
         blade = Solid.Common(blade, MathF.Max(down - 0.852f + p.X * p.X * 3.5f, 0.265f - down), 0.010f);
         return Solid.Join(handle, blade, 0.010f);
     }

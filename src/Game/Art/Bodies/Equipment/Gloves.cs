@@ -23,6 +23,7 @@ static class Gloves
         hand => Hand.TowardsPalm(hand, Padding, Spread)
     );
 
+    // Between two rolls, by how far down the middle finger they are from the wrist.
     static readonly float[] seams = [0.012f, 0.054f, 0.090f, 0.131f, 0.156f, 0.200f];
 
     static readonly Loft cuff = new(
@@ -84,8 +85,10 @@ static class Gloves
         return 0;
     }
 
+    /// <summary>How far a point lies before the bow of the knuckles, towards the wrist.</summary>
     public static float BeforeKnuckles(Vector3 hand) => 0.0895f + 0.10f * hand.Z - 3.3f * hand.Z * hand.Z - hand.Y;
 
+    /// <summary>How far a point lies from the middle finger towards the little one.</summary>
     public static float BesideMiddle(Vector3 hand) => -hand.Z - 0.25f * MathF.Max(0, hand.Y - 0.079f);
 
     /// <summary>The hand in its glove. Leather doesn't follow the hollow of the palm.</summary>

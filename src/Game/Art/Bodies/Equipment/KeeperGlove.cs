@@ -12,9 +12,8 @@ namespace Zorvanta.Game.Art.Bodies.Equipment;
 /// </summary>
 static class KeeperGlove
 {
+    // As those of a hand. The spread only tells how far the thumb is modelled off the pad.
     const float Padding = 0.0055f;
-
-    // How far the thumb is modelled off the pad.
     const float Spread = 1.35f;
 
     // How far the pad is bent at rest, as a share of a hand's fingers.
@@ -23,14 +22,17 @@ static class KeeperGlove
     // How far the thumb follows that of a bare hand.
     const float Yielding = 0.6f;
 
-    const float Rounding = 0.0165f;
+    // The pad, by how far down the hand and how far aside: its middle, half its size, and how round its edges are.
     static readonly Vector2 padMiddle = new(0.112f, 0);
     static readonly Vector2 padSize = new(0.076f, 0.0610f);
+    const float Rounding = 0.0165f;
 
-    static readonly Vector2 crotch = new(0.040f, 0.044f);
+    // The corners of the web, measured in the same way.
+    static readonly Vector2 betweenThumbAndPalm = new(0.040f, 0.044f);
     static readonly Vector2 thumbTip = new(0.096f, 0.084f);
     static readonly Vector2 forefinger = new(0.124f, 0.050f);
 
+    // How far aside the seams between the fingers run.
     static readonly float[] grooves = [0.0275f, 0, -0.0270f];
 
     static readonly Finger pad = new(Bone.RightFingers, Hand.Knuckles, 0, 1.04f, 0.0106f, 0, 0);
@@ -85,7 +87,10 @@ static class KeeperGlove
     static float Web(Vector3 hand)
     {
         var at = new Vector2(hand.Y, hand.Z);
-        var outline = MathF.Max(Beyond(thumbTip, forefinger), MathF.Max(Beyond(crotch, thumbTip), Beyond(forefinger, crotch)));
+        var outline = MathF.Max(
+            Beyond(thumbTip, forefinger),
+            MathF.Max(Beyond(betweenThumbAndPalm, thumbTip), Beyond(forefinger, betweenThumbAndPalm))
+        );
         return MathF.Max(outline, MathF.Abs(hand.X - 0.003f - 0.30f * (hand.Z - 0.046f)) - 0.0050f);
 
         float Beyond(Vector2 from, Vector2 to)

@@ -98,8 +98,8 @@ static class OddBats
         {
             var part = i / 5f;
             var half = MathF.Sqrt(1 - part * part);
-            strings.Add(String(new(part * HoopWidth, half * HoopLength, 0)));
-            strings.Add(String(new(half * HoopWidth, part * HoopLength, 0)));
+            strings.Add(StringFrom(new(part * HoopWidth, half * HoopLength, 0)));
+            strings.Add(StringFrom(new(half * HoopWidth, part * HoopLength, 0)));
         }
         var throat = new Vector3(0, -0.37f, 0);
         return Surface.Of([
@@ -119,8 +119,8 @@ static class OddBats
 
         Surface Arm(int side) => WireShape.Along(2, 6, 0.0090f, t => Vector3.Lerp(throat, new(side * 0.075f, HoopMiddle + 0.136f, 0), t));
 
-        // Upright where the end lies farther above the middle than beside it, and across otherwise.
-        static Surface String(Vector3 end)
+        // From one end on the hoop to the other. Upright where the end lies farther above the middle than beside it, and across otherwise.
+        static Surface StringFrom(Vector3 end)
         {
             var middle = new Vector3(0, HoopMiddle, 0);
             var isUpright = MathF.Abs(end.Y) / HoopLength > MathF.Abs(end.X) / HoopWidth;

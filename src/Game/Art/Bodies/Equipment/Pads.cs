@@ -15,12 +15,14 @@ static class Pads
     /// <summary>Lower and lighter, for somebody who squats all day.</summary>
     public static readonly Part Keeping = Make("keeper's pads", 0.606f, 0.9f);
 
+    /// <summary>How high the rolls over the knee begin, and where they end.</summary>
     public const float UnderKnee = 0.425f;
 
-    public const float OverKnee = UnderKnee + rolls * rollHeight + 0.006f;
+    public const float OverKnee = UnderKnee + Rolls * RollHeight + 0.006f;
 
-    const int rolls = 4;
-    const float rollHeight = 0.035f;
+    // The knee has so many rolls, each of this height.
+    const int Rolls = 4;
+    const float RollHeight = 0.035f;
 
     static readonly Loft shell = new(
         new(At: 0.075f, CentreX: 0.117f, CentreZ: 0.012f, HalfWidth: 0.062f, Front: 0.062f, Back: 0.03f, Squareness: 2.4f),
@@ -64,12 +66,13 @@ static class Pads
     /// <summary>From 0 in the seams between two rolls to 1 on top of one.</summary>
     public static float Roll(Vector3 p)
     {
-        var knee = (p.Y - UnderKnee) / rollHeight;
-        var across = knee is > 0 and < rolls;
+        var knee = (p.Y - UnderKnee) / RollHeight;
+        var across = knee is > 0 and < Rolls;
         var turn = across ? knee : MathF.Atan2(MathF.Abs(p.X) - 0.111f, p.Z + 0.01f) * 4.2f / MathF.PI;
         return MathF.Pow(MathF.Abs(MathF.Sin(turn * MathF.PI)), 0.5f);
     }
 
+    /// <summary>How far a point lies in front of the back edge.</summary>
     public static float BeforeEdge(Vector3 p) => p.Z + 0.034f - 0.044f * SoftStep.Between(0.44f, 0.60f, p.Y);
 
     /// <summary>A pad bends with its own leg only. The cloth between the thighs moves with both.</summary>

@@ -12,7 +12,7 @@ static class Trimmings
 {
     static readonly (Accessories Which, Part Part)[] all =
     [
-        (Accessories.Sunglasses, Make("sunglasses", Shades, Pull.Only(Bone.Head), 0.9f)),
+        (Accessories.Sunglasses, Make("sunglasses", Lenses, Pull.Only(Bone.Head), 0.9f)),
         (
             Accessories.Sunglasses,
             Make("frame of sunglasses", level => Surface.Of(Temple(1, level), Temple(-1, level)), Pull.Only(Bone.Head), 0.6f, "frame")
@@ -45,7 +45,7 @@ static class Trimmings
 
     static Vector3 BeforeEyes(float x, float y) => Head.FromHead(new(x, y, 0.1000f - 3.2f * x * x - 600 * x * x * x * x - 6 * y * y));
 
-    static Surface Shades(int level)
+    static Surface Lenses(int level)
     {
         var columns = level == 0 ? 29 : 11;
         return Surface.Sheet(columns, 4, false, (column, row) =>

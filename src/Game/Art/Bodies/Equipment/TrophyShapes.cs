@@ -47,7 +47,7 @@ static class TrophyShapes
         [
             Spin(liddedCup, sides, p => Fluted(p, 0.30f, 0.60f)),
             Ring(0.212f, 0.012f, 0.62f, sides),
-            Ball(0.05f, 0.95f, sides),
+            Sphere(0.05f, 0.95f, sides),
             .. Handles(0.19f, 0.43f, 0.70f, 0.17f, sides),
         ];
 
@@ -81,7 +81,7 @@ static class TrophyShapes
             Spin(spindle, sides / 4, p => new(place * p.Y * 0.19f, top + 0.015f - place * p.X * 0.024f, p.Z * 0.024f));
 
         var seam = Turned(Ring(0.108f, 0.009f, 0, sides), Matrix4x4.CreateRotationZ(1));
-        return [Stump(-1), Stump(0), Stump(1), Bail(-1), Bail(1), Ball(0.11f, 0.89f, sides), Moved(seam, Vector3.UnitY * 0.89f)];
+        return [Stump(-1), Stump(0), Stump(1), Bail(-1), Bail(1), Sphere(0.11f, 0.89f, sides), Moved(seam, Vector3.UnitY * 0.89f)];
     }
 
     public static IEnumerable<Surface> Armillary(int sides)
@@ -96,7 +96,7 @@ static class TrophyShapes
         return
         [
             Spin([.. stem, (0.012f, 0.34f), (0.012f, 0.96f), (Tip, 1)], sides),
-            Ball(0.16f, middle, sides),
+            Sphere(0.16f, middle, sides),
             Orbit(0.32f, MathF.PI / 2, 0),
             Orbit(0.30f, 0.35f, 0.5f),
             Orbit(0.27f, -0.45f, -0.7f),
@@ -117,7 +117,7 @@ static class TrophyShapes
             .. Around(7, strand),
             Ring(0.075f, 0.018f, 0.30f, sides),
             Ring(0.186f, 0.02f, 0.76f, sides),
-            Ball(0.18f, 0.82f, sides),
+            Sphere(0.18f, 0.82f, sides),
         ];
     }
 
@@ -129,7 +129,7 @@ static class TrophyShapes
         return
         [
             Lathe.Turn(tower, sides, p => Widened(p, 1 + 0.2f * MathF.Cos(3 * MathF.Atan2(p.Z, p.X) + p.Y * 14))),
-            Ball(0.105f, 0.81f, sides),
+            Sphere(0.105f, 0.81f, sides),
             Moved(halo, Vector3.UnitY * 0.83f),
         ];
     }
@@ -173,7 +173,7 @@ static class TrophyShapes
                 return new(from - 0.02f + reach * sin * (1 + 0.35f * cos), (top + bottom) / 2 + (top - bottom) / 2 * cos + 0.07f * sin, 0);
             }));
 
-    static Surface Ball(float radius, float height, int sides) =>
+    static Surface Sphere(float radius, float height, int sides) =>
         Lathe.Turn(
             [.. Steps(sides / 2).Select(t => (Tip + radius * MathF.Sin(MathF.PI * t), height - radius * MathF.Cos(MathF.PI * t)))],
             sides,

@@ -4,7 +4,14 @@ using Zorvanta.Game.Art.Bodies.Sculpting;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>How a peak sits.</summary>
+/// <summary>How a peak sits on an oval around the head. Lengths are the head's.</summary>
+/// <param name="Width">Half the width of the oval.</param>
+/// <param name="Depth">How far the oval reaches from its middle to the front.</param>
+/// <param name="Middle">How far ahead the middle of the oval lies.</param>
+/// <param name="Thickness">Half of it.</param>
+/// <param name="Droop">How steeply it falls towards its rim. Below 0, it rises.</param>
+/// <param name="Curl">How much its sides are bent down.</param>
+/// <param name="Angle">How far around it reaches from the front to each side, in radians.</param>
 readonly record struct BrimFit(
     float Height,
     float Width,

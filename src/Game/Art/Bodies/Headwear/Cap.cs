@@ -25,7 +25,7 @@ static class Cap
     public static readonly Part Peak = new()
     {
         Name = "cap peak",
-        Handmade = level => Brim.Peak(new(0.049f, 0.0825f, 0.1010f, -0.007f, 0.054f, 0.0024f, -0.16f, 3.0f, 1.15f), level),
+        Handmade = level => Brim.Peak(Fit, level),
         Pull = Pull.Only(Bone.Head),
         Gloss = _ => 0.15f,
         Shades = false,
@@ -55,6 +55,19 @@ static class Cap
             Shades = false,
         },
     ];
+
+    static BrimFit Fit =>
+        new(
+            Height: 0.049f,
+            Width: 0.0825f,
+            Depth: 0.1010f,
+            Middle: -0.007f,
+            Length: 0.054f,
+            Thickness: 0.0024f,
+            Droop: -0.16f,
+            Curl: 3.0f,
+            Angle: 1.15f
+        );
 
     /// <summary>How far a direction lies from the nearest of the six seams, from 0 to 1.</summary>
     public static float Seam(Vector3 q) => MathF.Abs(MathF.Sin(MathF.Atan2(q.X, q.Z + 0.008f) * 3 + 1.57f));

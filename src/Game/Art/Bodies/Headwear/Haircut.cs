@@ -6,6 +6,8 @@ using Zorvanta.Platform.Geometry;
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
 /// <summary>How a style of hair stands around the head, and how its locks are combed. Lengths are in the head's measures.</summary>
+/// <param name="Sides">How thick the hair is at the sides.</param>
+/// <param name="Top">How thick it is on top.</param>
 /// <param name="Quiff">How much more stands up over the brow.</param>
 sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
 {
@@ -41,6 +43,7 @@ sealed record Haircut(HairStyle Style, float Sides, float Top, float Quiff = 0)
     /// <summary>By how many degrees a lock winds to one side on its way.</summary>
     public float Wind { get; init; }
 
+    /// <summary>How far the tip of a lock stands off the hair.</summary>
     public float Flick { get; init; }
 
     /// <summary>Hair that grows lower than this is too short for locks.</summary>

@@ -7,14 +7,14 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Bodies.Headwear;
 
-/// <summary>A batsman's helmet.</summary>
+/// <summary>A batsman's helmet, by points of the head.</summary>
 static class Helmet
 {
     static readonly Vector3 middle = new(0, 0.032f, -0.001f);
     static readonly Vector3 size = new(0.0905f, 0.0960f, 0.1070f);
 
     // How far out and ahead the bars are fixed, and half their thickness.
-    static readonly Vector2 Frame = new(0.0860f, 0.0260f);
+    static readonly Vector2 frame = new(0.0860f, 0.0260f);
     const float BarRadius = 0.0033f;
 
     // How high each bar begins at the ear and passes in front of the face, and how far ahead that is.
@@ -78,11 +78,23 @@ static class Helmet
         LastLevel = 2,
     };
 
-    static BrimFit Fit => new(0.055f, size.X - 0.002f, size.Z - 0.002f, middle.Z, 0.038f, 0.0040f, -0.04f, 1.3f, 1.22f);
+    static BrimFit Fit =>
+        new(
+            Height: 0.055f,
+            Width: size.X - 0.002f,
+            Depth: size.Z - 0.002f,
+            Middle: middle.Z,
+            Length: 0.038f,
+            Thickness: 0.0040f,
+            Droop: -0.04f,
+            Curl: 1.3f,
+            Angle: 1.22f
+        );
 
     // The sign on the brow is matt, because a lamp that was mirrored in it would burn it white.
     static float Badge(Vector3 q) => q.Z < 0 ? 0 : SoftStep.Between(0.062f, 0.048f, Vector2.Distance(q.AsVector2(), new(0, 0.080f)));
 
+    /// <summary>The place of an air slot on the shell.</summary>
     static Vector3 OnShell(float z)
     {
         const float x = 0.052f;
@@ -162,11 +174,12 @@ static class Helmet
             });
     }
 
+    /// <summary>A place on a bar, from 0 at the left ear to 1 at the right one.</summary>
     static Vector3 On((float AtEar, float Ahead, float Reach) bar, float t)
     {
         var (sin, cos) = MathF.SinCos((t * 2 - 1) * MathF.PI / 2);
         cos = MathF.Max(0, cos);
         var (across, along) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 1.25f), MathF.Pow(cos, 1.25f));
-        return new(across * Frame.X, float.Lerp(bar.AtEar, bar.Ahead, MathF.Sqrt(along)), float.Lerp(Frame.Y, bar.Reach, along));
+        return new(across * frame.X, float.Lerp(bar.AtEar, bar.Ahead, MathF.Sqrt(along)), float.Lerp(frame.Y, bar.Reach, along));
     }
 }

@@ -30,6 +30,7 @@ static class SunHat
         Shades = false,
     };
 
+    /// <summary>How far above the tipped plane of the brim a point of the head lies.</summary>
     public static float AboveBrim(Vector3 q) => q.Y - 0.031f - 0.19f * q.Z;
 
     static float Distance(Vector3 p)

@@ -27,7 +27,7 @@ static class Assembly
             foreach (var number in mesh.Indices)
                 indices[index++] = (ushort)(written + number);
             var first = written;
-            Parallel.For(0, mesh.Vertices.Length, ArtThreads.Same, i =>
+            Parallel.For(0, mesh.Vertices.Length, ArtThreads.SamePriority, i =>
                 vertices[first + i] = Finish(mesh.Vertices[i], part, brushes, shape)
             );
             written += mesh.Vertices.Length;

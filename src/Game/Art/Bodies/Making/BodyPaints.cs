@@ -27,7 +27,7 @@ static class BodyPaints
             ["teeth"] = Mouth.ToothColour,
             ["hair"] = hair.At,
             [Hair.LockPaint] = hair.Lock,
-            ["arm"] = isInPlay && kit.Under(person.Sleeves) is { } cloth ? p => KitPaint.UnderSleeve(p, cloth, skin.Arm(p)) : skin.Arm,
+            ["arm"] = isInPlay && kit.ColourOf(person.Sleeves) is { } cloth ? p => KitPaint.UnderSleeve(p, cloth, skin.Arm(p)) : skin.Arm,
             ["palm"] = skin.Hand,
             ["back of hand"] = skin.Hand,
             ["shirt"] = dress.Outfit is Outfit.Casual or Outfit.Tunic ? kit.PlainShirt : kit.Shirt,

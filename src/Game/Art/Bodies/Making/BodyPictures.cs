@@ -45,7 +45,7 @@ sealed class BodyPictures
     {
         var (albedo, relief) = (Albedo.Pixels, Relief.Pixels);
         var (left, top) = ((int)(chart.Patch.X * size), (int)(chart.Patch.Y * size));
-        Parallel.For(0, imprint.Height, ArtThreads.Same, y =>
+        Parallel.For(0, imprint.Height, ArtThreads.SamePriority, y =>
         {
             for (var x = 0; x < imprint.Width; x++)
             {
@@ -62,7 +62,7 @@ sealed class BodyPictures
                     albedo[to + 3] = imprint.Pulled[from];
             }
         });
-        Parallel.For(0, imprint.Height / 2, ArtThreads.Same, y =>
+        Parallel.For(0, imprint.Height / 2, ArtThreads.SamePriority, y =>
         {
             for (var x = 0; x < imprint.Width / 2; x++)
             {

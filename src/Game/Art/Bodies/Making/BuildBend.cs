@@ -9,10 +9,11 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>Makes the one modelled body leaner or heavier: limbs around their bones, and the belly to the front.</summary>
 sealed class BuildBend(Person person)
 {
-    static readonly Vector3 handStart = new(0, 0.50f, 0);
+    // How far down the arm the hand begins.
+    const float HandStart = 0.50f;
 
-    // Hands are a little larger than life, like the head. They grow around what they hold.
-    const float Hands = 0.20f;
+    // Hands are so much larger than life, as the head is. They grow around what they hold.
+    const float HandGrowth = 0.20f;
     static readonly Vector3 held = new(-0.028f, 0.612f, 0);
 
     readonly float build = person.Build - (person.IsWoman ? 0.7f : 0);
@@ -27,9 +28,9 @@ sealed class BuildBend(Person person)
         var m = BodySide.ToRight(p);
         var arm = BodySide.ToArm(p);
         var limb = SoftStep.Between(-0.02f, 0.10f, arm.Y) * SoftStep.Between(0.12f, 0.20f, m.X) * SoftStep.Between(-0.16f, -0.09f, arm.X);
-        var fading = SoftStep.Between(handStart.Y + 0.04f, handStart.Y - 0.06f, arm.Y);
+        var fading = SoftStep.Between(HandStart + 0.04f, HandStart - 0.06f, arm.Y);
         var thicker = new Vector3(arm.X * (1 + limbs * fading), arm.Y, arm.Z * (1 + limbs * fading));
-        thicker += (thicker - held) * (Hands * SoftStep.Between(0.40f, 0.555f, arm.Y));
+        thicker += (thicker - held) * (HandGrowth * SoftStep.Between(0.40f, 0.555f, arm.Y));
         thicker = BodySide.FromArm(thicker with { Y = thicker.Y + Skeleton.ArmStretch(arm.Y) });
 
         var leg = SoftStep.Between(0.98f, 0.80f, p.Y) * SoftStep.Between(0.06f, 0.20f, p.Y);
@@ -45,14 +46,14 @@ sealed class BuildBend(Person person)
         );
         var bent = Vector3.Lerp(trunk, thicker, limb);
         if (person.IsWoman)
-            bent += Figure(m) * (1 - limb);
+            bent += WomansFigure(m) * (1 - limb);
 
         // Narrow shoulders must lead back to where the skeleton has its hands.
         bent.X -= 0.034f * person.Softness * SoftStep.Between(0.06f, 0.20f, m.X) * SoftStep.Between(1.0f, 1.35f, p.Y);
         return new Vector3(p.X < 0 ? -bent.X : bent.X, bent.Y, bent.Z);
     }
 
-    Vector3 Figure(Vector3 m) =>
+    Vector3 WomansFigure(Vector3 m) =>
         new(
             -0.10f * m.X * Ramp.Hill(m.Y - 1.14f, 0.16f),
             -0.012f * Ramp.Hill(m - new Vector3(0.15f, 1.48f, 0), new(0.07f, 0.06f, 0.2f)),

@@ -7,6 +7,7 @@ sealed class DomeChart : Chart
 {
     public required Vector3 Middle { get; init; }
 
+    /// <summary>How far down the picture goes, as an angle from straight up in radians.</summary>
     public required float Reach { get; init; }
 
     /// <summary>The distance from the middle at which the search for the surface begins.</summary>

@@ -10,10 +10,13 @@ sealed class FlatChart : Chart
 
     public required Func<Vector3, Vector3> FromView { get; init; }
 
+    /// <summary>Where on the plane the upper left corner of the picture lies.</summary>
     public required Vector2 Low { get; init; }
 
+    /// <summary>Where its lower right corner lies.</summary>
     public required Vector2 High { get; init; }
 
+    /// <summary>Between which distances from the plane the surface is looked for. Near is towards the viewer.</summary>
     public required (float Near, float Far) Depth { get; init; }
 
     public override Vector2 Flatten(Vector3 p)

@@ -29,7 +29,7 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
         var relief = new Rgba[width * height / 4];
         var tones = new float[relief.Length];
         var pulled = new float[part.Pulled is null ? 0 : relief.Length];
-        Parallel.For(0, height / 2, ArtThreads.Same, row =>
+        Parallel.For(0, height / 2, ArtThreads.SamePriority, row =>
         {
             for (var column = 0; column < width / 2; column++)
             {
@@ -67,14 +67,21 @@ sealed record Imprint(int Width, int Height, Vector3[] Points, byte[] Tones, byt
     {
         // Folds sharper than a pixel of the relief would end in stairs.
         var fine = part.Cell * (part.IsSkin ? 0.15f : 0.35f);
-        for (var i = 0; i < 2 && part.Solid(p) is var distance && MathF.Abs(distance) > Chart.Near; i++)
+        for (var i = 0; i < 2; i++)
+        {
+            var distance = part.Solid(p);
+            if (MathF.Abs(distance) <= Chart.Near)
+                break;
             p -= Solid.Normal(part.Solid, p, fine) * Math.Clamp(distance, -0.02f, 0.02f);
+        }
         return (p, Solid.Normal(part.Solid, p, fine));
     }
 
+    /// <summary>A direction and an openness as a pixel of the relief.</summary>
     static Rgba Felt(Vector3 normal, float open) =>
         new(Bytes.OfSigned(normal.X), Bytes.OfSigned(normal.Y), Bytes.OfSigned(normal.Z), Bytes.OfShare(open));
 
+    /// <summary>How open a place is, from 0 to 1: less where other parts of the surface stand close in front of it.</summary>
     static float Open(Part part, Vector3 p, Vector3 normal)
     {
         var closed = 0f;

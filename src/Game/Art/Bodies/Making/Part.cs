@@ -12,8 +12,10 @@ sealed class Part
     /// <summary>The solid, below 0 inside. It also shades its neighbours, unless it is thin.</summary>
     public Func<Vector3, float> Solid { get; init; } = _ => 1;
 
+    /// <summary>A box that holds the solid.</summary>
     public (Vector3 Low, Vector3 High) Box { get; init; }
 
+    /// <summary>How far apart the solid is measured, in metres.</summary>
     public float Cell { get; init; } = 0.01f;
 
     /// <summary>Cells of uneven size, instead of <see cref="Cell"/>.</summary>
@@ -37,6 +39,7 @@ sealed class Part
 
     public Chart[] Charts { get; init; } = [];
 
+    /// <summary>Which of the charts shows a point, by its number.</summary>
     public Func<Vector3, int> ChartAt { get; init; } = _ => 0;
 
     /// <summary>Each is below 0 on one side of a seam and above it on the other. The surface is cut there.</summary>

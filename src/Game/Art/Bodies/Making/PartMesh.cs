@@ -64,7 +64,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
     {
         var drafts = new Vertex[surface.Points.Length];
         var flat = part.Handmade is null ? null : surface.Normals();
-        Parallel.For(0, drafts.Length, ArtThreads.Same, i =>
+        Parallel.For(0, drafts.Length, ArtThreads.SamePriority, i =>
         {
             var p = surface.Points[i];
             var normal = flat?[i] ?? Solid.Normal(part.Solid, p, part.Cell * 0.3f);

@@ -11,6 +11,7 @@ sealed class WrapChart : Chart
 
     public required Func<Vector3, Vector3> FromAxis { get; init; }
 
+    /// <summary>From where to where along the axis the picture goes.</summary>
     public required (float Top, float Bottom) Along { get; init; }
 
     /// <summary>The distance from the axis at which the search for the surface begins.</summary>

@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Art.Bodies.Sculpting;
 /// </summary>
 sealed class Drape
 {
+    // The size of a dot of the drawing, and the distance over which its slope is felt, in metres.
     const float Dot = 0.0025f;
-
     const float Step = 0.004f;
 
     // Where two folds meet, one lies over the other.
@@ -55,16 +55,18 @@ sealed class Drape
         return this;
     }
 
+    /// <summary>Adds folds. Where two of them meet, the higher one shows.</summary>
     public Drape Lay(params IEnumerable<Fold> folds)
     {
         foreach (var fold in folds)
         {
             var (low, high) = fold.Box;
-            Draw(low, high, (old, spot) => fold.At(spot) is > 0 and var fresh ? Over(old, fresh) : old);
+            Draw(low, high, (old, spot) => fold.At(spot) is > 0 and var fresh ? Overlapped(old, fresh) : old);
         }
         return this;
     }
 
+    /// <summary>How far the cloth stands off at a point.</summary>
     /// <param name="x">To the side of the axis.</param>
     /// <param name="up">Along the axis.</param>
     /// <param name="z">To the front of the axis.</param>
@@ -123,7 +125,7 @@ sealed class Drape
         }
     }
 
-    static float Over(float old, float fresh)
+    static float Overlapped(float old, float fresh)
     {
         var mixed = MathF.Max(Overlap - MathF.Abs(old - fresh), 0) / Overlap;
         return MathF.Max(old, fresh) + mixed * mixed * Overlap * 0.25f * Ramp.Clamp(old / Overlap) * Ramp.Clamp(fresh / Overlap);

@@ -6,14 +6,19 @@ namespace Zorvanta.Game.Art.Bodies.Sculpting;
 /// <summary>
 /// A fold of cloth, drawn on the flat in metres: x around the body, y up. It starts where the cloth is held, and fades on its way.
 /// </summary>
+/// <param name="Height">How far it stands off the cloth.</param>
 /// <param name="Bow">How far it curves away from the straight line, as a share of its length.</param>
 readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height, float Bow)
 {
+    // The curve is followed in so many straight pieces.
     const int Steps = 12;
+
+    // How much steeper the underside is than the upper side.
     const float Steepness = 1.45f;
 
     /// <summary>Folds that spread from the point where the cloth is held.</summary>
     /// <param name="first">Where the first one leads, in degrees: 0 is around the body, and 90 up.</param>
+    /// <param name="last">Where the last one leads.</param>
     /// <param name="seed">Makes one bundle differ from another.</param>
     public static IEnumerable<Fold> Fan(Vector2 held, float first, float last, int count, float length, float width, float height, int seed)
     {
@@ -35,6 +40,7 @@ readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height,
 
     public Fold Mirrored => new(From with { X = -From.X }, To with { X = -To.X }, Width, Height, -Bow);
 
+    /// <summary>A rectangle that holds the whole fold.</summary>
     public (Vector2 Low, Vector2 High) Box
     {
         get
@@ -44,6 +50,7 @@ readonly record struct Fold(Vector2 From, Vector2 To, float Width, float Height,
         }
     }
 
+    /// <summary>How far the fold stands off the cloth at a spot.</summary>
     public float At(Vector2 spot)
     {
         var way = To - From;

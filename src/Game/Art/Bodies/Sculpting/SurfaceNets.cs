@@ -5,6 +5,7 @@ namespace Zorvanta.Game.Art.Bodies.Sculpting;
 /// <summary>Pulls a net of triangles over a solid, with one point in every cell that the surface crosses.</summary>
 sealed class SurfaceNets
 {
+    // So many planes each way make a block.
     const int Block = 4;
 
     readonly Grid grid;
@@ -118,6 +119,7 @@ sealed class SurfaceNets
         indices.AddRange(shortWay ? [a, b, c, a, c, d] : [a, b, d, b, c, d]);
     }
 
+    // The corners of a cell are numbered by three bits: one for x, one for y and one for z.
     static Vector3 Corner(int i) => new(i & 1, i >> 1 & 1, i >> 2);
 
     /// <summary>Whole blocks far from the surface are measured only once, because most of the box is air.</summary>
@@ -128,7 +130,7 @@ sealed class SurfaceNets
         int nz = grid.Z.Length;
         var samples = new float[nx * ny * nz];
         var (bx, by, bz) = ((nx + Block - 1) / Block, (ny + Block - 1) / Block, (nz + Block - 1) / Block);
-        Parallel.For(0, bx * by * bz, ArtThreads.Same, block =>
+        Parallel.For(0, bx * by * bz, ArtThreads.SamePriority, block =>
         {
             int x0 = block % bx * Block;
             int y0 = block / bx % by * Block;
@@ -150,7 +152,8 @@ sealed class SurfaceNets
     }
 
     /// <summary>Two steps along the normal put every point on the true surface.</summary>
-    static void Settle(Func<Vector3, float> solid, Vector3[] points, float cell) => Parallel.For(0, points.Length, ArtThreads.Same, i =>
+    static void Settle(Func<Vector3, float> solid, Vector3[] points, float cell) =>
+        Parallel.For(0, points.Length, ArtThreads.SamePriority, i =>
         {
             var p = points[i];
             for (var step = 0; step < 2; step++)

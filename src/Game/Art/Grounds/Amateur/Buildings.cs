@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Zorvanta.Game.Art.Grounds.Amateur;
 
 /// <summary>
-/// What is built around a school field or a village green. Each thing has its own origin, and its front looks towards −z.
+/// What is built around a school field or a village green, from boxes between two opposite corners in metres. Each thing has its own
+/// origin, and its front looks towards −z.
 /// </summary>
 static class Buildings
 {
@@ -15,11 +16,13 @@ static class Buildings
 
     public static void School(SurfaceBuilder school)
     {
+        // The long house, with a ledge between its storeys, a roof and two rows of windows to both sides of the porch.
         school.Box(new(-27, 0, 0), new(27, 7.4f, 11), brick);
         school.Box(new(-27.1f, 3.55f, -0.1f), new(27.1f, 3.8f, 11.1f), white);
         school.PitchedRoof(new(-27.6f, 7.4f, -0.6f), new(27.6f, 10.6f, 11.6f), slate, slate, 4);
         for (int i = 0; i < 32; i++)
             Window(school, new((i % 2 == 0 ? 1 : -1) * (6.4f + i / 4 * 2.7f), i % 4 < 2 ? 2 : 5.6f, -0.06f), 0.85f, 1.05f, i * 7 % 5 < 2);
+        // The porch under its gable, with a clock, a door and three windows.
         school.Box(new(-4.2f, 0, -1.6f), new(4.2f, 8.2f, 2), brick);
         Gable(school, new(0, 8.2f, -1.75f), 4.6f, 3.2f, 7, slate);
         Clock(school, new(0, 9.3f, -1.85f), 0.8f);
@@ -27,15 +30,18 @@ static class Buildings
         school.Plate(new(0, 1.35f, -1.72f), new(1.3f, 0, 0), new(0, 1.35f, 0), Finish.Plain(0.03f, 0.09f, 0.28f));
         foreach (float x in (ReadOnlySpan<float>)[-2.2f, 0, 2.2f])
             Window(school, new(x, 5.6f, -1.66f), 0.7f, 1.2f, true);
+        // The bell tower.
         school.Tube(new(0, 10.4f, 4), new(0, 13.2f, 4), 1, 1, white, 6);
         school.Tube(new(0, 13.2f, 4), new(0, 15.6f, 4), 1.4f, 0.02f, Finish.Plain(0.12f, 0.34f, 0.28f), 6);
     }
 
     public static void Pavilion(SurfaceBuilder house)
     {
+        // The house on its plinth. The roof also covers a veranda.
         house.Box(new(-13, 0, -3), new(13, 0.6f, 8), brick);
         house.Box(new(-12, 0.6f, 0), new(12, 4.2f, 8), Finish.Gray(Trim.Planks, 0.8f) with { Lamp = 0.03f });
         house.PitchedRoof(new(-13.6f, 4, -3.4f), new(13.6f, 8, 8.6f), tiles, tiles, 5);
+        // The posts of the veranda. Between every two are a window, a lantern and, except before the steps, a rail.
         for (float x = -12.8f; x < 13; x += 3.2f)
         {
             house.Box(new(x - 0.1f, 0.6f, -2.9f), new(x + 0.1f, 4, -2.7f), white);
@@ -46,6 +52,7 @@ static class Buildings
             if (MathF.Abs(x + 1.6f) > 2)
                 house.Box(new(x, 1.4f, -2.86f), new(x + 3.2f, 1.5f, -2.76f), white);
         }
+        // The steps, the gable over them with its clock, and the flag.
         for (int step = 0; step < 3; step++)
             house.Box(new(-3, 0, -4.2f + step * 0.4f), new(3, 0.2f + step * 0.2f, -3), Finish.Gray(Trim.Concrete, 0.5f));
         house.Box(new(-2.6f, 4, -3.2f), new(2.6f, 5.4f, 1), white);
@@ -68,6 +75,7 @@ static class Buildings
     public static void Church(SurfaceBuilder church)
     {
         var stone = new Finish(Trim.Concrete, new(0.52f, 0.46f, 0.36f));
+        // The nave, and the tower in front of it with its spire and clock.
         church.Box(new(3, 0, 0), new(22, 7, 8), stone);
         church.PitchedRoof(new(3, 7, -0.4f), new(22.3f, 11.5f, 8.4f), slate, stone);
         church.Box(new(-3, 0, 1), new(3, 16, 7), stone);
@@ -88,6 +96,7 @@ static class Buildings
         goal.Tube(new(-3.7f, 2.44f, 0), new(3.7f, 2.44f, 0), 0.08f, 0.08f, white, 4);
     }
 
+    /// <summary>A bus or a car: its body, dark windows between thin pillars, a roof and wheels.</summary>
     public static void Vehicle(SurfaceBuilder car, float length, float high, Vector3 color)
     {
         var paint = new Finish(Trim.Plain, color);

@@ -11,12 +11,13 @@ static class PracticeLanes
     public const float Mouth = -1;
     public const float Back = 15;
 
-    const int Bays = 4;
+    // The outer walls, the posts along each wall, the canvas at its foot, and the cords of the netting.
     const float Outer = 3 * HalfWidth;
+    const int Bays = 4;
     const float Bay = (Back - Mouth) / Bays;
+    const float Skirt = 0.45f;
     const float Mesh = 0.125f;
     const float Cord = 0.0045f;
-    const float Skirt = 0.45f;
 
     static readonly Finish steel = Finish.Plain(0.52f, 0.55f, 0.58f);
     static readonly Finish twine = Finish.Plain(0.34f, 0.38f, 0.36f);
@@ -104,8 +105,9 @@ static class PracticeLanes
 
     static void Gear(SurfaceBuilder nets, Random random)
     {
+        // A round kit bag with two straps, a bucket, cones and balls.
         var bag = Finish.Plain(0.50f, 0.03f, 0.12f);
-        ReadOnlySpan<(float X, float Radius)> bulge =
+        ReadOnlySpan<(float X, float Radius)> outline =
         [
             (-4, 0.01f),
             (-3.95f, 0.18f),
@@ -116,12 +118,12 @@ static class PracticeLanes
             (-2.95f, 0.18f),
             (-2.9f, 0.01f),
         ];
-        for (int i = 1; i < bulge.Length; i++)
+        for (int i = 1; i < outline.Length; i++)
             nets.Tube(
-                new(bulge[i - 1].X, 0.17f, 13.6f),
-                new(bulge[i].X, 0.17f, 13.6f),
-                bulge[i - 1].Radius,
-                bulge[i].Radius,
+                new(outline[i - 1].X, 0.17f, 13.6f),
+                new(outline[i].X, 0.17f, 13.6f),
+                outline[i - 1].Radius,
+                outline[i].Radius,
                 i is 3 or 5 ? chalk : bag,
                 10
             );

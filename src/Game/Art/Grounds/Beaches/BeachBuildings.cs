@@ -2,13 +2,17 @@ using System.Numerics;
 
 namespace Zorvanta.Game.Art.Grounds.Beaches;
 
-/// <summary>What is built on a beach, each thing around its own origin with its front towards −z.</summary>
+/// <summary>
+/// What is built on a beach, from boxes between two opposite corners in metres. Each thing has its own origin, and its front looks towards
+/// −z.
+/// </summary>
 static class BeachBuildings
 {
     static readonly Finish white = Finish.Gray(Trim.Planks, 0.85f);
     static readonly Finish timber = new(Trim.Planks, new(0.26f, 0.17f, 0.10f));
     static readonly Finish thatch = new(Trim.Metal, new(0.46f, 0.31f, 0.13f));
 
+    /// <summary>Boards on a plinth, with a white door, a gabled roof and a lantern.</summary>
     public static void Hut(SurfaceBuilder hut, Vector3 color)
     {
         var boards = new Finish(Trim.Metal, color);
@@ -19,6 +23,7 @@ static class BeachBuildings
         Furniture.AddLantern(hut, new(0, 3.1f, -2), 1);
     }
 
+    /// <summary>A bar: lit shelves, a counter and posts under a roof of thatch, hung with lanterns.</summary>
     public static void Shack(SurfaceBuilder shack, float wide)
     {
         float half = wide / 2;
@@ -31,6 +36,7 @@ static class BeachBuildings
             Furniture.AddLantern(shack, new(i - half, 2.85f, -2.9f), i);
     }
 
+    /// <summary>A cabin with windows all round, on four legs, with a flag on its roof.</summary>
     public static void LifeguardTower(SurfaceBuilder tower)
     {
         foreach (var leg in (ReadOnlySpan<Vector3>)[new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)])
@@ -53,6 +59,7 @@ static class BeachBuildings
         tower.Flag(new(0, 6.5f, 0), new(1.3f, 0, 0), 0.85f, 1);
     }
 
+    /// <summary>A deck on posts with rails and lanterns, and a round hall at its end.</summary>
     public static void Pier(SurfaceBuilder pier, float length)
     {
         const float deck = 2.8f;
@@ -76,6 +83,7 @@ static class BeachBuildings
         pier.Tube(Head(deck + 6.4f), Head(deck + 10), 2.6f, 0.05f, roof, 10);
     }
 
+    /// <summary>Rings of a leaning shape that gets narrower.</summary>
     public static void Rock(Site site, Vector3 foot, float size)
     {
         var stone = new Finish(Trim.Plain, new Vector3(0.17f, 0.13f, 0.115f) * site.Between(0.7f, 1.2f));

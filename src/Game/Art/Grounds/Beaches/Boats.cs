@@ -7,8 +7,10 @@ static class Boats
 {
     const int Ribs = 8;
 
+    /// <summary>Planks between ribs, which rise and draw together towards both ends, and a deck.</summary>
     public static void Hull(SurfaceBuilder boat, float length, Vector3 color)
     {
+        // A place on the side of the boat, from 0 at the keel to 1 at the rail.
         Vector3 Plank(int rib, float up, int side)
         {
             float along = rib * 2f / Ribs - 1;

@@ -44,7 +44,7 @@ static class SandPainter
     public static PictureData PaintDetail()
     {
         var heights = new float[Size * Size];
-        Parallel.For(0, Size, ArtThreads.Same, y =>
+        Parallel.For(0, Size, ArtThreads.SamePriority, y =>
         {
             for (int x = 0; x < Size; x++)
             {
