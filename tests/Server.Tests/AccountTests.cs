@@ -26,7 +26,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
 
         var answer = await Stranger.Post<Response>(url_login, Player.Form("ZOË_मित्र"));
 
-        Assert.Equal(("10012", "Zoë_मित्र", "77"), (answer.response_code, answer.result.username, answer.result.current_coins));
+        Assert.Equal((LoggedIn, "Zoë_मित्र", "77"), (answer.response_code, answer.result.username, answer.result.current_coins));
         Assert.Equal(totals.ToJson(), answer.result.user_setting!.ToJson());
         using var scope = server.Server.Services.CreateScope();
         var stored = await scope.ServiceProvider.GetRequiredService<GameDatabase>().Accounts.SingleAsync(a => a.Name == player.Name);
@@ -49,7 +49,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     {
         var form = Player.Form("hopeful");
         Wire.SetField(form, field, value);
-        Assert.Equal("10003", await Stranger.Code(url_sign_up, form));
+        Assert.Equal(Refused, await Stranger.Code(url_sign_up, form));
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         string[] codes = await Task.WhenAll(
             Enumerable.Range(0, 6).Select(i => Stranger.Code(url_sign_up, Player.Form(i < 3 ? "twin" : "TWIN")))
         );
-        Assert.Equal(["10003", "10003", "10003", "10003", "10003", "10011"], codes.Order());
+        Assert.Equal([.. Enumerable.Repeat(Refused, 5), SignedUp], codes.Order());
     }
 
     [Fact]
@@ -68,11 +68,11 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         var guess = Player.Form(owner.Name);
         guess.password = "wrong guess";
 
-        Assert.Equal("10003", await thief.Code(url_login, guess));
-        Assert.Equal("10003", await thief.Code(url_login, Player.Form("no\0body")));
-        Assert.Equal("10003", await thief.Code(url_socialid_check, new SocialIdCheck { social_id = "-1" }));
-        Assert.Equal("10003", await thief.Code(url_user_authentication, new FetchEvents { user_id = owner.Id }));
-        Assert.Equal("10014", await owner.Code(url_user_authentication, new FetchEvents { user_id = owner.Id }));
+        Assert.Equal(Refused, await thief.Code(url_login, guess));
+        Assert.Equal(Refused, await thief.Code(url_login, Player.Form("no\0body")));
+        Assert.Equal(Refused, await thief.Code(url_socialid_check, new SocialIdCheck { social_id = "-1" }));
+        Assert.Equal(Refused, await thief.Code(url_user_authentication, new FetchEvents { user_id = owner.Id }));
+        Assert.Equal(SessionHolds, await owner.Code(url_user_authentication, new FetchEvents { user_id = owner.Id }));
     }
 
     [Fact]
@@ -80,8 +80,8 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     {
         var owner = await server.SignUp();
         await GuessTenTimes(Stranger, owner.Name);
-        Assert.Equal("10004", await Stranger.Code(url_login, Player.Form(owner.Name)));
-        Assert.Equal("10014", await owner.Code(url_user_authentication, new UserOnly { user_id = owner.Id }));
+        Assert.Equal(TryLater, await Stranger.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal(SessionHolds, await owner.Code(url_user_authentication, new UserOnly { user_id = owner.Id }));
     }
 
     [Fact]
@@ -93,12 +93,12 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         foreach (string name in new[] { owner.Name, sister.Name })
             await GuessTenTimes(Stranger, name);
 
-        Assert.Equal("10012", await owner.Code(url_login, Player.Form(owner.Name)));
-        Assert.Equal("10012", await owner.Code(url_login, Player.Form(sister.Name)));
+        Assert.Equal(LoggedIn, await owner.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal(LoggedIn, await owner.Code(url_login, Player.Form(sister.Name)));
         await using var node = await GameServer.StartAsync(server.Options);
         owner.Server = node.Addresses[0];
         await GuessTenTimes(new Player(owner.Server), owner.Name);
-        Assert.Equal("10012", await owner.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal(LoggedIn, await owner.Code(url_login, Player.Form(owner.Name)));
     }
 
     [Fact]
@@ -107,11 +107,11 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         var (owner, thief, forger) = (await server.SignUp(), await server.SignUp(), Stranger);
         await GuessTenTimes(thief, owner.Name);
         forger.Http.DefaultRequestHeaders.Add("Cookie", $"{DeviceCookie.Name}=known");
-        Assert.Equal("10004", await thief.Code(url_login, Player.Form(owner.Name)));
-        Assert.Equal("10004", await forger.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal(TryLater, await thief.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal(TryLater, await forger.Code(url_login, Player.Form(owner.Name)));
 
         await GuessTenTimes(owner, owner.Name);
-        Assert.Equal("10004", await owner.Code(url_login, Player.Form(owner.Name)));
+        Assert.Equal(TryLater, await owner.Code(url_login, Player.Form(owner.Name)));
     }
 
     static async Task GuessTenTimes(Player guesser, string name)
@@ -119,7 +119,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         var guess = Player.Form(name);
         guess.password = "wrong guess";
         for (int i = 0; i < 10; i++)
-            Assert.Equal("10003", await guesser.Code(url_login, guess));
+            Assert.Equal(Refused, await guesser.Code(url_login, guess));
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         var (owner, thief) = (await server.SignUp(), Stranger);
         thief.Http.DefaultRequestHeaders.Add("Cookie", owner.Session);
         var asked = new UserOnly { user_id = owner.Id };
-        Assert.Equal("10014", await thief.Code(url_user_authentication, asked));
+        Assert.Equal(SessionHolds, await thief.Code(url_user_authentication, asked));
 
         await owner.Code(url_log_out, asked);
 
@@ -149,11 +149,11 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     public async Task Rubbish_a_flood_of_bytes_and_a_wrong_credential_get_their_codes()
     {
         var player = Stranger;
-        Assert.Contains("\"10001\"", (await player.Send(url_login, "{\"username\":")).Text);
-        Assert.Contains("\"10001\"", (await player.Send(url_login, "{\"username\":\"\\ud800\"}")).Text);
-        Assert.Equal("10003", await player.Code(url_login, Player.Form(new string('x', 20_000))));
+        Assert.Contains(BadJson, (await player.Send(url_login, "{\"username\":")).Text);
+        Assert.Contains(BadJson, (await player.Send(url_login, "{\"username\":\"\\ud800\"}")).Text);
+        Assert.Equal(Refused, await player.Code(url_login, Player.Form(new string('x', 20_000))));
         player.Http.DefaultRequestHeaders.Authorization = new("Basic", "eDp5");
-        Assert.Equal("10002", await player.Code(url_login, Player.Form("anybody")));
+        Assert.Equal(WrongCredential, await player.Code(url_login, Player.Form("anybody")));
     }
 
     [Fact]
@@ -191,7 +191,7 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
         player.Server = node.Addresses[0];
 
         await player.Push(runs: 1);
-        foreach (string code in new[] { "10003", "10003", "10004" })
+        foreach (string code in new[] { Refused, Refused, TryLater })
             Assert.Equal(code, await player.Code(url_login, Player.Form("nobody")));
     }
 }

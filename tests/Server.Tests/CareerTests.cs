@@ -8,12 +8,15 @@ public sealed class CareerTests(RunningServer server) : IClassFixture<RunningSer
     public async Task A_career_is_created_once_and_begun_anew_without_its_id()
     {
         var player = await server.SignUp();
-        Assert.Equal("10003", (await Fetch(player)).response_code);
+        Assert.Equal(Refused, (await Fetch(player)).response_code);
         var created = await player.BeginCareer(runs: 9000);
         await player.BeginCareer(runs: 0);
         Assert.Equal(("1", created.ToJson()), (created.international_rank, (await Fetch(player)).result.my_career[0].ToJson()));
 
-        Assert.Equal("10024", await player.Code(url_mycareer_update_player, new MyCareerUserData { user_id = player.Id, misc1 = "1;:" }));
+        Assert.Equal(
+            CareerStored,
+            await player.Code(url_mycareer_update_player, new MyCareerUserData { user_id = player.Id, misc1 = "1;:" })
+        );
         var reset = Assert.Single((await Fetch(player)).result.my_career);
         Assert.Equal((created.career_id, "", "1;:"), (reset.career_id, reset.name, reset.misc1));
     }
@@ -40,12 +43,12 @@ public sealed class CareerTests(RunningServer server) : IClassFixture<RunningSer
         await poor.BeginCareer("9.5");
         (string Name, string Code)[] tries =
         [
-            (poor.Name, "10025"),
-            (good.Name.ToUpperInvariant(), "10025"),
-            (good.Name, "10003"),
-            (me.Name, "10003"),
-            (idle.Name, "10003"),
-            ("", "10003"),
+            (poor.Name, FriendAdded),
+            (good.Name.ToUpperInvariant(), FriendAdded),
+            (good.Name, Refused),
+            (me.Name, Refused),
+            (idle.Name, Refused),
+            ("", Refused),
         ];
         foreach (var (name, code) in tries)
             Assert.Equal(code, await me.Code(url_mycareer_add_friend, new AddFriend { user_id = me.Id, username = name }));
@@ -61,8 +64,8 @@ public sealed class CareerTests(RunningServer server) : IClassFixture<RunningSer
             board_friend_id = good.Id,
             career_id = career.career_id,
         };
-        Assert.Equal("10026", await me.Code(url_mycareer_delete_friend, farewell));
-        Assert.Equal("10003", await me.Code(url_mycareer_delete_friend, farewell));
+        Assert.Equal(FriendRemoved, await me.Code(url_mycareer_delete_friend, farewell));
+        Assert.Equal(Refused, await me.Code(url_mycareer_delete_friend, farewell));
         Assert.Equal("1", (await Board(me)).myposition.position);
     }
 

@@ -26,9 +26,9 @@ public sealed class EventTests(RunningServer server) : IClassFixture<RunningServ
         var match = await FirstMatch(players[0]);
         var (a, b) = (match.player_team_id, match.opponent_team_id);
 
-        Assert.Equal("10021", await Report(players[0], match, a, winner: b));
-        Assert.Equal("10021", await Report(players[0], match, a, winner: b)); // told again, as after a lost answer
-        Assert.Equal("10003", await Report(players[0], match, a, winner: a));
+        Assert.Equal(ResultStored, await Report(players[0], match, a, winner: b));
+        Assert.Equal(ResultStored, await Report(players[0], match, a, winner: b)); // told again, as after a lost answer
+        Assert.Equal(Refused, await Report(players[0], match, a, winner: a));
         await Report(players[1], match, a, winner: a);
         Assert.Equal("", (await FirstMatch(players[2])).winning_team_id);
         await Report(players[2], match, b, winner: b);
@@ -45,9 +45,9 @@ public sealed class EventTests(RunningServer server) : IClassFixture<RunningServ
     {
         var player = await server.SignUp();
         var (open, coming) = (await FirstMatch(player), await FirstMatch(player, ofEvent: 1));
-        Assert.Equal("10003", await Report(player, open, "MARS", "MARS"));
-        Assert.Equal("10003", await Report(player, coming, coming.player_team_id, coming.player_team_id));
-        Assert.Equal("10003", await Report(player, new LiveMatches { match_number = "0", match_info_id = "0" }, "IND", "IND"));
+        Assert.Equal(Refused, await Report(player, open, "MARS", "MARS"));
+        Assert.Equal(Refused, await Report(player, coming, coming.player_team_id, coming.player_team_id));
+        Assert.Equal(Refused, await Report(player, new LiveMatches { match_number = "0", match_info_id = "0" }, "IND", "IND"));
     }
 
     static async Task<LiveMatches> FirstMatch(Player player, int ofEvent = 0)

@@ -35,7 +35,7 @@ public sealed class Player(Uri server)
     public async Task<Player> SignUp(string name)
     {
         var answer = await Post<Response>(url_sign_up, Form(name));
-        Assert.Equal("10011", answer.response_code);
+        Assert.Equal(SignedUp, answer.response_code);
         Id = answer.result.user_id;
         Name = name;
         return this;
@@ -53,7 +53,7 @@ public sealed class Player(Uri server)
     }
 
     /// <summary>Some matches have brought him so many runs, one a ball.</summary>
-    public async Task Push(int runs) => Assert.Equal("10013", await Push(runs, balls: runs, matches: runs / 300 + 1));
+    public async Task Push(int runs) => Assert.Equal(TotalsStored, await Push(runs, balls: runs, matches: runs / 300 + 1));
 
     public Task<string> Push(int runs, int balls, int matches, int won = 0) =>
         Code(

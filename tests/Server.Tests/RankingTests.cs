@@ -21,7 +21,7 @@ public sealed class RankingTests(RunningServer server) : IClassFixture<RunningSe
             (await first.Ranking()).other_user_point.Select(row => (row.username, row.runs_scored))
         );
         Assert.Equal(
-            "10003",
+            Refused,
             await first.Code(url_leaderboard, new Leaderboard { user_id = first.Id, search_key = "1; DROP TABLE Scores" })
         );
     }

@@ -11,7 +11,7 @@ public sealed class TotalsTests(RunningServer server) : IClassFixture<RunningSer
     public async Task Only_what_matches_can_have_brought_is_ranked(int runs, int balls, int matches, int won, bool isRanked)
     {
         var player = await server.SignUp();
-        Assert.Equal("10013", await player.Push(runs, balls, matches, won));
+        Assert.Equal(TotalsStored, await player.Push(runs, balls, matches, won));
         Assert.Equal(isRanked ? $"{runs}" : "0", (await player.Ranking()).mypoint.runs_scored);
     }
 }

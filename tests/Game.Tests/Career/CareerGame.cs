@@ -1,23 +1,16 @@
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.Career;
-using Zorvanta.Game.Match;
-using Zorvanta.Game.Match.Headless;
 using Zorvanta.Game.Tests.Match;
-using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Game.Tests.Online;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Devices;
-using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Tests.Career;
 
 /// <summary>The game with a user of the real server, used as a player would. Only the balls of its matches are scripted.</summary>
 sealed class CareerGame : IDisposable
 {
-    // Every ball is saved: a folder in memory makes that quick, where the system has one.
-    static readonly string memory = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
-
-    readonly string data = Directory.CreateDirectory(Path.Combine(memory, $"career-{Guid.NewGuid():N}")).FullName;
+    readonly string data = MemoryFolder.Create("career");
     readonly SilentDevice device = new();
     int seed;
 
@@ -117,12 +110,7 @@ sealed class CareerGame : IDisposable
 
     public void WaitFor(string scene)
     {
-        for (int frames = 0; Host.Scenes.Current != scene; frames++)
-        {
-            Assert.True(frames < 1000, $"{scene} never comes after {Host.Scenes.Current}: {string.Join(" | ", Host.Ui.Words)}");
-            Host.AwaitPreparation();
-            Pass(frames: 1);
-        }
+        Host.AwaitScene(scene);
         Pass(frames: 6);
     }
 
@@ -137,18 +125,6 @@ sealed class CareerGame : IDisposable
             }
         );
         ZorvantaGame.Install(Host);
-        Host.Scenes.Register(new(SceneNames.Match, BuildMatch));
-    }
-
-    static void BuildMatch(SceneDirector scene)
-    {
-        MatchScene.AddTo(scene);
-        var field = scene.Add("field");
-        field.Add<ScriptedBatting>();
-        field.Add<ScriptedBowling>();
-        field.Add<ScriptedPlay>();
-        field.Add<LoftToggle>(static loft => loft.IsShown = true);
-        BareGround.AddTo(scene);
-        scene.Add("autoPilot").Add<AutoPilot>();
+        Host.Scenes.Register(MatchGround.Scripted(seed, static field => field.Add<LoftToggle>(static loft => loft.IsShown = true)));
     }
 }

@@ -21,9 +21,9 @@ static class Careers
         career.curStageFixture = fixtures;
         career.matches_played = 6 * (stage - 1);
         career.myTeamsIds = string.Concat(
-            new[] { (1, "STREET-LOCH:"), (3, "SCHOOL-NRS:"), (5, "CLUB-RTIG:"), (9, "STATE-AGRP:") }
-                .Where(side => side.Item1 <= stage)
-                .Select(side => side.Item2)
+            new (int FromStage, string Side)[] { (1, "STREET-LOCH:"), (3, "SCHOOL-NRS:"), (5, "CLUB-RTIG:"), (9, "STATE-AGRP:") }
+                .Where(side => side.FromStage <= stage)
+                .Select(side => side.Side)
         );
         return career.With(new CareerStage(stage - 1).CumulativeObjectives);
     }

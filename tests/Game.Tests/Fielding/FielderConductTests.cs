@@ -48,8 +48,7 @@ public class FielderConductTests
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        ground.Hit(200, away: 400, seconds: 2);
-        ground.Ball.GroundPitchCount = 1; // nobody shall catch it
+        ground.Hit(200, away: 400, seconds: 2, canBeCaught: false);
         int upright = 0;
         int stooping = 0;
         Assert.True(ground.PlayUntil(Watch, 10));
@@ -74,7 +73,7 @@ public class FielderConductTests
         ground.AwaitBall();
         ground.Hit(110, away: 60, seconds: 0.3f);
         Assert.True(ground.PlayUntil(() => ground.Men.Any(static man => man is { HasBall: true, GuardedEnd: not null }), 12));
-        ground.PlayUntil(() => false, 1.3f);
+        ground.Wait(1.3f);
         Assert.DoesNotContain(ground.Men, static man => tense.Contains(man.Object.Require<Actor>().Motion.Current));
     }
 
@@ -108,11 +107,10 @@ public class FielderConductTests
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        ground.Hit(90, away: 100, seconds: 0.5f);
-        ground.Ball.GroundPitchCount = 1;
+        ground.Hit(90, away: 100, seconds: 0.5f, canBeCaught: false);
         ground.Ball.Hold();
         ground.Ball.Follow(new(Boundary.HalfWidth + 2, 10, 0));
-        ground.PlayUntil(() => false, 0.2f);
+        ground.Wait(0.2f);
         Assert.DoesNotContain(MatchManager.State.Boundary, ground.Match.States);
     }
 
@@ -123,8 +121,7 @@ public class FielderConductTests
         foreach (float angle in new[] { 60, 110, 235, 290 })
         {
             ground.AwaitBall();
-            ground.Hit(angle, away: 290, seconds: 3.2f);
-            ground.Ball.GroundPitchCount = 1; // nobody shall catch it
+            ground.Hit(angle, away: 290, seconds: 3.2f, canBeCaught: false);
             Assert.True(ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder && !ground.Ball.IsHolded, 10));
             Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 5));
             var taker = ground.Men.Single(static man => man.HasBall);

@@ -141,7 +141,7 @@ public class FieldersChaseTests
         ground.Men.Single(static man => man.IsBowler).Object.Position += Vector3.UnitX * 40; // out of its way
         Assert.True(ground.PlayUntil(() => ground.Match.States.Contains(MatchManager.State.Boundary), 6));
         Assert.NotEqual(0, ground.Men.Max(static man => man.IsBowler || man.IsKeeper ? 0 : man.Speed));
-        ground.PlayUntil(() => false, 2.5f);
+        ground.Wait(2.5f);
         Assert.False(Boundary.IsOut(ground.Ball.Position, margin: -50), $"The ball has run on to {ground.Ball.Position}.");
         Assert.All(ground.Men, man => Assert.False(Boundary.IsOut(man.Position, margin: -10)));
     }

@@ -14,6 +14,7 @@ namespace Zorvanta.Game.Tests.Fielding;
 /// <summary>The real match scene, in which the computer plays both sides and a test can hit the ball itself.</summary>
 public sealed class FieldingGround : IDisposable
 {
+    /// <summary>Where the striker hits the ball.</summary>
     public static readonly Vector3 Bat = new(0, 6, 82);
 
     const float Frame = 1 / 60f;
@@ -71,6 +72,13 @@ public sealed class FieldingGround : IDisposable
         return condition();
     }
 
+    /// <summary>Plays on for so many seconds of the game.</summary>
+    public void Wait(float seconds) => PlayUntil(static () => false, seconds);
+
+    /// <summary>The fielder who stands nearest to a place, but for the bowler and the keeper.</summary>
+    public Fielder ManNear(float x, float z) =>
+        Men.Where(static man => !man.IsBowler && !man.IsKeeper).MinBy(man => Vector3.Distance(man.Position, new(x, 0, z)))!;
+
     /// <summary>Waits until the next ball comes to the striker.</summary>
     public void AwaitBall()
     {
@@ -79,10 +87,11 @@ public sealed class FieldingGround : IDisposable
     }
 
     /// <summary>Hits the ball to a fielder, or so that it lands before him.</summary>
-    public void HitAt(Fielder man, float away, float seconds) => Hit(Turn.YawOf(man.Position - Bat), away, seconds);
+    public void HitAt(Fielder man, float away, float seconds, bool canBeCaught = true) =>
+        Hit(Turn.YawOf(man.Position - Bat), away, seconds, canBeCaught);
 
     /// <summary>Hits the ball to a place on the ground, which it reaches after these seconds.</summary>
-    public void Hit(float angle, float away, float seconds)
+    public void Hit(float angle, float away, float seconds, bool canBeCaught = true)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         Batting.GetStriker().AI!.Reset(); // the stroke and the running are the test's
@@ -93,5 +102,7 @@ public sealed class FieldingGround : IDisposable
         Ball.Reset();
         Ball.Throw(PlayerType.Batsman);
         Match.BallPlayed(Ball, isLoft: seconds > 1, angle, StrikeController.Result.Single_Level_1);
+        if (!canBeCaught)
+            Ball.GroundPitchCount = 1; // as if it had bounced already
     }
 }

@@ -46,13 +46,11 @@ public class FieldingSideTests
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        var catcher = ground
-            .Men.Where(static man => !man.IsBowler && !man.IsKeeper)
-            .MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
+        var catcher = ground.ManNear(-150, -60);
         ground.HitAt(catcher, Vector3.Distance(catcher.Position, FieldingGround.Bat), seconds: 3);
         Assert.True(ground.PlayUntil(() => catcher.HasBall, 4));
         var before = ground.Men.Where(man => man != catcher).ToDictionary(man => man, Away);
-        ground.PlayUntil(() => false, 3);
+        ground.Wait(3);
         Assert.All(before, man => Assert.InRange(Away(man.Key), 8, MathF.Max(man.Value - 100, 20)));
 
         float Away(Fielder man) => Vector3.Distance(man.Position, catcher.Position);

@@ -20,8 +20,7 @@ public class ReturnTests
     {
         using var ground = new FieldingGround(seed: 2);
         ground.AwaitBall();
-        ground.Hit(angle, away: 290, seconds: 3.2f); // too slow for the rope, whatever the field
-        ground.Ball.GroundPitchCount = 1; // nobody shall catch it
+        ground.Hit(angle, away: 290, seconds: 3.2f, canBeCaught: false); // too slow for the rope, whatever the field
         ground.Batting.Running.Run();
         Assert.True(ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10));
         var from = ground.Ball.Position;
@@ -44,8 +43,7 @@ public class ReturnTests
         for (int i = 0; i < 4; i++)
         {
             ground.AwaitBall();
-            ground.Hit(140 + 50 * i, away: 180, seconds: 1.6f);
-            ground.Ball.GroundPitchCount = 1; // nobody shall catch it
+            ground.Hit(140 + 50 * i, away: 180, seconds: 1.6f, canBeCaught: false);
             ground.Batting.Running.Run();
             double taken = double.MaxValue;
             ground.PlayUntil(
@@ -74,8 +72,7 @@ public class ReturnTests
     {
         using var ground = new FieldingGround();
         ground.AwaitBall();
-        ground.Hit(330, away: 70, seconds: 1.8f);
-        ground.Ball.GroundPitchCount = 1; // nobody shall catch it
+        ground.Hit(330, away: 70, seconds: 1.8f, canBeCaught: false);
         ground.Batting.Running.Run();
         Assert.True(ground.PlayUntil(() => ground.Men.Any(static man => man is { IsKeeper: true, HasBall: true }), 5));
         foreach (var end in new[] { StumpLocation.Upper, StumpLocation.Lower })
@@ -109,9 +106,7 @@ public class ReturnTests
         for (int i = 0; i < 5; i++)
         {
             ground.AwaitBall();
-            var cover = ground
-                .Men.Where(static man => !man.IsBowler && !man.IsKeeper)
-                .MinBy(static man => Vector3.Distance(man.Position, new(-150, 0, -60)))!;
+            var cover = ground.ManNear(-150, -60);
             ground.HitAt(cover, away: 110, seconds: 0.35f);
             Assert.True(ground.PlayUntil(() => ground.Ball.IsHolded, 4));
             ground.Batting.Running.Run();
@@ -134,7 +129,7 @@ public class ReturnTests
         striker.Strokes.PlayShot(PlayType.None, 0);
         striker.Object.Position -= Vector3.UnitZ * 14;
         striker.Object.Get<Actor>()!.Act("bat_watch");
-        ground.PlayUntil(() => false, 0.1f);
+        ground.Wait(0.1f);
         Assert.False(ground.Batting.BatsmanInsideCrease(StumpLocation.Upper));
         Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready, 12));
         Assert.Equal(0, ground.Match.GetScoreController().Wickets);
@@ -150,8 +145,7 @@ public class ReturnTests
         {
             ground.AwaitBall();
             var man = ground.Men.First(static fielder => !fielder.IsInField);
-            ground.HitAt(man, away: 420, seconds: 2);
-            ground.Ball.GroundPitchCount = 1;
+            ground.HitAt(man, away: 420, seconds: 2, canBeCaught: false);
             if (!ground.PlayUntil(() => ground.Ball.Thrower == PlayerType.Fielder, 10) || !camera.Object.IsOn)
                 continue;
             seen++;

@@ -69,7 +69,7 @@ public sealed class ServicesTests
         Bridge.RewardVideoSucess("RewardCoins");
         Assert.Equal(500, PreferenceUtility.GetCurrentCoins());
 
-        var home = Receiver("home_manager");
+        var home = AddReceiver("home_manager");
         Bridge.RewardVideoSucess("RewardCoins");
         Bridge.RewardVideoSucess("Reward1000Coins");
         Assert.Equal(["credit 200", "credit 1000"], home.Got);
@@ -100,9 +100,9 @@ public sealed class ServicesTests
     [Fact]
     public void A_changed_toss_goes_to_the_quick_match_first()
     {
-        var tournament = Receiver("tournament_match_manager");
+        var tournament = AddReceiver("tournament_match_manager");
         Bridge.RewardVideoSucess("ChangeTossDecision");
-        var quickMatch = Receiver("quick_match_manager");
+        var quickMatch = AddReceiver("quick_match_manager");
         Bridge.RewardVideoSucess("ChangeTossDecision");
         Assert.Equal(["toss"], tournament.Got);
         Assert.Equal(["toss"], quickMatch.Got);
@@ -112,11 +112,11 @@ public sealed class ServicesTests
     public void Listeners_hear_of_every_advert_and_unknown_ones_change_nothing()
     {
         var heard = new List<string>();
-        void listen(string placement) => heard.Add(placement);
-        MyPluginManager.OnRewardedAdsCompleteEvent += listen;
+        void Listen(string placement) => heard.Add(placement);
+        MyPluginManager.OnRewardedAdsCompleteEvent += Listen;
         Bridge.RewardVideoSucess(GameData.WATCH_VIDEO_SIX_COUNT);
         Bridge.RewardVideoSucess("SkipRain");
-        MyPluginManager.OnRewardedAdsCompleteEvent -= listen;
+        MyPluginManager.OnRewardedAdsCompleteEvent -= Listen;
         Bridge.RewardVideoSucess("SkipRain");
         Assert.Equal([GameData.WATCH_VIDEO_SIX_COUNT, "SkipRain"], heard);
         Assert.Equal(2, host.Preferences.Get(GameData.S_REWARDED_ADS_WATCHED, 0));
@@ -130,7 +130,7 @@ public sealed class ServicesTests
         Assert.Equal(1000, new PrefsStateSaver().GetPrefsTotalCoins());
     }
 
-    Receiver Receiver(string tag)
+    Receiver AddReceiver(string tag)
     {
         var receiver = host.Scenes.Add(tag);
         receiver.Tag = tag;

@@ -34,9 +34,6 @@ sealed class MatchGround : IDisposable
         return folder;
     });
 
-    // Every ball is saved: a folder in memory makes that quick, where the system has one.
-    static readonly string memory = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
-
     public MatchGround(
         int overs = 2,
         int seed = 1,
@@ -49,7 +46,7 @@ sealed class MatchGround : IDisposable
         Action<SceneObject>? add = null
     )
     {
-        data ??= Directory.CreateDirectory(Path.Combine(memory, $"match-{Guid.NewGuid():N}")).FullName;
+        data ??= MemoryFolder.Create("match");
         if (!isBeach)
             File.WriteAllText(Path.Combine(data, "settings.json"), "{\"beachProfile\":false}");
         Host = new(

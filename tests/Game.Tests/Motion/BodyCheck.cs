@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Motion;
@@ -8,21 +9,28 @@ namespace Zorvanta.Game.Tests.Motion;
 /// </summary>
 sealed class BodyCheck
 {
-    // What is longer repeats itself.
     const float Step = 1 / 120f;
-    const float Longest = 5;
 
-    // The undersides of the soles, and what else may sink into the ground.
+    // A clip that is longer repeats itself.
+    const float LongestSeconds = 5;
+
+    // A bat whose handle and toe are no higher than this lies in the grass, where it was dropped on purpose.
+    const float Lying = 1;
+
+    // One that is all above this height has been thrown up.
+    const float HighUp = 22;
+
     static readonly (string Name, Bone Bone, Vector3 Point)[] soles =
     [
-        ("left ball", Bone.LeftToes, Skeleton.Joint(Bone.LeftToes) with { Y = 0 }),
-        ("right ball", Bone.RightToes, Skeleton.Joint(Bone.RightToes) with { Y = 0 }),
+        ("left forefoot", Bone.LeftToes, Skeleton.Joint(Bone.LeftToes) with { Y = 0 }),
+        ("right forefoot", Bone.RightToes, Skeleton.Joint(Bone.RightToes) with { Y = 0 }),
         ("left heel", Bone.LeftFoot, new(-1.17f, 0, -0.5f)),
         ("right heel", Bone.RightFoot, new(1.17f, 0, -0.5f)),
         ("left tip", Bone.LeftToes, new(-1.2f, 0, 2.05f)),
         ("right tip", Bone.RightToes, new(1.2f, 0, 2.05f)),
     ];
 
+    // What else may sink into the ground.
     static readonly (string Name, Bone Bone, Vector3 Point, float Thickness)[] others =
     [
         ("left knee", Bone.LeftShin, Skeleton.Joint(Bone.LeftShin), 0.5f),
@@ -33,27 +41,25 @@ sealed class BodyCheck
         ("right hand", Bone.RightFingers, Skeleton.Joint(Bone.RightFingers), 0.15f),
         ("hips", Bone.Pelvis, Skeleton.Joint(Bone.Pelvis), 0.9f),
         ("head", Bone.Head, Skeleton.Joint(Bone.Head) + new Vector3(0, 1, 0), 1),
-        ("bat's toe", Bone.Prop, new Vector3(0, -8.5f, 0), 0),
+        ("bat's toe", Bone.Prop, BatsmanBody.BatToe, 0),
     ];
-
-    // How high the handle and the toe of a bat are at most that lies on the ground.
-    const float Lying = 1;
-    const float HighUp = 22;
 
     readonly Clip clip;
     readonly bool holdsBat;
     readonly Pose pose = new();
+    readonly Dictionary<string, (Vector3 Place, Vector3 Speed)> last = [];
+    readonly Dictionary<string, float> slipped = [];
 
     public BodyCheck(Clip clip)
     {
         this.clip = clip;
         clip.PoseAt(0, pose);
         holdsBat = pose.PropPlace.Y > -20;
-        for (var time = 0f; time < MathF.Min(clip.Length, Longest); time += Step)
+        for (var time = 0f; time < MathF.Min(clip.Length, LongestSeconds); time += Step)
             Look(time);
     }
 
-    /// <summary>How far the ball of a foot slips while it is on the ground, at worst, in units.</summary>
+    /// <summary>How far a forefoot slips while it is on the ground, at worst, in units.</summary>
     public Worst Slide { get; } = new();
 
     /// <summary>How deep something is in the ground, at worst.</summary>
@@ -74,9 +80,6 @@ sealed class BodyCheck
     /// <summary>How hard a joint is thrown about, at worst, in units a second squared.</summary>
     public Worst Jerk { get; } = new();
 
-    readonly Dictionary<string, (Vector3 Place, Vector3 Speed)> last = [];
-    readonly Dictionary<string, float> slipped = [];
-
     /// <summary>How high the lower foot is.</summary>
     public static float AboveGround(Pose pose) => soles.Min(sole => Vector3.Transform(sole.Point, pose.Carry(sole.Bone)).Y);
 
@@ -91,13 +94,11 @@ sealed class BodyCheck
             var place = At(bone, rest);
             var known = last.TryGetValue(name, out var before);
             Sunk.Note(-place.Y, time, name);
-            if (known && name.EndsWith("ball", StringComparison.Ordinal))
+            if (known && name.EndsWith("forefoot", StringComparison.Ordinal))
             {
-                var slip =
-                    place.Y < 0.1f && before.Place.Y < 0.1f
-                        ? Vector2.Distance(new(place.X, place.Z), new(before.Place.X, before.Place.Z))
-                        : -1;
-                slipped[name] = slip < 0 ? 0 : slipped.GetValueOrDefault(name) + slip;
+                bool isOnGround = place.Y < 0.1f && before.Place.Y < 0.1f;
+                float slip = Vector2.Distance(new(place.X, place.Z), new(before.Place.X, before.Place.Z));
+                slipped[name] = isOnGround ? slipped.GetValueOrDefault(name) + slip : 0;
                 Slide.Note(slipped[name], time, name);
             }
             Remember(name, place, time);
@@ -114,8 +115,7 @@ sealed class BodyCheck
         Wrist.Note(Bend(Bone.RightHand), time, "right wrist");
         Ankle.Note(Lean(Bone.LeftFoot), time, "left ankle");
         Ankle.Note(Lean(Bone.RightFoot), time, "right ankle");
-        // One that lies in the grass has been dropped on purpose, and one high above his head thrown up.
-        var (handle, toe) = (pose.PropPlace.Y, At(Bone.Prop, new(0, -8.5f, 0)).Y);
+        var (handle, toe) = (pose.PropPlace.Y, At(Bone.Prop, BatsmanBody.BatToe).Y);
         if (holdsBat && MathF.Max(handle, toe) > Lying && MathF.Min(handle, toe) < HighUp)
             LooseBat.Note(MathF.Min(FromHandle(pose, Bone.LeftHand), FromHandle(pose, Bone.RightHand)), time, "hands");
 
@@ -170,8 +170,9 @@ sealed class BodyCheck
     /// <summary>The worst value seen, and when and where.</summary>
     internal sealed class Worst
     {
-        public float Value { get; private set; } = float.MinValue;
         string where = "";
+
+        public float Value { get; private set; } = float.MinValue;
 
         public void Note(float value, float time, string name)
         {

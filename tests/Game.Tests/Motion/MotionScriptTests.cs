@@ -1,12 +1,16 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Motion;
 
 public class MotionScriptTests
 {
+    // Whoever holds a trophy or a cap has his hands at its edge, this far from the middle.
+    const float PlinthRadius = 1.2f;
+
     static readonly MotionLibrary motions = MotionLibrary.FromFolder(Path.Combine(AppContext.BaseDirectory, "assets", "motion"));
 
     [Fact]
@@ -63,8 +67,6 @@ public class MotionScriptTests
             Assert.InRange(contact.Place.Z, -7, 16);
         });
     }
-
-    const float PlinthRadius = 1.2f;
 
     /// <summary>Some slide on purpose, and batsmen who turn or dive are carried by the game.</summary>
     static bool Slides(string name) =>
@@ -164,7 +166,7 @@ public class MotionScriptTests
             for (float time = 0; time < clip.Length; time += 0.02f)
             {
                 clip.PoseAt(time, pose);
-                float height = Vector3.Transform(new(0, -8.5f, 0), pose.Carry(Bone.Prop)).Y;
+                float height = Vector3.Transform(BatsmanBody.BatToe, pose.Carry(Bone.Prop)).Y;
                 Assert.True(height > 0, $"at {time:0.00} s it is at {height:0.0}");
             }
         });

@@ -95,8 +95,9 @@ sealed class DuelGame : IDisposable
     }
 
     /// <summary>Until each knows the other's table as it stands.</summary>
-    public static void Settle(DuelGame one, DuelGame other) =>
-        Until(() => (one.Room.Other?.Properties == other.Room.Properties) & (other.Room.Other?.Properties == one.Room.Properties));
+    public static void Settle(DuelGame one, DuelGame other) => Until(() => Knows(one, other) && Knows(other, one));
+
+    static bool Knows(DuelGame one, DuelGame other) => one.Room.Other?.Properties == other.Room.Properties;
 
     public void Enter(string roomId, string button)
     {
@@ -116,8 +117,8 @@ sealed class DuelGame : IDisposable
         Duel.PrepareForMultiplayerMatch();
         for (int ball = start.BALL_COMPLETE + 1; ball < balls; ball++)
         {
-            int part(int from, int to) => from + (to - from) * (ball - start.BALL_COMPLETE) / (balls - start.BALL_COMPLETE);
-            Duel.UpdateScoreData(part(start.SCORE, runs), part(start.WICKETS_LOST, wickets), ball, 0);
+            int Part(int from, int to) => from + (to - from) * (ball - start.BALL_COMPLETE) / (balls - start.BALL_COMPLETE);
+            Duel.UpdateScoreData(Part(start.SCORE, runs), Part(start.WICKETS_LOST, wickets), ball, 0);
         }
         Duel.UpdateScoreData(runs, wickets, balls, 0);
         Duel.RPC_Score();

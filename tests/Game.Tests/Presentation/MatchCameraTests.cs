@@ -39,7 +39,7 @@ public class MatchCameraTests
         var eye = ground.Host.View.Camera;
         ground.AwaitBall();
         Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready, 30));
-        ground.PlayUntil(static () => false, 0.05f);
+        ground.Wait(0.05f);
         var before = Batsman();
         ground.PlayUntil(
             () =>
@@ -128,7 +128,7 @@ public class MatchCameraTests
         Assert.False(inset.Visible);
         ground.Hit(angle: 225, away: 400, seconds: 2);
         ground.Batting.Running.Run();
-        ground.PlayUntil(static () => false, 0.5f);
+        ground.Wait(0.5f);
         var place = (inset.Corner, inset.Size);
         ground.PlayUntil(
             () =>
@@ -224,7 +224,7 @@ public class MatchCameraTests
         {
             ground.AwaitBall();
             ground.Hit(angle, away: 520, seconds: 2.6f);
-            ground.PlayUntil(static () => false, 1.2f);
+            ground.Wait(1.2f);
             ground.PlayUntil(
                 () =>
                 {

@@ -13,11 +13,9 @@ namespace Zorvanta.Game.Tests.Tournaments;
 /// <summary>Somebody at one tournament's screens, whose game can be killed and started again at any moment.</summary>
 sealed class Visitor : IDisposable
 {
-    // Every step writes files: a folder in memory makes that quick, where the system has one.
-    readonly string data = Path.Combine(Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath(), $"cup-{Guid.NewGuid():N}");
-    int seed;
-
+    readonly string data = MemoryFolder.Create("cup");
     readonly bool playsMatches;
+    int seed;
 
     public Visitor(TournamentKind kind, int seed = 1, bool playsMatches = false)
     {

@@ -41,7 +41,7 @@ public sealed class ReplayTests : IDisposable
         ground.AwaitBall();
         Host.Scenes.Require<Zorvanta.Game.BallPlay.Flight.Ball>().Enable(false);
         Replays.Record();
-        ground.PlayUntil(() => false, moment);
+        ground.Wait(moment);
         Replays.BallDelivered(null!, noball: false);
         Replays.BallCaught();
         Replays.BallReachedBoundary(null!);
@@ -103,7 +103,7 @@ public sealed class ReplayTests : IDisposable
     {
         ground.AwaitBall();
         Ask(ReplayType.LBW);
-        ground.PlayUntil(() => false, pressedAfter);
+        ground.Wait(pressedAfter);
         Host.Ui.Hands.Tap(new(640, 360));
 
         Assert.True(ground.PlayUntil(() => answers > 0, 0.6f));

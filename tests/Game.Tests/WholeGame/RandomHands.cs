@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Handling;
 namespace Zorvanta.Game.Tests.WholeGame;
 
 /// <summary>
-/// A player who reads nothing: presses what there is, the less worn the rather, and swipes, types and pulls the plug. Somebody who knows
+/// A player who reads nothing: presses what there is, mostly what he hasn't pressed often, and swipes, types and pulls the plug. Somebody who knows
 /// the laws watches his matches.
 /// </summary>
 sealed class RandomHands
@@ -79,11 +79,13 @@ sealed class RandomHands
             Do("restart", () => game.Start());
         else if (roll < 30)
             Do("type", () => Ui.Hands.Type(texts[chance.Next(texts.Length)]));
-        else if (roll < 200 && keys[chance.Next(keys.Length)] is var key)
-            Do($"key {key}", () => Ui.Hands.Press(key));
+        else if (roll < 200)
+            Hit(keys[chance.Next(keys.Length)]);
         else if (roll < 300 || !TryPress())
             Do("gesture", Gesture);
     }
+
+    void Hit(Key key) => Do($"key {key}", () => Ui.Hands.Press(key));
 
     void Gesture()
     {

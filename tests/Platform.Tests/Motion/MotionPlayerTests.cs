@@ -333,13 +333,8 @@ public class MotionPlayerTests
 
         float Heading(float seconds)
         {
-            for (var i = 0; i < 100; i++)
-            {
-                player.Step(seconds / 100);
-                _ = player.Pose;
-            }
-            var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
-            return MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI;
+            Play(player, seconds);
+            return FaceOf(player).Aside;
         }
     }
 
@@ -349,13 +344,8 @@ public class MotionPlayerTests
         var player = new MotionPlayer(library);
         player.Play("stand");
         player.LookAt(new Vector3(0, 200, 60));
-        for (var i = 0; i < 100; i++)
-        {
-            player.Step(0.02f);
-            _ = player.Pose;
-        }
-        var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
-        Assert.InRange(MathF.Asin(ahead.Y) * 180 / MathF.PI, 10, 20);
+        Play(player, seconds: 2);
+        Assert.InRange(FaceOf(player).Up, 10, 20);
         Assert.True(player.Pose[Bone.RightEye].X < -0.05f); // the eyes go on where the head stops
     }
 
@@ -368,14 +358,9 @@ public class MotionPlayerTests
         var player = new MotionPlayer(library);
         player.Play("stand");
         player.LookAt(new Vector3(x, 1, z));
-        for (var i = 0; i < 100; i++)
-        {
-            player.Step(0.02f);
-            _ = player.Pose;
-        }
-        var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
-        Assert.Equal(aside, MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 4f);
-        Assert.Equal(down, -MathF.Asin(ahead.Y) * 180 / MathF.PI, 4f);
+        Play(player, seconds: 2);
+        Assert.Equal(aside, FaceOf(player).Aside, 4f);
+        Assert.Equal(down, -FaceOf(player).Up, 4f);
     }
 
     [Fact]
@@ -384,14 +369,9 @@ public class MotionPlayerTests
         var player = new MotionPlayer(library);
         player.Play("lunge");
         player.LookAt(new Vector3(9, 1, -12));
-        for (var i = 0; i < 100; i++)
-        {
-            player.Step(0.02f);
-            _ = player.Pose;
-        }
-        var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
-        Assert.InRange(-MathF.Asin(ahead.Y) * 180 / MathF.PI, 0, 35);
-        Assert.InRange(MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 90, 140);
+        Play(player, seconds: 2);
+        Assert.InRange(-FaceOf(player).Up, 0, 35);
+        Assert.InRange(FaceOf(player).Aside, 90, 140);
     }
 
     [Fact]
@@ -401,14 +381,26 @@ public class MotionPlayerTests
         player.Play("stand");
         player.ShowFaceTo(new Vector3(-30, 17, 30));
         player.LookAt(new Vector3(60, 17, 0));
-        for (var i = 0; i < 100; i++)
+        Play(player, seconds: 2);
+        Assert.InRange(FaceOf(player).Aside, 0, 20);
+        Assert.True(player.Pose[Bone.RightEye].Y > 0.1f);
+    }
+
+    /// <summary>Plays as a window does, which asks for a pose in every frame: a head turns from one pose to the next.</summary>
+    static void Play(MotionPlayer player, float seconds)
+    {
+        for (var frame = 0; frame < 100; frame++)
         {
-            player.Step(0.02f);
+            player.Step(seconds / 100);
             _ = player.Pose;
         }
+    }
+
+    /// <summary>Where a face looks, in degrees from straight ahead.</summary>
+    static (float Aside, float Up) FaceOf(MotionPlayer player)
+    {
         var ahead = Vector3.Transform(Vector3.UnitZ, player.Pose.Joint(Bone.Head).Turn);
-        Assert.InRange(MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI, 0, 20);
-        Assert.True(player.Pose[Bone.RightEye].Y > 0.1f);
+        return (float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), float.RadiansToDegrees(MathF.Asin(ahead.Y)));
     }
 
     static Vector3[] Feet(Pose pose) => [pose.Joint(Bone.LeftFoot).Place, pose.Joint(Bone.RightFoot).Place];

@@ -20,8 +20,7 @@ public class PoseTests
     {
         var pose = new Pose();
         pose[Bone.RightForearm] = Quaternion.CreateFromYawPitchRoll(0, -MathF.PI / 2, 0);
-        var rows = new Vector4[Skeleton.Count * 3];
-        pose.ToPalette(Matrix4x4.Identity, rows);
+        var rows = PaletteOf(pose);
 
         var elbow = Skeleton.Joint(Bone.RightForearm);
         var wrist = Skeleton.Joint(Bone.RightHand);
@@ -36,8 +35,7 @@ public class PoseTests
     {
         var pose = new Pose();
         pose[Bone.LeftShin] = Quaternion.CreateFromYawPitchRoll(0, MathF.PI / 2, 0);
-        var rows = new Vector4[Skeleton.Count * 3];
-        pose.ToPalette(Matrix4x4.Identity, rows);
+        var rows = PaletteOf(pose);
 
         var knee = Skeleton.Joint(Bone.LeftShin);
         Near(knee + new Vector3(0, -MathF.Sqrt(0.5f), -MathF.Sqrt(0.5f)), Shown(rows, Bone.LeftKnee, knee - Vector3.UnitY));
@@ -49,8 +47,7 @@ public class PoseTests
         var raised = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 1.2f);
         var pose = new Pose();
         pose[Bone.RightUpperArm] = raised * Quaternion.CreateFromAxisAngle(Skeleton.RightArm, MathF.PI);
-        var rows = new Vector4[Skeleton.Count * 3];
-        pose.ToPalette(Matrix4x4.Identity, rows);
+        var rows = PaletteOf(pose);
 
         var shoulder = Skeleton.Joint(Bone.RightUpperArm);
         var frontOfCuff = Skeleton.RightArm * 2 + Vector3.UnitZ;
@@ -69,8 +66,7 @@ public class PoseTests
             Vector3.UnitZ,
             MathF.Atan2(raised.Y, raised.X) - MathF.Atan2(Skeleton.RightArm.Y, Skeleton.RightArm.X)
         );
-        var rows = new Vector4[Skeleton.Count * 3];
-        pose.ToPalette(Matrix4x4.Identity, rows);
+        var rows = PaletteOf(pose);
 
         var armpit = Skeleton.Joint(Bone.RightArmpit);
         Assert.InRange(Shown(rows, Bone.RightArmpit, armpit).Y - armpit.Y, least - 1e-3f, most + 1e-3f);
@@ -82,8 +78,7 @@ public class PoseTests
         var turned = Quaternion.CreateFromAxisAngle(Skeleton.RightArm, 0.8f);
         var pose = new Pose();
         pose[Bone.RightHand] = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 1) * turned;
-        var rows = new Vector4[Skeleton.Count * 3];
-        pose.ToPalette(Matrix4x4.Identity, rows);
+        var rows = PaletteOf(pose);
 
         var wrist = Skeleton.Joint(Bone.RightHand);
         Near(wrist + Vector3.Transform(Vector3.UnitZ, turned), Shown(rows, Bone.RightWrist, wrist + Vector3.UnitZ));
@@ -94,8 +89,7 @@ public class PoseTests
     {
         var pose = new Pose();
         pose[Bone.RightHand] = Quaternion.CreateFromAxisAngle(Skeleton.RightArm, 2.4f);
-        var rows = new Vector4[Skeleton.Count * 3];
-        pose.ToPalette(Matrix4x4.Identity, rows);
+        var rows = PaletteOf(pose);
 
         var elbow = Skeleton.Joint(Bone.RightForearm);
         var turned = Shown(rows, Bone.RightForearm, elbow + Vector3.UnitZ) - elbow;
@@ -112,8 +106,7 @@ public class PoseTests
         var pose = new Pose();
         pose[Bone.RightThigh] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, leg);
         pose[Bone.LeftThigh] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, other);
-        var rows = new Vector4[Skeleton.Count * 3];
-        pose.ToPalette(Matrix4x4.Identity, rows);
+        var rows = PaletteOf(pose);
 
         var belt = Skeleton.Joint(Bone.RightTail);
         Near(belt + new Vector3(0, -MathF.Cos(tail), -MathF.Sin(tail)), Shown(rows, Bone.RightTail, belt - Vector3.UnitY));
@@ -135,11 +128,19 @@ public class PoseTests
         Near(new Vector3(-3, 4, 5), pose.PropPlace);
     }
 
+    static Vector4[] PaletteOf(Pose pose)
+    {
+        var rows = new Vector4[Skeleton.Count * 3];
+        pose.ToPalette(Matrix4x4.Identity, rows);
+        return rows;
+    }
+
+    /// <summary>Where a point of the resting body is drawn if it belongs to this bone, whose matrix has three rows.</summary>
     static Vector3 Shown(Vector4[] rows, Bone bone, Vector3 point)
     {
         var p = new Vector4(point, 1);
-        var i = (int)bone * 3;
-        return new Vector3(Vector4.Dot(rows[i], p), Vector4.Dot(rows[i + 1], p), Vector4.Dot(rows[i + 2], p));
+        var first = (int)bone * 3;
+        return new Vector3(Vector4.Dot(rows[first], p), Vector4.Dot(rows[first + 1], p), Vector4.Dot(rows[first + 2], p));
     }
 
     static void Near(Vector3 expected, Vector3 actual) =>

@@ -100,5 +100,5 @@ sealed class ComputerCrease : IDisposable
         return answers;
     }
 
-    public void Wait(float seconds) => ground.PlayUntil(static () => false, seconds);
+    public void Wait(float seconds) => ground.Wait(seconds);
 }

@@ -6,7 +6,7 @@ using Zorvanta.Platform;
 namespace Zorvanta.Game.Tests.WholeGame;
 
 [Trait("Speed", "Slow")]
-public class RoadTests(ITestOutputHelper output)
+public class NoDeadEndTests(ITestOutputHelper output)
 {
     public static TheoryData<string> Scenes => [.. AllScenes.Names];
 

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Tests.Career;
 /// <summary>
 /// Careers that are lived through the page, the match and the server, while the game is killed and the server fails at random.
 /// </summary>
-public sealed class LifeTests : IDisposable
+public sealed class WholeCareerTests : IDisposable
 {
     readonly CareerGame game = new();
     readonly Random chance = new(5);

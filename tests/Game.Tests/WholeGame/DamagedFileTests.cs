@@ -4,7 +4,7 @@ using Zorvanta.Game.Match.Rules;
 namespace Zorvanta.Game.Tests.WholeGame;
 
 [Trait("Speed", "Slow")]
-public class DamageTests
+public class DamagedFileTests
 {
     static readonly string[] onwards = ["PLAY AS GUEST", "CONTINUE", "OK", "LATER", "QUICK MATCH", "NEXT", "PLAY", "HOME"];
 

@@ -6,9 +6,9 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.Tournaments;
 
-public sealed class RulesTests
+public sealed class TournamentRulesTests
 {
-    public RulesTests() => Seed(1);
+    public TournamentRulesTests() => Seed(1);
 
     [Fact]
     public void The_circle_keeps_the_first_team_and_moves_the_others_on() =>

@@ -6,7 +6,7 @@ using Zorvanta.Game.Tournaments.Saving;
 
 namespace Zorvanta.Game.Tests.Tournaments;
 
-public sealed class ScreenTests
+public sealed class TournamentScreenTests
 {
     [Theory]
     [InlineData(GameData.PLC, "AFABPFQBVGDRBQGFJW76", "OVERS less", 15000)]

@@ -8,7 +8,7 @@ using Shot = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Tests.Tournaments;
 
 /// <summary>Tournaments whose matches are bowled ball by ball, at the end of the road that a player takes to them.</summary>
-public sealed class MatchDayTests
+public sealed class TournamentMatchTests
 {
     // What he presses between his fixtures and the first ball, for a stadium and for the beach.
     static readonly string[] onwards = ["PALM COVE", "HEADS", "BAT", "NEXT", "PLAY"];

@@ -6,7 +6,7 @@ using static Zorvanta.Game.Tests.Career.Careers;
 
 namespace Zorvanta.Game.Tests.Career;
 
-public sealed class RemarkTests
+public sealed class MentorRemarkTests
 {
     readonly Host host = new(new() { Seed = 1 });
 

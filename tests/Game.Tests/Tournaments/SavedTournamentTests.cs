@@ -10,7 +10,7 @@ using Zorvanta.Game.Tournaments.Saving;
 
 namespace Zorvanta.Game.Tests.Tournaments;
 
-public sealed class SavingTests
+public sealed class SavedTournamentTests
 {
     const string Terms = "total_overs difficulty_level current_match_num match_fixtures";
 

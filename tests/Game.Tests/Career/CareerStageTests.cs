@@ -3,7 +3,7 @@ using static Zorvanta.Game.Tests.Career.Careers;
 
 namespace Zorvanta.Game.Tests.Career;
 
-public sealed class LadderTests
+public sealed class CareerStageTests
 {
     [Theory]
     [InlineData(1, "STREET_P", 16)]

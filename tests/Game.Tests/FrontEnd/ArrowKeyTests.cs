@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Handling;
 namespace Zorvanta.Game.Tests.FrontEnd;
 
 /// <summary>Who has no mouse gets everywhere.</summary>
-public class ArrowTests
+public class ArrowKeyTests
 {
     static readonly Key[] arrows = [Key.Left, Key.Right, Key.Up, Key.Down];
 

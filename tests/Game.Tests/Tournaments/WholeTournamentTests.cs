@@ -7,7 +7,7 @@ using Zorvanta.Game.Tournaments.Saving;
 namespace Zorvanta.Game.Tests.Tournaments;
 
 /// <summary>Every tournament from its set-up to its prize.</summary>
-public sealed class RoadTests
+public sealed class WholeTournamentTests
 {
     const string Beach = SceneNames.TournamentSettings;
     const string Stadium = SceneNames.StadiumSelection;

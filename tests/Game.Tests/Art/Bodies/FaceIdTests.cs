@@ -4,7 +4,7 @@ using Zorvanta.Game.Art.Bodies.Making;
 
 namespace Zorvanta.Game.Tests.Art.Bodies;
 
-public class PeopleTests
+public class FaceIdTests
 {
     [Fact]
     public void A_face_id_is_one_person_for_ever_and_nobody_elses()

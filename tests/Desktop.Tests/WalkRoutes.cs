@@ -1,7 +1,7 @@
 namespace Zorvanta.Desktop.Tests;
 
 /// <summary>A player who finds his way through the game, always takes the shortest match, and is in a hurry.</summary>
-static class Newcomer
+static class WalkRoutes
 {
     const string Match = "GameScene";
     const string Password = "cover drive";

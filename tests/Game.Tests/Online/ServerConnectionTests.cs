@@ -5,7 +5,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Tests.Online;
 
-public sealed class ClientTests
+public sealed class ServerConnectionTests
 {
     readonly Host host = new(new());
 

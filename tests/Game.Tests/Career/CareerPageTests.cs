@@ -8,7 +8,7 @@ using static Zorvanta.Game.Tests.Career.Careers;
 
 namespace Zorvanta.Game.Tests.Career;
 
-public sealed class PageTests : IDisposable
+public sealed class CareerPageTests : IDisposable
 {
     readonly CareerGame game = new();
 

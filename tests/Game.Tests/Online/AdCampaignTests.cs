@@ -10,7 +10,7 @@ using Zorvanta.Platform.Screens;
 
 namespace Zorvanta.Game.Tests.Online;
 
-public sealed class CampaignTests
+public sealed class AdCampaignTests
 {
     readonly Host host = new(new());
 

@@ -4,7 +4,7 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Tests.Art.Signs;
 
-public class SignTests
+public class TeamSignTests
 {
     const int Size = 48;
 
