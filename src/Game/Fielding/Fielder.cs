@@ -18,6 +18,7 @@ namespace Zorvanta.Game.Fielding;
 /// </summary>
 public sealed partial class Fielder : Component, IFielder
 {
+    /// <summary>How far before him he takes a ball that comes to him.</summary>
     public const float HandsAhead = 4.5f;
 
     // The keeper waits this far outside the ball's line. There he sees the ball past the batsman, and neither hides the other.
@@ -34,6 +35,9 @@ public sealed partial class Fielder : Component, IFielder
     // How long after the start of the run-up a fielder walks in, and how far.
     const float WalkInAfterSeconds = 0.2f;
     const float WalkInDistance = 24;
+
+    // What a fielder needs besides the way to his wicket, to set off and to get ready there.
+    const float SettlingSeconds = 0.4f;
 
     const string UnderBall = "field_run_watching";
 
@@ -65,7 +69,7 @@ public sealed partial class Fielder : Component, IFielder
     Vector3 target;
     float wantedSpeed;
     double meetsBallAt;
-    StumpLocation? covered;
+    StumpLocation? coveredEnd;
 
     public PlayerType Role { get; set; } = PlayerType.Fielder;
 
@@ -91,39 +95,49 @@ public sealed partial class Fielder : Component, IFielder
     public StumpLocation? GuardedEnd =>
         IsKeeper ? StumpLocation.Upper
         : IsBowler ? StumpLocation.Lower
-        : covered;
+        : coveredEnd;
 
     public bool IsFree => CurrentState is not (State.Idle or State.AcquireTarget or State.TargetAcquired or State.Recovering);
 
-    /// <summary>The seconds until he can leave his place.</summary>
-    internal float HeldUp => IsBowler ? MathF.Max(0, (float)(bowledAt + FollowThroughSeconds - Time.Now)) : 0;
+    /// <summary>The seconds until he can leave his place. After a delivery, the bowler's follow-through holds him up.</summary>
+    internal float SecondsHeldUp => IsBowler ? MathF.Max(0, (float)(bowledAt + FollowThroughSeconds - Time.Now)) : 0;
 
     /// <summary>Whether he has no time to stop for the ball, and takes it as he runs.</summary>
     internal bool RunsThrough { get; private set; }
 
+    /// <summary>The seconds until he is ready to take a throw at his wicket.</summary>
     internal float SecondsToStump =>
-        CurrentState == State.WaitToStumpHit ? 0 : HeldUp + 0.4f + Vector3.Distance(Position, target) / FielderLegs.Sprint;
+        CurrentState == State.WaitToStumpHit
+            ? 0
+            : SecondsHeldUp + SettlingSeconds + Vector3.Distance(Position, target) / FielderLegs.Sprint;
 
     Ball Ball => side.Ball;
 
     /// <summary>Whether the ball is lost to the boundary, and nobody can do anything about it.</summary>
     bool IsBeaten => side.Forecast.IsSix || side.Duties.IsBallLost;
 
-    string Gazing => IsKeeper ? "keeper_gaze" : "field_gaze";
+    // How he stands and looks: after a ball that is lost, and after any other.
+    string GazingStance => IsKeeper ? "keeper_gaze" : "field_gaze";
 
-    string Watching =>
-        IsBeaten ? Gazing
+    string WatchingStance =>
+        IsBeaten ? GazingStance
         : IsKeeper ? "keeper_watch"
         : Hands.HasThrown ? "field_thrown"
         : "field_watch";
 
+    string CatchingStance =>
+        IsBeaten ? GazingStance
+        : side.Pursuit.IsHigh ? "field_under_ball"
+        : IsKeeper ? "field_ready"
+        : "field_await";
+
     /// <summary>Whether a throw may come to his wicket. While nobody runs, he calls for none.</summary>
-    bool AwaitsThrow => side.Pursuit.ThrownTo is { } end ? end == covered : side.Wickets.IsRunOn;
+    bool AwaitsThrow => side.Pursuit.ThrownTo is { } end ? end == coveredEnd : side.Wickets.IsRunOn;
 
     /// <summary>How he stands at a wicket. He calls for a throw, and holds out his hands when it comes near.</summary>
-    string AtTheStumps =>
+    string StumpsStance =>
         IsBeaten ? FielderLegs.Beaten
-        : !AwaitsThrow ? Watching
+        : !AwaitsThrow ? WatchingStance
         : side.Pursuit.ThrownTo != null && IsBallNear ? (StumpsAreOnHisLeft ? "left_stumps_wait" : "stumps_wait")
         : StumpsAreOnHisLeft ? FielderLegs.CallingLeft
         : FielderLegs.Calling;
@@ -151,7 +165,7 @@ public sealed partial class Fielder : Component, IFielder
 
     bool IsAtTheBall =>
         CurrentState is State.MoveTowardsBall or State.AcquireTarget
-        || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == covered && IsBallNear);
+        || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == coveredEnd && IsBallNear);
 
     int Number => side.Team.Fielders.IndexOf(this);
 
@@ -218,7 +232,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         StopRoutines();
         legs.Plant();
-        Hands.LetBe();
+        Hands.StopTaking();
         CurrentState = State.Idle;
     }
 
@@ -263,7 +277,7 @@ public sealed partial class Fielder : Component, IFielder
         StopRoutines();
         legs.Plant();
         Hands.Forget();
-        covered = null;
+        coveredEnd = null;
         walksInAt = double.MaxValue;
     }
 
@@ -294,7 +308,7 @@ public sealed partial class Fielder : Component, IFielder
         playedAt = Time.Now;
         if (CurrentState != State.AcquireTarget)
             return;
-        Hands.LetBe();
+        Hands.StopTaking();
         CurrentState = State.Fielding;
     }
 
@@ -312,9 +326,9 @@ public sealed partial class Fielder : Component, IFielder
 
     internal void MoveToStump(StumpLocation end, Vector3 post)
     {
-        bool isThere = CurrentState == State.WaitToStumpHit && covered == end && target == post;
+        bool isThere = CurrentState == State.WaitToStumpHit && coveredEnd == end && target == post;
         Set(isThere ? State.WaitToStumpHit : State.MoveToStump, post, FielderLegs.Sprint);
-        covered = end;
+        coveredEnd = end;
     }
 
     internal void Watch() => Set(State.IdleWatchTarget, Position, 0);
@@ -325,7 +339,7 @@ public sealed partial class Fielder : Component, IFielder
         target = place;
         this.wantedSpeed = wantedSpeed;
         RunsThrough = false;
-        covered = null;
+        coveredEnd = null;
     }
 
     protected override void OnFrame()
@@ -335,9 +349,9 @@ public sealed partial class Fielder : Component, IFielder
             isRunning: Speed > FielderLegs.Jog,
             isHis: IsAtTheBall
         );
-        if (Time.Delta == 0 || HeldUp > 0)
+        if (Time.Delta == 0 || SecondsHeldUp > 0)
             return;
-        if (side.Pursuit.ThrownTo is { } end && end == covered && !Ball.IsHolded)
+        if (side.Pursuit.ThrownTo is { } end && end == coveredEnd && !Ball.IsHolded)
             StumpsAreOnHisLeft = side.GuardPlaces.IsWicketOnLeft(end, side.GuardPlaces.BehindThrow(this, target));
         if (stroll.IsDue(Number))
             stroll.GoOn(home.Position);
@@ -356,29 +370,23 @@ public sealed partial class Fielder : Component, IFielder
                 KeepWicket();
                 break;
             case State.Fielding:
-                Field();
+                AwaitShot();
                 break;
             case State.IdleWatchTarget when legs.PullUp():
-                legs.Face(Ball.Position, Watching);
+                legs.Face(Ball.Position, WatchingStance);
                 break;
             case State.MoveTowardsBall when RunsThrough:
                 legs.Go(target, wantedSpeed, Approach, brakes: false);
                 break;
             case State.MoveTowardsBall:
-                GoAndWait(
-                    target,
-                    IsBeaten ? Gazing
-                        : side.Pursuit.IsHigh ? "field_under_ball"
-                        : IsKeeper ? "field_ready"
-                        : "field_await"
-                );
+                GoAndWait(target, CatchingStance);
                 break;
             case State.MoveTowardsBallPath:
-                GoAndWait(target, IsBeaten ? Gazing : "field_ready");
+                GoAndWait(target, IsBeaten ? GazingStance : "field_ready");
                 break;
             case State.MoveToStump when StaysUp:
                 if (legs.PullUp())
-                    legs.Face(Ball.Position, Watching);
+                    legs.Face(Ball.Position, WatchingStance);
                 break;
             case State.MoveToStump when IsBeaten:
                 if (legs.PullUp("stumps_beaten_jog"))
@@ -388,7 +396,7 @@ public sealed partial class Fielder : Component, IFielder
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
-                GoAndWait(side.GuardPlaces.BehindThrow(this, target), AtTheStumps);
+                GoAndWait(side.GuardPlaces.BehindThrow(this, target), StumpsStance);
                 break;
         }
     }
@@ -402,7 +410,8 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnLateStep() => Hands.Carry();
 
-    void Field()
+    /// <summary>Walks in with the bowler, and gets ready for the shot.</summary>
+    void AwaitShot()
     {
         bool isCalled = Time.Now > walksInAt;
         bool walks = isCalled && !IsCloseCatcher && !side.Pursuit.IsAtTheBat;

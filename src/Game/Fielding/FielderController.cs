@@ -49,7 +49,7 @@ public sealed class FielderController : Component, IFielderController, IField
     internal Returns Returns { get; private set; } = null!;
     internal GuardPlaces GuardPlaces { get; private set; } = null!;
     internal FieldingDuties Duties { get; private set; } = null!;
-    internal Interceptions Judge { get; private set; } = null!;
+    internal Interceptions Interceptions { get; private set; } = null!;
     internal Wickets Wickets { get; private set; } = null!;
     internal FieldingSkill Skill { get; private set; } = null!;
     internal BallTake[] Takes { get; private set; } = [];
@@ -61,9 +61,6 @@ public sealed class FielderController : Component, IFielderController, IField
     public IReadOnlyList<Fielder> GetAllFielders() => Team.Fielders;
 
     public IFielder GetBowler() => Team.Bowler;
-
-    /// <summary>Nothing to do: whoever assigns the players also tells whose they are.</summary>
-    public void ChooseTeam(Team team) { }
 
     public void AssignPlayers(XMLGamePlayers players, XMLGamePlayers.Player bowler, Team playerTeam) =>
         Team.AssignPlayers(players, bowler, playerTeam);
@@ -188,8 +185,8 @@ public sealed class FielderController : Component, IFielderController, IField
         Field = new FieldPlacement(this, batting);
         Forecast = new BallForecast(Ball, Time);
         Wickets = new Wickets(batting.Running, Require<StumpController>(), Time);
-        Judge = new Interceptions(Ball, Forecast, Time);
-        Duties = new FieldingDuties(Team, Ball, Wickets, Forecast, Judge);
+        Interceptions = new Interceptions(Ball, Forecast, Time);
+        Duties = new FieldingDuties(Team, Ball, Wickets, Forecast, Interceptions);
         Pursuit = new BallPursuit(this, referee, Require<ICommentator>(), Host.Scenes.Find<SoundManager>());
         Returns = new Returns(this, batting, referee, Require<IMatchConditions>());
         GuardPlaces = new GuardPlaces(this);

@@ -39,9 +39,9 @@ public sealed class FieldingTeam
         var team = TeamOf(players, playerTeam);
         if (team.players is not { Count: > 0 } eleven)
             return;
-        int gloves = Math.Max(eleven.FindLastIndex(static player => player.isWicketKeeper), 0);
-        Keeper.SetProfile(eleven[gloves], team);
-        var others = eleven.Where((_, index) => index != gloves);
+        int keeper = Math.Max(eleven.FindLastIndex(static player => player.isWicketKeeper), 0);
+        Keeper.SetProfile(eleven[keeper], team);
+        var others = eleven.Where((_, index) => index != keeper);
         foreach (var (fielder, player) in Fielders.Where(fielder => fielder != Keeper).Zip(others))
             fielder.SetProfile(player, team);
     }
@@ -66,7 +66,7 @@ public sealed class FieldingTeam
             return;
         isCelebrating = true;
         hero.Reactions.ReactionWicket();
-        // the first to arrive takes the place on his own side
+        // whoever is nearest chooses first, and takes the place on his own side of the hero
         var huddle = Fielders
             .Select((_, i) => Vector3.Transform(Vector3.UnitZ * (HuddleRadius + i % 3 * 3), Turn.Yaw(360f * i / Fielders.Count)))
             .ToList();

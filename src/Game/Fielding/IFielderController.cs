@@ -28,8 +28,10 @@ interface IFielderController : IBallListener
     /// <summary>The last throw can't become an over-throw any more.</summary>
     void CancelOverThrowCheck() { }
 
+    /// <summary>A throw has gone past the stumps, and somebody has to fetch it.</summary>
     void OverThrow(IBall ball) { }
 
+    /// <summary>The ball needn't be fetched any more.</summary>
     void CancelRetrieve() { }
 
     void StopFielding() { }
@@ -38,6 +40,10 @@ interface IFielderController : IBallListener
     void BallHitPads() { }
 
     void Appeal(Vector3 target, AppealType appealType) { }
+
+    /// <summary>This fielder has got somebody out, and the others celebrate with him.</summary>
     void WicketByFielder(IFielder fielder) { }
+
+    /// <summary>The same for whoever holds the ball. If nobody does, the wicket is the bowler's.</summary>
     void WicketCelebrate() { }
 }

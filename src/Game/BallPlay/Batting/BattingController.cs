@@ -278,7 +278,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     public bool BatsmanInsideCrease(StumpLocation end) => Running.BatsmanInsideCrease(end);
 
-    public float BatsmanCreaseDistance(StumpLocation end) => Running.BatsmanCreaseDistance(end);
+    public float BatsmanCreaseDistance(StumpLocation end) => Running.SqrDistanceToCrease(end);
 
     public IBatsman GetBatsman(StumpLocation end) => Running.GetBatsman(end);
 

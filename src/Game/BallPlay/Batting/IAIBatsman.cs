@@ -16,6 +16,7 @@ public interface IAIBatsman
 
     void BowlerDecidedBallPitchAndDirection(Vector3 pitch, Vector3 target, BallLength ballLength, bool freeHit);
 
+    /// <summary>A fielder holds the ball, caught or picked up.</summary>
     void BallCaughtByFielder();
 
     void OverThrow();

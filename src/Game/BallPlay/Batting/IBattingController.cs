@@ -66,6 +66,7 @@ interface IBattingController : IBallListener
     void SetStrikerAndNonStriker();
     void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
 
+    /// <summary>The runs of this ball don't count: both go back to where they were when it was bowled.</summary>
     void RestoreBatsmen() { }
 
     /// <summary>The same, but only when they take guard for the next ball. Until then they may finish their run.</summary>
@@ -82,12 +83,18 @@ interface IBattingController : IBallListener
         bool freeHit
     ) { }
 
+    /// <summary>A fielder holds the ball. He may have caught it, or picked it up from the ground.</summary>
     void BallCaughtByFielder(IFielder fielder, IBall ball) { }
 
     /// <summary>The ball is back with the bowler or the keeper, so nobody runs any more.</summary>
     void BallReachedGaurd() { }
+
+    /// <summary>A throw is coming to a wicket, and a batsman who isn't home may have to dive.</summary>
     void BallThrownToStump() { }
+
+    /// <summary>A throw has gone past the stumps, so they may run again.</summary>
     void OverThrow() { }
+
     void Bowled() { }
     void Wicket(int batsmanId);
 
@@ -101,6 +108,7 @@ interface IBattingController : IBallListener
 
     void EnableRun(bool enable) { }
 
+    /// <summary>Whether they have set off for a run on this ball.</summary>
     bool IsRunMade { get; }
 
     bool IsRunUnderWay => false;
@@ -110,6 +118,7 @@ interface IBattingController : IBallListener
 
     bool BatsmanInsideCrease(StumpLocation end);
 
+    /// <summary>The square of the distance between this end's crease and the bat of whoever runs there.</summary>
     float BatsmanCreaseDistance(StumpLocation end);
 
     IBatsman GetBatsman(StumpLocation end);

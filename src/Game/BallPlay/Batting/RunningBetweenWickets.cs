@@ -93,7 +93,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public Batsman GetBatsman(StumpLocation end) => First.Ends.TargetStump == end ? First : Second;
 
-    public float BatsmanCreaseDistance(StumpLocation end)
+    public float SqrDistanceToCrease(StumpLocation end)
     {
         var batsman = GetBatsman(end);
         return batsman.Ends.TargetStump == end ? Vector3.DistanceSquared(batsman.Body.BatTip, LaneOf(batsman).Crease(end)) : 0;

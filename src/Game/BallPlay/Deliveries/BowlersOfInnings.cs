@@ -4,7 +4,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>The bowling team: who may bowl how many overs, who bowls next, and which type of bowler he is.</summary>
+/// <summary>The bowling team in one innings: how many overs each may bowl, and who bowls which type of ball.</summary>
 sealed class BowlersOfInnings(SceneDirector scene)
 {
     const int LeastBowlers = 5;
@@ -37,9 +37,11 @@ sealed class BowlersOfInnings(SceneDirector scene)
     /// <summary>No bowler may bowl more than a fifth of the overs, rounded up.</summary>
     internal int SetQuota(int totalOvers) => MaxBowlerOvers = (totalOvers + LeastBowlers - 1) / LeastBowlers;
 
+    /// <summary>Asks for the bowler of the next over. The player or <see cref="IPlayerSelection"/> chooses him.</summary>
     internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
         Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);
 
+    /// <summary>Who is bowling already, in a match that goes on in the middle of an over.</summary>
     internal XMLGamePlayers.Player? FindBowling() =>
         BowlingTeam.players.Find(player => Selection.IsBowling(player.id)) is { id: > 0 } found ? found : null;
 }

@@ -5,7 +5,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>The rope: tells when the ball touches it or flies over it.</summary>
+/// <summary>
+/// The rope: tells when the ball touches it or flies over it. A ball that a fielder holds can't cross it: he has saved it, even if his arm is
+/// over the rope.
+/// </summary>
 sealed class Boundary : Component
 {
     /// <summary>From the middle of the pitch to the rope, along x and along z.</summary>
@@ -60,7 +63,7 @@ sealed class Boundary : Component
         outside.Entered += _ =>
         {
             if (ball.IsHolded)
-                return; // a fielder has saved it, and only his arm is over the rope
+                return;
             referee.BallReachedBoundary(ball);
             if (ball.Height >= RopeHeight)
                 return;

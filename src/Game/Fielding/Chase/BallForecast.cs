@@ -10,23 +10,26 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// </summary>
 public sealed class BallForecast
 {
-    public const float Step = 0.04f;
+    /// <summary>The seconds between two of the places that are worked out.</summary>
+    public const float StepSeconds = 0.04f;
 
     public const float SecondsAhead = 7;
 
-    const int Steps = 250;
-    const float MostSqrError = 4; // squared: from this difference between forecast and ball on, it is worked out again
+    const int StepCount = 250;
 
-    readonly Vector3[] places = new Vector3[Steps];
+    // Squared. If the ball is farther than this from where the forecast has it, the forecast is worked out again.
+    const float MostSqrError = 4;
+
+    readonly Vector3[] places = new Vector3[StepCount];
     readonly BallBody body = new() { IsFree = true };
     readonly PhysicsWorld air = new();
     readonly Ball ball;
     readonly GameClock time;
-    double since = double.MinValue;
-    double thrown;
+    double madeAt = double.MinValue;
+    double flightBegan;
 
-    // The step that is being worked out, and the first in which the ball touches the ground.
-    int step;
+    // The step that is being worked out, and the first in which the ball touches the ground. That is 0 if it has touched it already.
+    int current;
     int landing;
 
     public BallForecast(Ball ball, GameClock time)
@@ -34,50 +37,54 @@ public sealed class BallForecast
         this.ball = ball;
         this.time = time;
         air.Add(body);
-        body.Landed += () => landing = Math.Min(landing, step);
+        body.Landed += () => landing = Math.Min(landing, current);
     }
 
-    public int Looks { get; private set; }
+    /// <summary>How often it has been worked out. As long as this stays the same, so do the places.</summary>
+    public int Version { get; private set; }
 
     public bool EndsAtRope => Boundary.IsOut(places[^1]);
 
-    public bool IsSix => landing > 0 && Boundary.IsOut(places[Math.Min(landing, Steps - 1)]);
+    public bool IsSix => landing > 0 && Boundary.IsOut(places[Math.Min(landing, StepCount - 1)]);
 
     public Vector3 After(float seconds)
     {
-        float at = Math.Clamp(StepAt(seconds), 0, Steps - 1.001f);
-        return Vector3.Lerp(places[(int)at], places[(int)at + 1], at - (int)at);
+        float step = Math.Clamp(StepAt(seconds), 0, StepCount - 1.001f);
+        return Vector3.Lerp(places[(int)step], places[(int)step + 1], step - (int)step);
     }
 
-    public Vector3 VelocityAfter(float seconds) => ((After(seconds + Step) - After(seconds)) / Step) with { Y = 0 };
+    /// <summary>How fast the ball will move over the ground.</summary>
+    public Vector3 VelocityAfter(float seconds) => ((After(seconds + StepSeconds) - After(seconds)) / StepSeconds) with { Y = 0 };
 
     public bool IsInAir(float seconds) => StepAt(seconds) < landing;
 
+    /// <summary>Where a delivery will get as far as this z. If it won't do so soon, the answer is where the ball is now.</summary>
     public Vector3 Crossing(float z)
     {
-        for (float seconds = 0; seconds < 1.5f; seconds += Step)
+        for (float seconds = 0; seconds < 1.5f; seconds += StepSeconds)
             if (After(seconds) is var place && place.Z >= z)
                 return place;
         return ball.Position;
     }
 
-    public void Watch()
+    /// <summary>Works the forecast out again if the ball has left its way, or if the forecast ends too soon.</summary>
+    public void Update()
     {
-        bool isSameFlight = thrown == ball.ThrowTime && StepAt(SecondsAhead) < Steps;
+        bool isSameFlight = flightBegan == ball.ThrowTime && StepAt(SecondsAhead) < StepCount;
         if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < MostSqrError)
             return;
-        Looks++;
-        since = time.Stepped;
-        thrown = ball.ThrowTime;
-        landing = ball.HasBounced ? 0 : Steps;
+        Version++;
+        madeAt = time.Stepped;
+        flightBegan = ball.ThrowTime;
+        landing = ball.HasBounced ? 0 : StepCount;
         body.PutAt(ball.Position);
         body.Velocity = ball.Velocity;
         var waypoints = ball.WaypointsAhead;
-        for (step = 0; step < Steps; step++)
+        for (current = 0; current < StepCount; current++)
         {
-            places[step] = body.Position;
+            places[current] = body.Position;
             var (from, velocity) = (body.Position, body.Velocity);
-            air.Fly(Step);
+            air.Fly(StepSeconds);
             if (waypoints.Length < 2 || Vector3.Dot((waypoints[0].position - body.Position) with { Y = 0 }, velocity) > 0)
                 continue;
             // at a waypoint, the rest of the step leads towards the next one
@@ -85,11 +92,11 @@ public sealed class BallForecast
             float used = ((reached - from) with { Y = 0 }).Length() / (velocity with { Y = 0 }).Length();
             body.PutAt(reached);
             body.Velocity = Launch.To(reached, next.position, next.reachTime, air.Gravity).Velocity;
-            air.Fly(MathF.Max(Step - used, 0));
-            landing = Math.Min(landing, step);
+            air.Fly(MathF.Max(StepSeconds - used, 0));
+            landing = Math.Min(landing, current);
             waypoints = waypoints[1..];
         }
     }
 
-    float StepAt(float seconds) => (float)(time.Stepped - since + seconds) / Step;
+    float StepAt(float seconds) => (float)(time.Stepped - madeAt + seconds) / StepSeconds;
 }

@@ -24,11 +24,13 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         Dead,
     }
 
-    const float LookSeconds = 0.15f;
+    // How often the duties are shared out.
+    const float SharingSeconds = 0.15f;
 
     // Squared. A slower delivery or throw won't reach anybody's hands any more, and has to be fetched.
     const float SpentSqrSpeed = 40 * 40;
 
+    // From when a fielder gets to the ball until he can throw it.
     const float GatheringSeconds = 0.26f;
 
     // How much time a fielder may gain with a dive or a lucky first step.
@@ -36,8 +38,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
 
     Phase phase;
     StumpLocation thrownTo;
-    double nextLook;
-    double overSince = double.PositiveInfinity;
+    double nextSharing;
+    double settledSince = double.PositiveInfinity;
     int landingsBefore;
 
     public StumpLocation? ThrownTo => phase == Phase.Thrown ? thrownTo : null;
@@ -60,20 +62,20 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     GameClock Time => side.Host.Time;
     List<Fielder> Fielders => side.Team.Fielders;
 
-    /// <summary>How long nothing more has been able to come of the ball: it is dead, or back at a wicket while nobody runs.</summary>
-    public float SecondsOver => (float)(Time.Now - overSince);
+    /// <summary>How long the ball has been settled: it is dead, or back at a wicket while nobody runs.</summary>
+    public float SecondsSettled => (float)(Time.Now - settledSince);
 
     public void Ready()
     {
         phase = Phase.NotBowled;
-        overSince = double.PositiveInfinity;
+        settledSince = double.PositiveInfinity;
     }
 
     public void BallDelivered()
     {
         phase = Phase.Coming;
         landingsBefore = Ball.GroundPitchCount;
-        side.Forecast.Watch();
+        side.Forecast.Update();
     }
 
     public bool BallThrown(StumpLocation end)
@@ -85,7 +87,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         return true;
     }
 
-    public void BallMissedByFielder(Fielder fielder, Ball ball)
+    /// <summary>The ball has jumped out of his hands.</summary>
+    public void BallSpilt(Fielder fielder, Ball ball)
     {
         referee.BallMissedByFielder(Vector3.DistanceSquared(fielder.Position, ball.Position));
         commentary.Play(
@@ -101,7 +104,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         RetrieveBall();
     }
 
-    public void BallCaughtByFielder(Fielder fielder, Ball ball)
+    /// <summary>He has the ball in his hands, caught or picked up.</summary>
+    public void BallGathered(Fielder fielder, Ball ball)
     {
         phase = Phase.Held;
         if (fielder.GuardedEnd != null && !side.Wickets.IsRunOn)
@@ -142,7 +146,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         var fumbler = Fielders.Find(static fielder => fielder.CurrentState == Fielder.State.Recovering);
         return MathF.Min(
             SecondsToReturn(man, meeting),
-            fumbler == null ? float.MaxValue : SecondsToReturn(fumbler, side.Judge.MeetingOf(fumbler))
+            fumbler == null ? float.MaxValue : SecondsToReturn(fumbler, side.Interceptions.MeetingOf(fumbler))
         );
     }
 
@@ -155,7 +159,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
             return SecondsToReturn();
         float least = float.MaxValue;
         foreach (var fielder in Fielders)
-            least = MathF.Min(least, SecondsToReturn(fielder, side.Judge.MeetingOf(fielder, LuckSeconds)));
+            least = MathF.Min(least, SecondsToReturn(fielder, side.Interceptions.MeetingOf(fielder, LuckSeconds)));
         return least;
     }
 
@@ -165,7 +169,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         && (
             Taker != null
             || Fielders.Exists(fielder =>
-                side.Judge.MeetingOf(fielder, LuckSeconds) is { IsInTime: true } meeting && side.Forecast.IsInAir(meeting.Seconds)
+                side.Interceptions.MeetingOf(fielder, LuckSeconds) is { IsInTime: true } meeting && side.Forecast.IsInAir(meeting.Seconds)
             )
         );
 
@@ -177,6 +181,7 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
                 + ThrowFlight.BreakSeconds
             : float.MaxValue;
 
+    /// <summary>Whether whoever takes the ball now catches the striker out.</summary>
     bool IsCatch => Ball.Thrower == PlayerType.Batsman && !Ball.HasBounced;
 
     public Fielder? Holder => Fielders.Find(static fielder => fielder.HasBall);
@@ -185,20 +190,20 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
 
     public void Step()
     {
-        bool isOver = phase == Phase.Dead || (phase == Phase.Held && Holder?.GuardedEnd != null && !side.Wickets.IsRunOn);
-        overSince = isOver ? Math.Min(overSince, Time.Now) : double.PositiveInfinity;
+        bool isSettled = phase == Phase.Dead || (phase == Phase.Held && Holder?.GuardedEnd != null && !side.Wickets.IsRunOn);
+        settledSince = isSettled ? Math.Min(settledSince, Time.Now) : double.PositiveInfinity;
         if (Ball.IsStopped || phase == Phase.Dead)
             return;
-        side.Forecast.Watch();
+        side.Forecast.Update();
         bool isPastKeeper = IsComing && Ball.Position.Z > side.Team.Keeper.Position.Z + Fielder.HandsAhead;
         bool isSpent = phase is Phase.Coming or Phase.Thrown && Ball.VelocitySqrMagnitude < SpentSqrSpeed && Taker == null;
         if (isPastKeeper || isSpent)
             RetrieveBall();
         if (phase == Phase.Loose && side.Duties is { IsBallLost: true, Pursuer: { } chaser } && chaser.Reactions.LoseBall())
             return; // and all the others go on with what they are doing
-        if (phase != Phase.Loose || Time.Now < nextLook || side.Judge.ReadingTime > 0 || Taker != null)
+        if (phase != Phase.Loose || Time.Now < nextSharing || side.Interceptions.ReadingTime > 0 || Taker != null)
             return;
-        nextLook = Time.Now + LookSeconds;
+        nextSharing = Time.Now + SharingSeconds;
         side.Duties.Chase();
     }
 
@@ -207,8 +212,8 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
         if (phase == Phase.Dead)
             return;
         phase = Phase.Loose;
-        nextLook = 0;
-        side.Forecast.Watch();
+        nextSharing = 0;
+        side.Forecast.Update();
         side.Duties.BallLoose();
     }
 

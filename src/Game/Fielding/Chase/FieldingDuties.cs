@@ -28,6 +28,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     const float BackUpBehindFielder = 45;
     const float BackUpBehindWicket = 105;
 
+    // A fielder who has nothing else to do tries to cut the ball off if its line passes this near to him.
     const float TryDistance = 50;
 
     // A fielder wants to be under a high ball this many seconds before it comes down.
@@ -38,11 +39,13 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     readonly List<Fielder> fielders = team.Fielders;
     readonly List<Fielder> free = [];
     readonly Fielder?[] guards = new Fielder?[2];
-    Fielder? second;
-    Fielder? backer;
 
-    // The fielder whose ball it was first. It is his until it has beaten him.
-    Fielder? first;
+    // Who goes for the ball with the pursuer, and who stands behind the wicket to which it will be thrown.
+    Fielder? companion;
+    Fielder? throwBackup;
+
+    // The fielder whose ball it was at first. It is his until it has beaten him.
+    Fielder? firstFielder;
 
     public Fielder? Pursuer { get; private set; }
 
@@ -52,7 +55,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
 
     public void Clear()
     {
-        Pursuer = first = second = backer = null;
+        Pursuer = firstFielder = companion = throwBackup = null;
         IsBallLost = false;
         SetGuard(StumpLocation.Upper, null);
         SetGuard(StumpLocation.Lower, null);
@@ -64,7 +67,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         Vector3 catching = default;
         if (!ball.HasBounced)
             ball.Prediction.PredictBallLandingPosition(ref landing, ref catching, 0);
-        first = FirstFielder.Choose(
+        firstFielder = FirstFielder.Choose(
             team,
             ball,
             landing,
@@ -81,40 +84,41 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
             Relax();
             return;
         }
-        Gather();
+        FindFree();
         var (pursuer, meeting) = WhoseBall();
-        if ((Pursuer = pursuer) == null)
+        Pursuer = pursuer;
+        if (pursuer == null)
             return;
         IsBallLost = !meeting.IsInTime && forecast.EndsAtRope;
-        free.Remove(pursuer!);
-        Send(pursuer!, meeting);
+        free.Remove(pursuer);
+        SendToBall(pursuer, meeting);
         CoverWickets(meeting.Place);
         SendFirstAcross();
         TryToCutOff(meeting);
         if (meeting.IsInTime)
         {
-            BackUpThrow(meeting.Place, pursuer!.GuardedEnd ?? Wickets.NearerTo(meeting.Place));
+            BackUpThrow(meeting.Place, pursuer.GuardedEnd ?? Wickets.NearerTo(meeting.Place));
             if (wickets.IsRunMade || !pursuer.IsKeeper) // nobody joins the keeper to pick up a blocked ball
                 GoWith(pursuer, meeting);
         }
-        Dismiss();
+        LetOthersWatch();
     }
 
     public void AwaitThrow(Vector3 from, StumpLocation end)
     {
-        Gather();
+        FindFree();
         IsBallLost = false;
-        Pursuer = first = null;
+        Pursuer = firstFielder = null;
         CoverWickets(from);
         BackUpThrow(from, end);
-        Dismiss();
+        LetOthersWatch();
     }
 
     public void Relax()
     {
-        Gather();
+        FindFree();
         Clear();
-        Dismiss();
+        LetOthersWatch();
     }
 
     /// <summary>
@@ -123,10 +127,10 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     public (Fielder? Man, Meeting Meeting) WhoseBall()
     {
         var quickest = Quickest();
-        if (first is not { IsFree: true })
+        if (firstFielder is not { IsFree: true })
             return quickest;
-        var meeting = judge.MeetingOf(first);
-        return CanCutOff(first, meeting, quickest.Meeting) ? (first, meeting) : quickest;
+        var meeting = judge.MeetingOf(firstFielder);
+        return CanCutOff(firstFielder, meeting, quickest.Meeting) ? (firstFielder, meeting) : quickest;
     }
 
     /// <param name="soonest">The fastest fielder's meeting with the ball. He may catch a ball that the other would only field.</param>
@@ -145,21 +149,21 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     /// <summary>The first fielder runs to the ball's line, even if the ball is going to beat him.</summary>
     void SendFirstAcross()
     {
-        if (first == null || !free.Contains(first))
+        if (firstFielder == null || !free.Contains(firstFielder))
             return;
-        if (!FirstFielder.IsAhead(first, ball) || judge.Passing(first) is not { } place)
+        if (!FirstFielder.IsAhead(firstFielder, ball) || judge.Passing(firstFielder) is not { } place)
         {
-            first = null;
+            firstFielder = null;
             return;
         }
-        free.Remove(first);
-        first.BackUp(place, FielderLegs.Sprint);
+        free.Remove(firstFielder);
+        firstFielder.BackUp(place, FielderLegs.Sprint);
     }
 
     /// <summary>The fielder who can have the ball first. If nobody can stop it, the nearest still goes after it.</summary>
     (Fielder? Man, Meeting Meeting) Quickest()
     {
-        const float tooLate = 100;
+        const float penaltyForLate = 100;
         (Fielder?, Meeting) best = default;
         float soonest = float.MaxValue;
         foreach (var fielder in fielders)
@@ -172,7 +176,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
                 continue;
             float seconds = meeting.Seconds - meeting.Spare / 4;
             if (!meeting.IsInTime)
-                seconds += tooLate;
+                seconds += penaltyForLate;
             if (IsCatch(meeting))
                 seconds -= 1;
             if (hasWicket)
@@ -201,7 +205,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         return MathF.Abs(place.X) < GuardRange / 2 && place.Z is > -Creases.Bowling - GuardRange / 2 and < Creases.Popping;
     }
 
-    void Gather()
+    void FindFree()
     {
         free.Clear();
         foreach (var fielder in fielders)
@@ -209,14 +213,15 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
                 free.Add(fielder);
     }
 
-    void Dismiss()
+    /// <summary>Whoever has no duty watches the ball.</summary>
+    void LetOthersWatch()
     {
         foreach (var fielder in free)
             fielder.Watch();
     }
 
     /// <summary>If there is time, the fielder gets behind the ball. Otherwise he runs straight at it.</summary>
-    void Send(Fielder pursuer, Meeting meeting)
+    void SendToBall(Fielder pursuer, Meeting meeting)
     {
         var line = forecast.VelocityAfter(meeting.Seconds);
         var toHim = pursuer.Position - meeting.Place;
@@ -225,13 +230,16 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         if (!meeting.IsInTime)
             pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, float.PositiveInfinity, atFullTilt: false);
         else if (trickles && (!wickets.IsRunOn || (pursuer.Speed < FielderLegs.Jog && toHim.Length() < 20)))
-            Stand(toHim, FielderLegs.Sprint);
+            WaitBeside(toHim, FielderLegs.Sprint);
         else if (trickles || (meeting.Spare < Interceptions.ComfortableSeconds / 2 && toHim.Length() > 2 * Fielder.HandsAhead))
             pursuer.Pursue(InsideRope(meeting.Place), FielderLegs.Sprint, meeting.Seconds, atFullTilt: true);
         else
-            Stand(line, Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - EarlySeconds, 0.01f), FielderLegs.Jog, FielderLegs.Sprint));
+            WaitBeside(
+                line,
+                Math.Clamp(toHim.Length() / MathF.Max(meeting.Seconds - EarlySeconds, 0.01f), FielderLegs.Jog, FielderLegs.Sprint)
+            );
 
-        void Stand(Vector3 side, float pace) =>
+        void WaitBeside(Vector3 side, float pace) =>
             pursuer.Pursue(InsideRope(meeting.Place + Direction(side) * Fielder.HandsAhead), pace, meeting.Seconds, atFullTilt: false);
     }
 
@@ -280,10 +288,11 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         // on the pitch, he would stand between the wickets
         if (MathF.Abs(place.Z) < Creases.Bowling + BackUpBehindFielder / 2 && MathF.Abs(place.X) < BackUpBehindFielder)
             place.X = MathF.CopySign(BackUpBehindFielder, place.X);
-        if ((backer = Nearest(place, backer)) == null)
+        throwBackup = Nearest(place, throwBackup);
+        if (throwBackup == null)
             return;
-        free.Remove(backer);
-        backer.BackUp(place, wickets.IsRunMade ? FielderLegs.Sprint : FielderLegs.Jog);
+        free.Remove(throwBackup);
+        throwBackup.BackUp(place, wickets.IsRunMade ? FielderLegs.Sprint : FielderLegs.Jog);
     }
 
     /// <summary>
@@ -292,9 +301,10 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     void GoWith(Fielder pursuer, Meeting meeting)
     {
         var line = Direction(forecast.VelocityAfter(0));
-        if ((second = Nearest(meeting.Place, second)) == null)
+        companion = Nearest(meeting.Place, companion);
+        if (companion == null)
             return;
-        var toHim = second.Position - meeting.Place;
+        var toHim = companion.Position - meeting.Place;
         float behind = Vector3.Dot(toHim, line);
         var place =
             behind > BackUpBehindFielder
@@ -302,8 +312,8 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
                 : meeting.Place + Direction(toHim) * 1.5f * BackUpBehindFielder;
         if (Vector3.Distance(place, pursuer.Position) < BackUpBehindFielder / 2)
             return;
-        free.Remove(second);
-        second.BackUp(InsideRope(place), FielderLegs.Canter);
+        free.Remove(companion);
+        companion.BackUp(InsideRope(place), FielderLegs.Canter);
     }
 
     Fielder? Nearest(Vector3 place, Fielder? before)

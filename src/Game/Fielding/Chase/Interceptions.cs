@@ -20,6 +20,7 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     const float FirstStepsSeconds = 0.18f;
     const float TurningRoundSeconds = 0.35f;
 
+    // How far his hands reach, along the ground and up.
     const float ReachAcross = 4;
     const float ReachUp = 14;
 
@@ -30,9 +31,9 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     /// <summary>Where along the ground the ball will be at one moment, and whether anybody can reach it there.</summary>
     readonly record struct Sighting(float Seconds, Vector3 Place, bool IsInReach, bool IsOut);
 
-    // The ball's way ahead, as far as it has been worked out. It is the same for all fielders, so this is done once a step.
-    readonly List<Sighting> ahead = [];
-    (double Time, int Look) seen;
+    // The ball's way, as far as it has been worked out in one physics step. It is the same for all fielders.
+    readonly List<Sighting> sightings = [];
+    (double Step, int Forecast) sightedAt;
 
     public float ReadingTime => ball.Thrower == PlayerType.Batsman ? MathF.Max(0, ReactionSeconds - (float)(time.Now - ball.ThrowTime)) : 0;
 
@@ -41,14 +42,12 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     {
         Meeting? first = null;
         var (from, forward, pace) = (fielder.Position, fielder.Forward, fielder.Speed);
-        float start = MathF.Max(ReadingTime, fielder.HeldUp) - luck;
-        LookUp();
-        for (int i = 0; See(i) is var (seconds, place, isInReach, isOut) && seconds < BallForecast.SecondsAhead; i++)
+        float start = MathF.Max(ReadingTime, fielder.SecondsHeldUp) - luck;
+        DropOldSightings();
+        for (int i = 0; ; i++)
         {
-            if (
-                first is { } early
-                && (seconds > early.Seconds + PatienceSeconds || (forecast.IsInAir(early.Seconds) && !forecast.IsInAir(seconds)))
-            )
+            var (seconds, place, isInReach, isOut) = SightingAt(i);
+            if (seconds >= BallForecast.SecondsAhead || (first is { } possible && !IsWorthWaiting(possible, seconds)))
                 break;
             if (!isInReach)
                 continue;
@@ -70,28 +69,31 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
         return first ?? new(MathF.Max(BallForecast.SecondsAhead, start + RunTime(last - from, forward, pace)), last, 0);
     }
 
-    // What was worked out in another step no longer holds.
-    void LookUp()
+    /// <summary>Whether a fielder who could have the ball earlier would wait until then. He doesn't let it fall.</summary>
+    bool IsWorthWaiting(Meeting earlier, float seconds) =>
+        seconds <= earlier.Seconds + PatienceSeconds && (forecast.IsInAir(seconds) || !forecast.IsInAir(earlier.Seconds));
+
+    void DropOldSightings()
     {
-        if (seen != (time.Stepped, forecast.Looks))
-            ahead.Clear();
-        seen = (time.Stepped, forecast.Looks);
+        if (sightedAt != (time.Stepped, forecast.Version))
+            sightings.Clear();
+        sightedAt = (time.Stepped, forecast.Version);
     }
 
-    Sighting See(int number)
+    Sighting SightingAt(int number)
     {
-        while (ahead.Count <= number)
-            ahead.Add(LookAhead((ahead.Count > 0 ? ahead[^1].Seconds : 0) + BallForecast.Step));
-        return ahead[number];
+        while (sightings.Count <= number)
+            sightings.Add(Sight((sightings.Count > 0 ? sightings[^1].Seconds : 0) + BallForecast.StepSeconds));
+        return sightings[number];
     }
 
-    Sighting LookAhead(float seconds)
+    Sighting Sight(float seconds)
     {
         var place = forecast.After(seconds);
         bool isOut = Boundary.IsOut(place);
         bool isInReach = place.Y <= ReachUp || isOut;
         // a ball that falls steeply is met exactly where it comes within reach
-        if (isInReach && !isOut && forecast.After(seconds - BallForecast.Step) is { Y: > ReachUp } above)
+        if (isInReach && !isOut && forecast.After(seconds - BallForecast.StepSeconds) is { Y: > ReachUp } above)
             place = Vector3.Lerp(place, above, (ReachUp - place.Y) / (above.Y - place.Y));
         return new(seconds, place with { Y = 0 }, isInReach, isOut);
     }

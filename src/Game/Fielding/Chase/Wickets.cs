@@ -17,8 +17,10 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
     const float RunningPace = 54;
     const float BatsReach = 11;
 
+    /// <summary>Whether the batsmen have set off on this ball.</summary>
     public bool IsRunMade => running.IsRunMade;
 
+    /// <summary>Whether a batsman isn't home.</summary>
     public bool IsRunOn => !AreHome(0);
 
     public static StumpLocation NearerTo(Vector3 place) => place.Z > 0 ? StumpLocation.Upper : StumpLocation.Lower;
@@ -28,6 +30,7 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
 
     public bool AreHome(float seconds) => IsHome(StumpLocation.Upper, seconds) && IsHome(StumpLocation.Lower, seconds);
 
+    /// <summary>How long the batsman who runs to this end still needs.</summary>
     public float SecondsToHome(StumpLocation end) =>
         MathF.Max(0, -RunLane.Behind(end, running.GetBatsman(end).Object.Position) - BatsReach) / RunningPace;
 
@@ -49,6 +52,7 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
             stumps.SetLowerStumpGaurd(guard);
     }
 
+    /// <summary>The end to which he throws.</summary>
     public StumpLocation EndFor(Fielder thrower) => running.GetRunOutTargetStump(thrower);
 
     public Vector3 TargetFor(Fielder thrower, bool enableOverThrow) => running.GetThrowTarget(thrower, enableOverThrow);

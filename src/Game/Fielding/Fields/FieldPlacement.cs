@@ -21,6 +21,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     static readonly Place keeperForSpin = new(-14, 0, 117, 180);
     static readonly Place keeperAtEdge = new(-5, 0, 113, 180);
 
+    // The computer also changes its field when the striker has these runs or a multiple of them, and so is near a milestone.
     static readonly int[] milestones = [199, 99, 49, 47, 48, 299, 399];
 
     // The place of each of the nine, for a right-handed striker. So slip is still slip when a left-hander faces.

@@ -68,7 +68,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         HasThrown = false;
     }
 
-    public void LetBe() => taking = null;
+    public void StopTaking() => taking = null;
 
     /// <summary>Breaks off his take. He still needs its time to get back on his feet.</summary>
     public void Abandon()
@@ -107,7 +107,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     {
         if (taking != null)
             Adjust();
-        else if (side.Pursuit.IsBallFree && man.IsFree && man.HeldUp == 0)
+        else if (side.Pursuit.IsBallFree && man.IsFree && man.SecondsHeldUp == 0)
             TryToTake();
     }
 
@@ -121,7 +121,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         // he waits while that makes the take easier, and stretches only for a ball that he can't get behind
         if (EasiestTake(Time.Step)?.Effort < fit.Effort)
             return;
-        if (fit.Take.Kind == Style.Stretching && side.Judge.MeetingOf(man).Seconds < 1)
+        if (fit.Take.Kind == Style.Stretching && side.Interceptions.MeetingOf(man).Seconds < 1)
             return;
         Take(fit);
     }
@@ -186,7 +186,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         var slide = Array.Find(side.Takes, static take => take is { Kind: Style.Sliding, IsPickUp: true })!;
         var hands = man.Position + Vector3.Transform(slide.Moment.Place, man.Object.Rotation);
         bool isClose = Vector3.Distance(hands, side.Forecast.After(slide.Moment.Time)) < SlideReach;
-        return isClose && HasRoomFor(slide) && !side.Judge.MeetingOf(man).IsInTime ? new(slide, 1, 0, default) : null;
+        return isClose && HasRoomFor(slide) && !side.Interceptions.MeetingOf(man).IsInTime ? new(slide, 1, 0, default) : null;
     }
 
     /// <summary>A delivery must have passed the wicket, and a ball that was just hit is too fast for a near fielder.</summary>
@@ -246,7 +246,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             Ball.Hold();
             Grip(take.Kind == Style.AtLeftStumps || left + 2 < right ? Bone.LeftHand : Bone.RightHand);
             man.CurrentState = State.TargetAcquired;
-            side.Pursuit.BallCaughtByFielder(man, Ball);
+            side.Pursuit.BallGathered(man, Ball);
         }
     }
 
@@ -259,7 +259,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         if (take.Kind != Style.Sliding)
             actor.Act(take.IsOnTheMove ? "fumble_running" : "fumble", 0.1f);
         man.Start(Recover(MathF.Max(take.Gathering, 0.6f)));
-        side.Pursuit.BallMissedByFielder(man, Ball);
+        side.Pursuit.BallSpilt(man, Ball);
     }
 
     public IEnumerator<Wait> Recover(float seconds)

@@ -144,7 +144,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
 
     IEnumerator<Wait> Show(string feeling, Vector3 towards, bool pullsUp = false)
     {
-        float heldUp = hands.HasBall ? 0 : MathF.Max(man.HeldUp, LooksRandom.Random(0f, SlowestReaction));
+        float heldUp = hands.HasBall ? 0 : MathF.Max(man.SecondsHeldUp, LooksRandom.Random(0f, SlowestReaction));
         double from = Time.Now + MathF.Max(hands.Gathering, heldUp);
         while ((!legs.PullUp(pullsUp ? "field_let_go" : null) && (pullsUp || man.Speed > FielderLegs.Jog)) || Time.Now < from)
             yield return Wait.Frame;

@@ -20,7 +20,7 @@ sealed class Stroll(Fielder man, FielderController side, FielderLegs legs, Field
     /// <summary>Whether he has noticed that the ball is over, and has nothing left to finish.</summary>
     /// <param name="number">His number among the fielders.</param>
     public bool IsDue(int number) =>
-        side.Pursuit.SecondsOver > (1 + number % Groups) * SecondsBetweenGroups
+        side.Pursuit.SecondsSettled > (1 + number % Groups) * SecondsBetweenGroups
         && man.CurrentState is not (State.Idle or State.TakePosition or State.AcquireTarget)
         && hands.Gathering == 0
         && !man.Arm.IsSwinging

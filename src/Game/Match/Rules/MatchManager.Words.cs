@@ -9,7 +9,10 @@ public sealed partial class MatchManager
         Ready,
         BallDelivered,
         BallPlayed,
+
+        /// <summary>A fielder holds the ball. He may have caught it, or picked it up from the ground.</summary>
         BallCaught,
+
         Bowled,
         StumpHit,
         Boundary,
