@@ -18,7 +18,7 @@ static class Sessions
 {
     const string Scheme = CookieAuthenticationDefaults.AuthenticationScheme;
 
-    static readonly TimeSpan longest = TimeSpan.FromDays(14);
+    static readonly TimeSpan lifetime = TimeSpan.FromDays(14);
 
     public static void AddSessions(this IServiceCollection services, ServerOptions options)
     {
@@ -33,7 +33,7 @@ static class Sessions
             .AddCookie(static session =>
             {
                 session.Cookie.Name = "zorvanta_session";
-                session.ExpireTimeSpan = longest;
+                session.ExpireTimeSpan = lifetime;
                 session.Events.OnValidatePrincipal = RejectEnded;
             });
     }
@@ -50,7 +50,7 @@ static class Sessions
         long time = now.ToUnixTimeSeconds();
         await database.EndedSessions.Where(session => session.ForgetAfter < time).ExecuteDeleteAsync();
         if (http.User.FindFirstValue(ClaimTypes.Sid) is { } id)
-            await database.TryAdd(new EndedSession { Id = id, ForgetAfter = (now + longest).ToUnixTimeSeconds() });
+            await database.TryAdd(new EndedSession { Id = id, ForgetAfter = (now + lifetime).ToUnixTimeSeconds() });
         await http.SignOutAsync(Scheme);
     }
 

@@ -10,12 +10,12 @@ sealed class LobbyGrain : Grain, ILobbyGrain
 
     public Task<string> Take(string offered, long? accountId)
     {
+        string taken = "";
         bool isOwn = accountId != null && owner == accountId;
-        string taken = isOwn ? "" : waiting;
-        if (isOwn && offered == "")
-            return Task.FromResult("");
-        waiting = taken == "" ? offered : "";
-        owner = waiting == "" ? null : accountId;
+        if (waiting != "" && !isOwn)
+            (taken, waiting, owner) = (waiting, "", null);
+        else if (offered != "")
+            (waiting, owner) = (offered, accountId);
         return Task.FromResult(taken);
     }
 }

@@ -15,7 +15,7 @@ sealed class BGMManager() : ScreenSound(SoundGroup.Music, VolumeKey, GameData.PR
 
     const string GameIntroLoopClip = "bgm/gameloop";
     const string CheerLeadersClip = "bgm/cheer";
-    const float LeavingSeconds = 0.8f;
+    const float FadeOutSeconds = 0.8f;
 
     public static BGMManager? instance => Host.Current.Scenes.FindTag(Tag)?.Get<BGMManager>();
 
@@ -51,7 +51,7 @@ sealed class BGMManager() : ScreenSound(SoundGroup.Music, VolumeKey, GameData.PR
         source.PlayOnce(CheerLeadersClip);
     }
 
-    public void StopMusic() => source.Stop(LeavingSeconds);
+    public void StopMusic() => source.Stop(FadeOutSeconds);
 
     public void ContinueMusic() => source.Play();
 }

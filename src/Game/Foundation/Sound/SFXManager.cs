@@ -11,7 +11,7 @@ sealed class SFXManager() : ScreenSound(SoundGroup.Buttons, VolumeKey, GameData.
     public const string VolumeKey = "PREFS_SFX_VOL";
 
     const string buttonClip = "sounds/menu/button";
-    const string popup = "sounds/menu/popup";
+    const string popupClip = "sounds/menu/popup";
     const string curtainClip = "sounds/menu/curtain";
     const string coinsClip = "sounds/menu/coins";
 
@@ -27,7 +27,7 @@ sealed class SFXManager() : ScreenSound(SoundGroup.Buttons, VolumeKey, GameData.
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (string clip in (string[])[buttonClip, popup, curtainClip, coinsClip])
+        foreach (string clip in (string[])[buttonClip, popupClip, curtainClip, coinsClip])
             Host.Audio.Prepare(clip);
         Host.Ui.Clicked += PlayButton;
     }
@@ -37,7 +37,7 @@ sealed class SFXManager() : ScreenSound(SoundGroup.Buttons, VolumeKey, GameData.
     /// <summary>A new click cuts off the last one.</summary>
     public void PlayButton() => Play(buttonClip);
 
-    public void PlayPopupSound() => Play(popup);
+    public void PlayPopupSound() => Play(popupClip);
 
     public void PlayCoinsSound() => PlayOnce(coinsClip);
 

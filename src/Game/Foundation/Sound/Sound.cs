@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Foundation.Sound;
 /// <summary>One entry of the match's sound table, with the clip on its own object.</summary>
 sealed class Sound : Component
 {
-    const float LeavingSeconds = 0.6f;
+    const float FadeOutSeconds = 0.6f;
 
     AudioSource? audioSource;
 
@@ -42,7 +42,7 @@ sealed class Sound : Component
         if (play)
             audioSource.Play();
         else
-            audioSource.Stop(LeavingSeconds);
+            audioSource.Stop(FadeOutSeconds);
     }
 
     /// <summary>Plays the clip once, on top of itself.</summary>

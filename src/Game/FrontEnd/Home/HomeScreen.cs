@@ -20,7 +20,7 @@ abstract class HomeScreen : Screen
     const float WordmarkHeight = 104;
 
     /// <summary>A card that opens a mode or a page.</summary>
-    protected sealed record Door(string Title, string Note, string Picture, Action Enter, bool IsThere = true, bool HasLock = false)
+    protected sealed record Door(string Title, string Note, string Picture, Action Open, bool IsThere = true, bool HasLock = false)
     {
         /// <summary>Whether the card stands in the lower row, with what a newcomer can leave for later.</summary>
         public bool IsSmall { get; init; }
@@ -34,7 +34,7 @@ abstract class HomeScreen : Screen
         public string Name => Title.Replace('\n', ' ');
     }
 
-    protected sealed record Link(string Title, Icon Icon, Action Enter, bool IsThere = true);
+    protected sealed record Link(string Title, Icon Icon, Action Open, bool IsThere = true);
 
     Door[] doors = [];
     Door[] smallDoors = [];
@@ -59,11 +59,14 @@ abstract class HomeScreen : Screen
         Host.Ui.Focus = default; // It still names the button that led here.
         version = $"VERSION {Host.Device.ApplicationVersion}";
         var unfinished = new UnfinishedMatches(Host);
-        var all = Doors()
-            .Where(static door => door.IsThere)
-            .Select(door => unfinished.HasAny(door.Formats) ? door with { Tag = "MATCH WAITING" } : door)
-            .ToLookup(static door => door.IsSmall);
-        (doors, smallDoors) = ([.. all[false]], [.. all[true]]);
+        Door[] all =
+        [
+            .. Doors()
+                .Where(static door => door.IsThere)
+                .Select(door => unfinished.HasAny(door.Formats) ? door with { Tag = "MATCH WAITING" } : door),
+        ];
+        doors = [.. all.Where(static door => !door.IsSmall)];
+        smallDoors = [.. all.Where(static door => door.IsSmall)];
         lastFocus = firstFocus = doors.Concat(smallDoors).MaxBy(door => unfinished.UrgencyOf(door.Formats))!.Name;
         links = [.. Links().Where(static link => link.IsThere)];
     }
@@ -134,7 +137,7 @@ abstract class HomeScreen : Screen
                     tag: door.Tag
                 )
             )
-                door.Enter();
+                door.Open();
         }
     }
 
@@ -143,6 +146,6 @@ abstract class HomeScreen : Screen
         using var enter = Enter(order: 4);
         foreach (var link in links)
             if (ui.Button(link.Title, row.CutLeft(Face.Action.Measure(link.Title) + 96, gap: 0), Weight.Quiet, link.Icon))
-                link.Enter();
+                link.Open();
     }
 }

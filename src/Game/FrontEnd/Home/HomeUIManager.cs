@@ -138,13 +138,13 @@ sealed class HomeUIManager : HomeScreen
         if (seen.Contains(door.Name))
             return door;
         bool hasPlayed = Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0) > 0;
-        return door with { Tag = hasPlayed ? "NEW" : "", Enter = Visit };
+        return door with { Tag = hasPlayed ? "NEW" : "", Open = Visit };
 
         void Visit()
         {
             if (!door.HasLock)
                 Host.Preferences.SetList(VisitedKey, [.. seen, door.Name]);
-            door.Enter();
+            door.Open();
         }
     }
 
@@ -193,7 +193,7 @@ sealed class HomeUIManager : HomeScreen
             string meaning = $"{char.ToUpperInvariant(tool.Title[0])}{tool.Title[1..]}";
             var box = line.CutRight(ToolWidth, gap: 0).CenteredDown(TopbarManager.Height);
             if (ui.IconButton(tool.Title, tool.Icon, box, meaning: meaning))
-                tool.Enter();
+                tool.Open();
         }
         line.CutRight(Space.Tight, gap: 0);
         topBar.ShowPurse(ui, ref line);

@@ -40,7 +40,7 @@ static class StatisticsMerge
         {
             string stadiums = Joined(PreferenceUtility.GetUnlockedStadiumIdsInServerFormat(), record.unlocked_stadium_ids);
             string formats = Joined(PreferenceUtility.GetUnlockedTournamentIdsInServerFormat(), record.unlocked_format_ids);
-            if ((xps, matches).CompareTo((serverXps, serverMatches)) >= 0)
+            if (xps > serverXps || (xps == serverXps && matches >= serverMatches))
                 AccountTotals.Pack(record, store);
             record.unlocked_stadium_ids = stadiums;
             record.unlocked_format_ids = formats;

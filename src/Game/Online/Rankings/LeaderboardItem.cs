@@ -32,15 +32,15 @@ readonly record struct LeaderboardItem(string Rank, string Username, string Valu
     public void Paint(SKCanvas canvas, float width, float height)
     {
         float middle = height / 2;
-        float bar = width * 0.46f;
+        float barLeft = width * 0.46f;
         canvas.Slab(0, 0, width, height, IsMine ? Tone.Raised : Tone.Panel.Fade(0.94f), leftLeans: false);
         canvas.Slab(0, 0, RankWidth, height, RankColor, leftLeans: false);
         canvas.Write(Rank, RankWidth / 2 - 4, middle, Face.Figure, Tone.TextOn(RankColor), Align.Center, RankWidth - Space.Wide);
-        float name = canvas.Write(Username, RankWidth + Space.Gap, middle, Face.Row, Tone.Chalk, maxWidth: bar - RankWidth - 96);
+        float name = canvas.Write(Username, RankWidth + Space.Gap, middle, Face.Row, Tone.Chalk, maxWidth: barLeft - RankWidth - 96);
         if (IsMine)
             canvas.Slab(RankWidth + Space.Gap + name + Space.Near, middle - 10, 24, 20, Tone.Ball);
-        float length = width - ValueWidth - Space.Wide - bar;
-        canvas.Stitches(bar, middle - 9, length, 18, 20, Share * 20, IsMine ? Tone.Ball : Tone.Xp, Tone.Line.Fade(0.35f));
+        float length = width - ValueWidth - Space.Wide - barLeft;
+        canvas.Stitches(barLeft, middle - 9, length, 18, 20, Share * 20, IsMine ? Tone.Ball : Tone.Xp, Tone.Line.Fade(0.35f));
         canvas.Slab(width - ValueWidth, 0, ValueWidth, height, IsMine ? Tone.Chalk : Tone.Raised);
         canvas.Write(Value, width - ValueWidth / 2, middle, Face.Head, IsMine ? Tone.Night : Tone.Chalk, Align.Center, ValueWidth - 48);
         if (State == ControlState.Focused)
