@@ -55,7 +55,7 @@ sealed class SkipPrompt : Component
             (secondsLeft, isUsed) = (ShownSeconds, true);
         else if (isWanted)
             secondsLeft -= ui.Seconds;
-        isUsed &= secondsLeft > 0;
+        isUsed = isUsed && secondsLeft > 0;
         isWanted = false;
         seen = ui.Opened("skip prompt", secondsLeft > 0);
         strength = float.Lerp(HintStrength, 1, ui.Opened("skip prompt in use", isUsed));

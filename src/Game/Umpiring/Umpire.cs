@@ -202,8 +202,8 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>Whether a place is ahead of him. While the bowler runs past him, he watches the crease and doesn't turn his head.</summary>
     bool IsAhead(Vector3 place)
     {
-        var way = (place - Object.Position) with { Y = 0 };
-        return Vector3.Dot(way, Object.Place.Forward) > 0.7f * way.Length();
+        var toPlace = (place - Object.Position) with { Y = 0 };
+        return Vector3.Dot(toPlace, Object.Place.Forward) > 0.7f * toPlace.Length();
     }
 
     Vector3 OnSide(Vector3 place) => place with { X = place.X * side };
@@ -211,12 +211,12 @@ public sealed partial class Umpire : Component, IUmpire
     /// <summary>Takes a step towards one place, facing another. Returns true once he is there.</summary>
     bool Walk(Vector3 to, float speed, Vector3 facing)
     {
-        var way = to - Object.Position;
+        var toGoal = to - Object.Position;
         float step = speed * Time.Delta;
-        Object.Position = way.Length() <= step ? to : Object.Position + Vector3.Normalize(way) * step;
-        var look = (facing - Object.Position) with { Y = 0 };
-        if (look.LengthSquared() > 1)
-            Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(look), MathF.Min(Time.Delta * TurnSpeed, 1));
+        Object.Position = toGoal.Length() <= step ? to : Object.Position + Vector3.Normalize(toGoal) * step;
+        var toFacing = (facing - Object.Position) with { Y = 0 };
+        if (toFacing.LengthSquared() > 1)
+            Object.Rotation = Quaternion.Slerp(Object.Rotation, Turn.Towards(toFacing), MathF.Min(Time.Delta * TurnSpeed, 1));
         return Vector3.DistanceSquared(to, Object.Position) < ArrivedSqrDistance;
     }
 

@@ -78,7 +78,7 @@ public sealed class MatchScreenTests
         }
         bowlers.Reset();
         bowlers.InitializeBowlerSelectionScreen(cards, 27, 4, enableSelection: true, bowler => chosen.Add(bowler.id), displayOnly: false);
-        Assert.Equal([27, 28], bowlers.Items.Where(item => !item.IsSelectable).Select(item => item.Profile.id));
+        Assert.Equal([27, 28], bowlers.Items.Where(item => !bowlers.MayChoose(item)).Select(item => item.Profile.id));
         bowlers.Show(true);
         bowlers.ItemSelected(bowlers.GetItem(31)!);
         bowlers.ItemSelected(bowlers.GetItem(27)!);
@@ -157,7 +157,7 @@ public sealed class MatchScreenTests
             Assert.Equal(("0-0 (0.0)", ""), (board.Score, board.Items[0].WicketInfo));
             board.OnOK();
             ground.Host.Scenes.Find<BowlerSelector>()!.ShowFigures("IND", () => { });
-            Assert.DoesNotContain(bowlers.Items, static bowler => bowler.Wickets > 0 || bowler.IsGrayedOut);
+            Assert.DoesNotContain(bowlers.Items, static bowler => bowler.Wickets > 0 || bowler.WhyNot != null);
         });
     }
 

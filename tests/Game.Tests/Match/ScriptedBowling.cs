@@ -47,7 +47,7 @@ sealed class ScriptedBowling : Component, IBowlingController
         );
         // The one with the fewest overs, so that the same card always brings the same bowler.
         // Where simulated overs have left nobody who may bowl, the screen's own choice stands.
-        if (screen.Items.Where(item => item.IsSelectable).MinBy(item => item.OversComplete) is { } next)
+        if (screen.Items.Where(screen.MayChoose).MinBy(item => item.OversComplete) is { } next)
             screen.ItemSelected(next);
         screen.Show(true);
     }

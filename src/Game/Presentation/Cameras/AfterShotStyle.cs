@@ -8,6 +8,11 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// </summary>
 abstract class AfterShotStyle(FielderCameraController camera)
 {
+    const float MostBeyondRope = 20;
+
+    // How much the camera rises for each unit by which the stands keep it back.
+    const float RisePerUnit = 0.35f;
+
     protected FielderCameraController Camera { get; } = camera;
     protected Ball Ball { get; private set; } = null!;
     protected bool HasLeftField { get; private set; }
@@ -36,12 +41,11 @@ abstract class AfterShotStyle(FielderCameraController camera)
     protected abstract void Begin();
     public abstract void Follow(float seconds);
 
-    /// <summary>
-    /// Where a camera on cables can hang: over the grass. If the place is beyond the rope, the camera stays inside and rises instead.
-    /// </summary>
+    /// <summary>Where a camera on cables can hang. If the stands are in its way, it stays before them and rises instead.</summary>
     protected static Vector3 OverTheField(Vector3 place)
     {
-        var inside = Boundary.Within(place with { Y = 0 }, margin: -20);
-        return inside with { Y = place.Y + 0.35f * Vector3.Distance(inside, place with { Y = 0 }) };
+        var ground = place with { Y = 0 };
+        var beforeStands = Boundary.Within(ground, margin: -MostBeyondRope);
+        return beforeStands with { Y = place.Y + RisePerUnit * Vector3.Distance(beforeStands, ground) };
     }
 }

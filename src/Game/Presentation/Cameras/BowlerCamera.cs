@@ -44,6 +44,8 @@ sealed class BowlerCamera : MatchCamera
     // When the ball pitches, the striker takes a quarter of the picture's height, and the pitch is seen from wicket to wicket.
     static readonly Vector3 deliveryFocus = new(0, 0, 44);
     const float DeliveryFov = 5.5f;
+
+    // From the release until the ball pitches.
     const float SecondsInFlight = 0.3f;
 
     // Where the broadcast camera looks, with its field of view: now, and at the start and end of its move.
@@ -56,7 +58,9 @@ sealed class BowlerCamera : MatchCamera
     float moveAge;
 
     bool hasWidened;
-    Actor? bowler;
+
+    // The bowler over whose shoulder the camera looks.
+    Actor? bowlerAhead;
 
     public CameraPos CamType { get; private set; } = CameraPos.BATSMAN_BROADCAST_CAM;
 
@@ -68,7 +72,7 @@ sealed class BowlerCamera : MatchCamera
         base.Enable(enable);
         CamType = ChosenPosition();
         NearestPerson = CamType == CameraPos.BATSMAN_PRO_CAM ? NearestPersonFromBehind : 0;
-        bowler = null;
+        bowlerAhead = null;
         moveLength = 0;
         hasWidened = false;
         now = (Vector3.Zero, BroadcastFov);
@@ -93,7 +97,7 @@ sealed class BowlerCamera : MatchCamera
         if (CamType == CameraPos.BATSMAN_PRO_CAM)
             return;
         if (CamType == CameraPos.BOWLER_PRO_CAM)
-            bowler = runner;
+            bowlerAhead = runner;
         hasWidened = true;
         Move((deliveryFocus, ForWindow(DeliveryFov)), SecondsToRelease(runner) + SecondsInFlight);
     }
@@ -101,8 +105,8 @@ sealed class BowlerCamera : MatchCamera
     // While the bowler still stands at his mark, his whole run-up is to come.
     static float SecondsToRelease(Actor runner)
     {
-        var man = runner.Object.Require<Bowler>();
-        return MathF.Min(man.SecondsToRelease, man.BallReleaseTime);
+        var bowler = runner.Object.Require<Bowler>();
+        return MathF.Min(bowler.SecondsToRelease, bowler.BallReleaseTime);
     }
 
     public void FocusPitchTargetSelection()
@@ -115,9 +119,9 @@ sealed class BowlerCamera : MatchCamera
 
     protected override void OnLateStep()
     {
-        if (bowler != null)
+        if (bowlerAhead != null)
         {
-            Ride(bowler);
+            FollowBowler(bowlerAhead);
             return;
         }
         if (!hasWidened && CamType == CameraPos.BATSMAN_BROADCAST_CAM)
@@ -129,10 +133,10 @@ sealed class BowlerCamera : MatchCamera
     // While the player chooses where to pitch the ball, the camera keeps looking there.
     void ShowBowlerAtMark()
     {
-        if (Host.Scenes.Find<Bowler>() is not { } man || Host.Scenes.Find<PitchIndicator>() is { IsOpen: true })
+        if (Host.Scenes.Find<Bowler>() is not { } bowler || Host.Scenes.Find<PitchIndicator>() is { IsOpen: true })
             return;
         hasWidened = true;
-        Move(RunUpMove.Start(Position, man.Mark), WideningSeconds);
+        Move(RunUpMove.Start(Position, bowler.Mark), WideningSeconds);
     }
 
     void Stand(Place place, float fov)
@@ -162,10 +166,10 @@ sealed class BowlerCamera : MatchCamera
     }
 
     // The bowler's hips rise and fall as he runs. The camera takes over a third of that: the picture moves with him, but doesn't shake.
-    void Ride(Actor runner)
+    void FollowBowler(Actor runner)
     {
-        float sway = (runner.Joint(Bone.Pelvis).Y - Skeleton.Joint(Bone.Pelvis).Y) * 0.3f;
-        Position = runner.Object.Position + Vector3.Transform(onBowler.Position, runner.Object.Rotation) + Vector3.UnitY * sway;
+        float hipRise = (runner.Joint(Bone.Pelvis).Y - Skeleton.Joint(Bone.Pelvis).Y) * 0.3f;
+        Position = runner.Object.Position + Vector3.Transform(onBowler.Position, runner.Object.Rotation) + Vector3.UnitY * hipRise;
         Rotation = runner.Object.Rotation * onBowler.Rotation;
         FieldOfView = 35;
     }

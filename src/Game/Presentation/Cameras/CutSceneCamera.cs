@@ -11,7 +11,7 @@ sealed class CutSceneCamera : MatchCamera
     // How fast the camera follows a person's hips, as a rate per second. It is too slow for their sway at each step.
     const float FollowRate = 3;
 
-    List<CameraShot> shots = [];
+    Take? take;
     SceneActors troupe = null!;
     double began;
     CameraShot? shot;
@@ -20,9 +20,9 @@ sealed class CutSceneCamera : MatchCamera
     /// <summary>Raised when another camera takes over.</summary>
     public event Action? CutAway;
 
-    public void Film(Take take, SceneActors players)
+    public void Film(Take next, SceneActors players)
     {
-        shots = take.Shots;
+        take = next;
         troupe = players;
         began = Time.Now;
         shot = null;
@@ -30,24 +30,22 @@ sealed class CutSceneCamera : MatchCamera
 
     public override void Aim(Camera eye)
     {
-        if (shots.Count > 0)
-            Move((float)(Time.Now - began));
+        if (take != null)
+            Move(take, (float)(Time.Now - began));
         base.Aim(eye);
     }
 
     protected override void OnSwitchedOff()
     {
-        shots = [];
+        take = null;
         CutAway?.Invoke();
     }
 
-    void Move(float time)
+    void Move(Take filmed, float time)
     {
-        int number = shots.Count - 1;
-        while (number > 0 && time < shots[number].Move.Begin)
-            number--;
-        bool isCut = !ReferenceEquals(shot, shots[number]);
-        shot = shots[number];
+        var next = filmed.ShotAt(time);
+        bool isCut = !ReferenceEquals(shot, next);
+        shot = next;
         var man = shot.Subject == null ? null : troupe.OnStage.GetValueOrDefault(shot.Subject);
         var hips = man == null ? default : man.Feet - man.Object.Position;
         steadyHips = isCut ? hips : Vector3.Lerp(steadyHips, hips, 1 - MathF.Exp(-FollowRate * Time.Delta));

@@ -21,9 +21,9 @@ sealed class FocusPuller(View view)
     // The largest person in the picture matters, and so does everybody who looks at least this large beside him.
     const float LeastRelativeSize = 0.35f;
 
-    // The height of a person. If he takes less than this share of the picture's height, the picture shows the stadium, and all of it is
-    // sharp.
     const float PersonHeight = 18;
+
+    // If people take less than this share of the picture's height, the picture is about the stadium, and all of it is sharp.
     const float LeastShareOfPicture = 0.06f;
 
     // How much less a person counts at the edge of the picture than in its middle.

@@ -39,12 +39,13 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
     const float SecondsAhead = 0.3f;
     const float SecondsAheadOffBat = 0.8f;
 
-    // Somebody is left out of the picture if he stands so near before the camera that his hips lie below the score, which takes this share
-    // of the picture's height.
     const float HipHeight = 9;
+
+    // The share of the picture's height that the score takes. Somebody who stands so near before the camera that his hips lie below the
+    // score is left out of the picture.
     const float ScoreShare = 0.06f;
 
-    // But only somebody who is nearer than this share of the distance to the ball and to the man who goes for it.
+    // But nobody is left out who is farther away than this share of the distance to the ball and to the man who goes for it.
     const float MostShareOfDistance = 0.85f;
 
     static readonly Vector3 headHeight = new(0, 20, 0);

@@ -13,14 +13,16 @@ sealed class GroupLens
     // The picture is at least this high at the ball's distance, so a man takes no more than a third of it.
     const float LeastPictureHeight = 54;
 
-    // The share of the picture that the group fills, and the one in which the ball always stays.
+    // The share of the picture that the group fills.
     const float GroupShare = 0.72f;
-    const float BallShare = 0.8f;
 
-    // The picture of the runners lies along the upper edge. The group is this share of the picture below the middle, and the ball stays in
-    // this share of the upper half.
-    const float GroupBelowMiddle = 0.05f;
+    // The ball always stays in this share of the picture. In its upper half the share is smaller, because the picture of the runners lies
+    // along the upper edge.
+    const float BallShare = 0.8f;
     const float BallShareAbove = 0.58f;
+
+    // For the same reason, the middle of the group is below that of the picture, by this share of its height.
+    const float GroupBelowMiddle = 0.05f;
 
     const float SecondsToTurn = 0.45f;
 

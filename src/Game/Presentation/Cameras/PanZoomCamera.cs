@@ -20,14 +20,17 @@ sealed class PanZoomCamera
     const float WidestFov = 28.6f;
     const float NarrowestFov = 10;
 
-    // How much one notch of the wheel and one second on a key zoom, and how many canvas units one second on a key pans.
+    // How many times larger one notch of the wheel makes the picture, and one second on a key.
     const float ZoomSpeedMouse = 1.25f;
     const float ZoomSpeedKeys = 3;
+
+    // In canvas units a second.
     const float PanSpeed = 900;
 
-    // How fast the picture follows its goal, as a rate per second. Then how far a followed man may be from the middle before the picture
-    // moves, in canvas units.
+    // How fast the camera follows the player's input, as a rate per second.
     const float FollowRate = 12;
+
+    // How far a followed fielder may be from the middle of the picture before the camera moves, in canvas units.
     const float FollowDistance = 280;
 
     /// <summary>Where the middle of the pitch is on the canvas. The left side is free for a panel.</summary>
@@ -75,8 +78,8 @@ sealed class PanZoomCamera
         if (controls.Wheel != 0)
             Zoom(MathF.Pow(ZoomSpeedMouse, controls.Wheel), ui.ToCanvas(controls.Pointer));
 
-        var way = controls.RightStick + new Vector2(controls.Keys.Way(Key.A, Key.D), controls.Keys.Way(Key.W, Key.S));
-        Pan(new Vector3(way.X, 0, -way.Y) * (PanSpeed * UnitsPerCanvasUnit * ui.Seconds));
+        var push = controls.RightStick + new Vector2(controls.Keys.Way(Key.A, Key.D), controls.Keys.Way(Key.W, Key.S));
+        Pan(new Vector3(push.X, 0, -push.Y) * (PanSpeed * UnitsPerCanvasUnit * ui.Seconds));
         float nearer = controls.Keys.Way(Key.Q, Key.E) + controls.Pad.Way(PadButton.LeftTrigger, PadButton.RightTrigger);
         if (nearer != 0)
             Zoom(MathF.Pow(ZoomSpeedKeys, nearer * ui.Seconds), Middle);
@@ -91,8 +94,8 @@ sealed class PanZoomCamera
         fov += (wantedFov - fov) * part;
         Place(ui);
         focus += aimedAt - ui.GroundAt(Lens, zoomSpot);
-        if (followed - focus is { } way && way.Length() > FollowDistance * UnitsPerCanvasUnit)
-            focus += way * (part * (1 - FollowDistance * UnitsPerCanvasUnit / way.Length()));
+        if (followed - focus is { } toFollowed && toFollowed.Length() > FollowDistance * UnitsPerCanvasUnit)
+            focus += toFollowed * (part * (1 - FollowDistance * UnitsPerCanvasUnit / toFollowed.Length()));
         focus = Vector3.Clamp(focus, -maxBounds * Zoomed, maxBounds * Zoomed);
         Place(ui);
     }

@@ -8,6 +8,7 @@ sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
 {
     // Players of this country give thanks on their knees.
     const string KneelingCountry = "PAK_";
+
     const float ApplauseSeconds = 7;
 
     public enum Century

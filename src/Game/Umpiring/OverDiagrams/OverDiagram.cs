@@ -15,6 +15,7 @@ abstract class OverDiagram(string title, string preference, float flightScale) :
 {
     // The game time after which the diagram no longer waits for copies that have stopped on their way.
     const float LongestFlightSeconds = 12;
+
     const float SecondCameraSeconds = 5;
 
     readonly Camera eye = new() { Near = 8 };

@@ -8,6 +8,8 @@ sealed class BallRecorder(Ball ball) : ObjectRecorder
 {
     // A fast ball is drawn as a streak, as on film. It is as long as the way that the ball flew in this time.
     const float StreakSeconds = 0.1f;
+
+    // The points of that way.
     const int Steps = 10;
 
     readonly RecordedKeys<BallAppearance> keys = new();

@@ -24,11 +24,11 @@ sealed class ReplayCamera
 
     public void FocusTarget(Vector3 target, float seconds)
     {
-        var way = target - Eye.Position;
-        Eye.FieldOfView = float.Lerp(MaxFov, MinFov, MathF.Min(way.LengthSquared() / MAX_DISTANCE, 1));
-        float lag = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, Vector3.Normalize(way)), -1, 1)));
+        var toTarget = target - Eye.Position;
+        Eye.FieldOfView = float.Lerp(MaxFov, MinFov, MathF.Min(toTarget.LengthSquared() / MAX_DISTANCE, 1));
+        float lag = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eye.Forward, Vector3.Normalize(toTarget)), -1, 1)));
         float leastPart = lag > 0 ? 1 - MostLag * Eye.FieldOfView / lag : 0;
-        var turned = Quaternion.Slerp(Eye.Rotation, Turn.Towards(way), Math.Clamp(MathF.Max(seconds * FollowSpeed, leastPart), 0, 1));
+        var turned = Quaternion.Slerp(Eye.Rotation, Turn.Towards(toTarget), Math.Clamp(MathF.Max(seconds * FollowSpeed, leastPart), 0, 1));
         Eye.Rotation = Turn.Towards(Vector3.Transform(Vector3.UnitZ, turned)); // the horizon stays level
     }
 }

@@ -21,67 +21,68 @@ sealed class FramingCamera
 
     const float HalfManHeight = 11;
 
-    // The camera stands at most this far outside the boundary. Behind the advertising boards, it would see their backs.
-    const float BoundaryMargin = -20;
+    // Beyond the advertising boards, the camera would see their backs.
+    const float MostBeyondRope = 20;
 
     readonly CameraArc arc;
-    readonly float size;
+    readonly float share;
     readonly IReadOnlyList<Spot> spots;
 
     // Half the height of the picture at a distance of 1.
-    readonly float slope;
+    readonly float halfHeightAtOne;
 
+    // The point on the ground in the middle of the spots, and the camera's distance from it.
     readonly Vector3 middle;
-    readonly float away;
+    readonly float distance;
 
-    /// <param name="size">The share of the largest possible size at which the subject is shown.</param>
+    /// <param name="share">How large the subject is shown, as a share of the size at which it would fill the picture.</param>
     /// <param name="spots">What must be in the picture. The first is in its middle.</param>
-    public FramingCamera(CameraArc arc, float size, IReadOnlyList<Spot> spots)
+    public FramingCamera(CameraArc arc, float share, IReadOnlyList<Spot> spots)
     {
-        (this.arc, this.size, this.spots) = (arc, size, spots);
-        slope = ViewAngle.HeightAt(1, arc.Lens) / 2;
+        (this.arc, this.share, this.spots) = (arc, share, spots);
+        halfHeightAtOne = ViewAngle.HeightAt(1, arc.Lens) / 2;
         middle = spots[0].Place with { Y = 0 };
-        away = HalfManHeight / slope;
+        distance = HalfManHeight / halfHeightAtOne;
         for (int pass = 0; pass < Passes; pass++)
         {
-            var (target, half) = Frame(WayAt(0.5f));
+            var (target, halfHeight) = Frame(DirectionAt(0.5f));
             middle = target with { Y = 0 };
-            away = half / slope;
+            distance = halfHeight / halfHeightAtOne;
         }
     }
 
     public void Film(Camera eye, float part)
     {
-        var way = WayAt(Math.Clamp(part, 0, 1));
-        var (target, half) = Frame(way);
+        var toCamera = DirectionAt(Math.Clamp(part, 0, 1));
+        var (target, halfHeight) = Frame(toCamera);
         var foot = target with { Y = 0 };
-        var place = Boundary.Within(foot + half / slope * way, BoundaryMargin);
-        eye.FieldOfView = ViewAngle.Over(2 * half, Vector3.Distance(place, foot));
+        var place = Boundary.Within(foot + halfHeight / halfHeightAtOne * toCamera, margin: -MostBeyondRope);
+        eye.FieldOfView = ViewAngle.Over(2 * halfHeight, Vector3.Distance(place, foot));
         eye.Position = place with { Y = arc.Height };
         eye.LookAt(target);
     }
 
-    // The point in the middle of the picture, and half the height that is seen there.
-    (Vector3 Target, float Half) Frame(Vector3 way)
+    // For a camera in this direction: the point in the middle of its picture, and half the height that is seen there.
+    (Vector3 Target, float Half) Frame(Vector3 toCamera)
     {
-        var right = Vector3.Cross(way, Vector3.UnitY);
+        var right = Vector3.Cross(toCamera, Vector3.UnitY);
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var (place, room) in spots)
         {
-            var off = place - middle;
-            float larger = 1 / (1 - MathF.Min(Vector3.Dot(off, way) / away, 1 - LeastDistanceShare));
-            var seen = new Vector2(Vector3.Dot(off, right) * larger, arc.Height + (off.Y - arc.Height) * larger);
-            low = Vector2.Min(low, seen - new Vector2(room * larger));
-            high = Vector2.Max(high, seen + new Vector2(room * larger));
+            var fromMiddle = place - middle;
+            float magnified = 1 / (1 - MathF.Min(Vector3.Dot(fromMiddle, toCamera) / distance, 1 - LeastDistanceShare));
+            var spot = new Vector2(Vector3.Dot(fromMiddle, right) * magnified, arc.Height + (fromMiddle.Y - arc.Height) * magnified);
+            low = Vector2.Min(low, spot - new Vector2(room * magnified));
+            high = Vector2.Max(high, spot + new Vector2(room * magnified));
         }
         var (extent, centre) = (high - low, (low + high) / 2);
-        float full = MathF.Max(extent.Y / HeightShare, extent.X / (WidthShare * Aspect)) / 2;
-        float half = full / size;
-        float height = MathF.Min(centre.Y, low.Y + HeightShare * full) + half - full;
-        return (middle + right * centre.X + Vector3.UnitY * height, half);
+        float leastHalfHeight = MathF.Max(extent.Y / HeightShare, extent.X / (WidthShare * Aspect)) / 2;
+        float halfHeight = leastHalfHeight / share;
+        float height = MathF.Min(centre.Y, low.Y + HeightShare * leastHalfHeight) + halfHeight - leastHalfHeight;
+        return (middle + right * centre.X + Vector3.UnitY * height, halfHeight);
     }
 
-    Vector3 WayAt(float part) => Turn.Ahead(float.Lerp(arc.FirstSide, arc.LastSide, part));
+    Vector3 DirectionAt(float part) => Turn.Ahead(float.Lerp(arc.FirstSide, arc.LastSide, part));
 }
 
 /// <summary>The way of a camera round something.</summary>

@@ -52,12 +52,12 @@ public class PlayedMatchScreenTests
     {
         var ground = new ScreenGround(overs: 20);
         var screen = ground.Find<BatsmanSelector>();
-        ground.PlayUntil(() => screen.IsOpen && screen.Items.Any(static item => item.IsDisabled));
+        ground.PlayUntil(() => screen.IsOpen && screen.Items.Any(static item => item.Label == "OUT"));
         int last = screen.Items.Count - 1;
         for (int i = 0; i < 2; i++)
         {
             ground.Press($"batsmen {last}");
-            Assert.True(screen.IsOpen && screen.Items[last].IsToggled);
+            Assert.True(screen.IsOpen && screen.Items[last].IsChosen);
         }
         ground.Host.Ui.Hands.Press(Key.Enter);
         ground.Wait();
@@ -231,7 +231,7 @@ public class PlayedMatchScreenTests
         var ground = new ScreenGround(playerBats: false);
         ground.PlayUntil(() => ground.Find<BowlerSelector>().IsOpen);
         var items = ground.Find<BowlerSelector>().Items;
-        int wanted = items[0].IsToggled ? 1 : 0;
+        int wanted = items[0].IsChosen ? 1 : 0;
 
         ground.Wait(after);
         ground.Host.Ui.Press($"bowlers {wanted}");

@@ -55,7 +55,8 @@ sealed class FielderMarker
         var player = fielder.GetProfile();
         Name = player.jerseyName.ToUpperInvariant();
         Shirt = $"{player.jerseyNum}";
-        Hold(post = fielding.PostOf(fielder));
+        post = fielding.PostOf(fielder);
+        Hold(post);
     }
 
     public Fielder Fielder { get; }

@@ -25,9 +25,10 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
     const float HalfWide = 610;
     const float HalfLong = 680;
 
-    // On the runners' map the pitch is this many times larger. It ends at this part of the way to the rope, and the rest of the field is
-    // compressed.
+    // On the runners' map the pitch is this many times larger, and the field around it is compressed.
     const float PitchZoom = 3.2f;
+
+    // Where the enlarged part ends, as a share of the way to the rope.
     const float PitchEnd = 0.17f;
 
     const float FielderDot = 15;

@@ -9,7 +9,7 @@ static class HudLayout
     const float ToolWidth = 90;
     const float FieldWidth = 184;
 
-    // The small buttons fade so long after the last touch.
+    // When the small buttons begin to fade after the last touch, and how long that takes.
     const float SecondsUntilFade = 4;
     const float FadeSeconds = 0.5f;
 

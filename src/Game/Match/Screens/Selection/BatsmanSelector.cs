@@ -58,13 +58,11 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
         foreach (var player in team.team.players)
         {
             var card = team.batsmenScore[player.id];
-            var item = new BatsmanSelectorItem(player)
-            {
-                IsDisabled = card.isOut,
-                IsGrayedOut = card.isPlaying,
-                PlayerInfo = card.isOut ? "OUT" : "",
-                IsSelectable = CanChoose && !card.isOut && !card.isPlaying,
-            };
+            var (info, whyNot) =
+                card.isOut ? ("OUT", "He is out")
+                : card.isPlaying ? ("NOT OUT", "He is at the crease")
+                : ("", null);
+            var item = new BatsmanSelectorItem(player) { PlayerInfo = info, WhyNot = whyNot };
             Rows.Add(item);
             if (!card.isPlaying)
                 continue;
@@ -79,11 +77,11 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
 
     public override void ItemSelected(BatsmanSelectorItem item)
     {
-        if (!item.IsSelectable)
+        if (!MayChoose(item))
             return;
         if (!isOpening)
             ChooseNext(item);
-        else if (item.IsToggled)
+        else if (item.IsChosen)
             Release(item);
         else if (strikerItem == null)
             ChooseOpener(ref strikerItem, item, STRIKER);
@@ -114,7 +112,7 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
     // Takes the first players of the side who can come in.
     void ChooseByComputer()
     {
-        var free = Rows.FindAll(item => !item.IsDisabled && !item.IsGrayedOut && !item.IsToggled);
+        var free = Rows.FindAll(static item => item is { WhyNot: null, IsChosen: false });
         if (!isOpening)
         {
             if (free.Count > 0)
@@ -133,15 +131,15 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
     void ChooseNext(BatsmanSelectorItem item)
     {
         if (newBatsman != null)
-            newBatsman.IsToggled = false;
+            newBatsman.IsChosen = false;
         newBatsman = item;
-        item.IsToggled = true;
+        item.IsChosen = true;
     }
 
     static void ChooseOpener(ref BatsmanSelectorItem? place, BatsmanSelectorItem item, string info)
     {
         place = item;
-        item.IsToggled = true;
+        item.IsChosen = true;
         item.PlayerInfo = info;
     }
 
@@ -151,7 +149,7 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
             strikerItem = null;
         else
             nonStrikerItem = null;
-        item.IsToggled = false;
+        item.IsChosen = false;
         item.PlayerInfo = "";
     }
 }

@@ -70,12 +70,13 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
             var card = team.bowlersInfo[player.id];
             var item = new BowlerSelectorItem(player, card)
             {
-                IsToggled = card.isBowling,
-                IsDisabled = NextBowler.HasBowledQuota(card, quota),
-                IsGrayedOut = NextBowler.MustRest(card, lastBowlerId),
+                IsChosen = card.isBowling,
+                WhyNot =
+                    NextBowler.HasBowledQuota(card, quota) ? "He has bowled all his overs"
+                    : NextBowler.MustRest(card, lastBowlerId) ? "He bowled the last over"
+                    : null,
             };
-            item.IsSelectable = CanChoose && NextBowler.MayBowl(card, lastBowlerId, quota);
-            if (item.IsToggled)
+            if (item.IsChosen)
                 bowlerItem = item;
             Rows.Add(item);
         }
@@ -87,7 +88,7 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
 
     public override void ItemSelected(BowlerSelectorItem item)
     {
-        if (item.IsSelectable)
+        if (MayChoose(item))
             Choose(item);
     }
 
@@ -111,9 +112,9 @@ sealed class BowlerSelector() : SelectorScreen<BowlerSelectorItem>("bowlers")
     void Choose(BowlerSelectorItem item)
     {
         if (bowlerItem != null)
-            bowlerItem.IsToggled = false;
+            bowlerItem.IsChosen = false;
         bowlerItem = item;
-        item.IsToggled = true;
+        item.IsChosen = true;
     }
 
     string DescribeOvers(Score.Team team)

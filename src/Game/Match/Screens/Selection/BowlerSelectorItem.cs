@@ -23,11 +23,6 @@ sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo
 
     public override PlayerLine Line => new(Role, Profile.name, Style, (int)Profile.bowlingSkill, Figures);
 
-    public override string? WhyNot =>
-        IsDisabled ? "He has bowled all his overs"
-        : IsGrayedOut ? "He bowled the last over"
-        : null;
-
     static string Kind(string type) =>
         type.ToLowerInvariant() switch
         {

@@ -11,23 +11,15 @@ abstract class SelectorItem(XMLGamePlayers.Player profile)
 
     public XMLGamePlayers.Player Profile { get; } = profile;
 
-    public bool IsToggled { get; internal set; }
+    public bool IsChosen { get; internal set; }
 
-    /// <summary>Whether he can't be chosen again in this innings, because he is out or has bowled all his overs.</summary>
-    public bool IsDisabled { get; internal set; }
-
-    /// <summary>Whether he can't be chosen this time, because he is at the crease already or bowled the last over.</summary>
-    public bool IsGrayedOut { get; internal set; }
-
-    public bool IsSelectable { get; internal set; }
+    /// <summary>Why he can't be chosen, in the words that the player reads when he points at the row. Null if he can.</summary>
+    public string? WhyNot { get; init; }
 
     public abstract PlayerLine Line { get; }
 
     /// <summary>A word at the end of his row.</summary>
     public virtual string Label => "";
-
-    /// <summary>What the player is told when he points at a row that can't be chosen.</summary>
-    public abstract string? WhyNot { get; }
 
     protected Icon Role =>
         Profile switch

@@ -62,6 +62,8 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
 
     public TItem? GetItem(int playerId) => Rows.Find(item => item.Profile.id == playerId);
 
+    public bool MayChoose(TItem item) => CanChoose && item.WhyNot == null;
+
     public abstract void ItemSelected(TItem item);
 
     public override void GoBack() => OnOK();
@@ -119,8 +121,8 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
     ChoiceMark MarkOf(TItem item) =>
         item switch
         {
-            { IsToggled: true } => CanChoose ? ChoiceMark.Chosen : ChoiceMark.Announced,
-            { IsDisabled: true } or { IsGrayedOut: true } => ChoiceMark.Blocked,
+            { IsChosen: true } => CanChoose ? ChoiceMark.Chosen : ChoiceMark.Announced,
+            { WhyNot: not null } => ChoiceMark.Blocked,
             _ => CanChoose ? ChoiceMark.Free : ChoiceMark.Listed,
         };
 

@@ -5,8 +5,9 @@ namespace Zorvanta.Game.Match.Screens.Stadium;
 /// <summary>Makes both sides' followers get up when something good happens for them, and sit down when the bowler runs in again.</summary>
 sealed class Celebration(Crowd crowd)
 {
-    // Joy wears off slowly by itself, and faster when the bowler runs in.
     const float RisePerSecond = 2.2f;
+
+    // Joy wears off slowly by itself, and faster when the bowler runs in.
     const float WearsOffPerSecond = 0.03f;
     const float SitDownPerSecond = 0.5f;
 

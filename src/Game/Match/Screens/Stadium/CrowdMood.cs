@@ -26,6 +26,7 @@ sealed class CrowdMood : Component
 
     // From this tension on, people clap in time.
     const float ClappingTension = 0.2f;
+
     const float ClappingFadeSeconds = 0.6f;
 
     // How far ahead the crowd can tell where a ball will be.

@@ -13,6 +13,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
 {
     // The plate takes less than half of the picture's width, because the rest belongs to the player.
     const float PlateWidth = 740;
+
     const float PlateHeight = 120;
     const float ScoreWidth = 200;
     const float StripHeight = 52;

@@ -51,12 +51,16 @@ sealed class SceneReader
     SceneScript ReadScene(ScriptLine headline, Queue<ScriptLine> lines)
     {
         var scene = ReadHeadline(headline);
+        // What stands before the first take belongs to all of them.
         var common = new Take();
         var take = common;
         while (lines.TryDequeue(out var line))
         {
             if (line.Skip("take"))
-                scene.Takes.Add(take = common.Copy());
+            {
+                take = common.Copy();
+                scene.Takes.Add(take);
+            }
             else if (line.Skip("caption"))
                 scene.Captions.Add((line.Number("the caption's first second"), line.Number("the caption's last second")));
             else if (line.Skip("cue"))

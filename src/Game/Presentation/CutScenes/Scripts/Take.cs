@@ -20,6 +20,15 @@ public sealed class Take
     /// <summary>The motions of the people who are large in the first shot.</summary>
     public IEnumerable<string> Gestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
 
+    /// <summary>The shot that is seen at a time.</summary>
+    public CameraShot ShotAt(float time)
+    {
+        int number = Shots.Count - 1;
+        while (number > 0 && time < Shots[number].Move.Begin)
+            number--;
+        return Shots[number];
+    }
+
     public Take Copy() =>
         new()
         {

@@ -78,8 +78,10 @@ sealed class Background
         const float Height = 19;
         const float Aspect = 16f / 9;
 
-        // Where the score begins, from the upper edge of the picture, and the name in the lower left corner, which ends at this width.
+        // Where the score begins, as a share of the picture's height from its upper edge.
         const float ScoreTop = 0.93f;
+
+        // Where the name in the lower left corner begins, and how far it reaches to the right.
         const float NameTop = 0.76f;
         const float NameEnd = 0.55f;
 

@@ -11,6 +11,8 @@ sealed class PlayedBall(Actor man)
 
     // In units for each second of his motion. At its real speed, the ball would leave a slow picture at once.
     const float ThrowSpeed = 110;
+
+    // How far the ball falls for each unit of its way.
     const float ThrowFall = 0.2f;
 
     // After this time the ball is out of sight. A thrown ball stays so far away during his next motions.

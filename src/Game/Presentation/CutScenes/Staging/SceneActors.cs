@@ -24,7 +24,7 @@ public sealed class SceneActors(SceneObject holder)
     // The players of the match, while the scene plays.
     Actor[] hidden = [];
 
-    List<CameraShot> shots = [];
+    Take? take;
 
     /// <summary>Raised when the people of the scene leave, for the next scene or because another camera has taken over.</summary>
     public event Action? Cleared;
@@ -38,15 +38,15 @@ public sealed class SceneActors(SceneObject holder)
     /// </summary>
     public Performer Extra(string role) => extras.TryGetValue(role, out var extra) ? extra : extras[role] = Hire(role);
 
-    internal void Begin(Take take, Casting casting)
+    internal void Begin(Take next, Casting casting)
     {
         Leave();
         hidden = [.. casting.Everybody];
         Array.ForEach(hidden, static man => man.IsUnseen = true);
-        Stage = take.Stage;
-        shots = take.Shots;
+        take = next;
+        Stage = next.Stage;
         float rhythm = LooksRandom.Random(0f, 1);
-        foreach (var role in take.Roles)
+        foreach (var role in next.Roles)
         {
             var original = casting[role.Who];
             if (original == null && Casting.IsOfTheMatch(role.Who))
@@ -86,12 +86,9 @@ public sealed class SceneActors(SceneObject holder)
     /// <summary>Where the camera will be after this many seconds. It only moves there after the people.</summary>
     internal Vector3 EyeAt(float seconds)
     {
-        CameraShot? shot = null;
-        foreach (var candidate in shots)
-            if (candidate.Move.Begin <= seconds)
-                shot = candidate;
-        if (shot == null)
+        if (take == null)
             return holder.Host.View.Camera.Position;
+        var shot = take.ShotAt(seconds);
         var man = shot is { GoesAlong: true, Subject: { } subject } ? onStage.GetValueOrDefault(subject) : null;
         return (man == null ? Stage : Stage with { Position = man.Feet }).Carry(shot.Move.At(seconds).Eye);
     }

@@ -10,8 +10,10 @@ static class EdgePanel
     const float TraceHeight = 120;
     const float BarStep = 6;
 
-    // The time from one bar to the next, and how long an edge can be heard, in seconds of the shot.
+    // From one bar to the next, in seconds of the shot.
     const float BarTime = 0.0007f;
+
+    // How long most of an edge can be heard, on the same clock.
     const float EdgeSeconds = 0.012f;
 
     const float MostNoiseHeight = 40;

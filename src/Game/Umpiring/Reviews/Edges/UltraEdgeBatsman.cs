@@ -16,6 +16,8 @@ sealed class UltraEdgeBatsman
     // The ball is shown larger than it is, because everybody looks for it.
     const float Magnified = 1.7f;
     const float BallRadius = 0.36f * Magnified;
+
+    // Between the bat and a ball that misses it.
     const float GapBesideBat = 0.55f;
 
     // In the space of the bat's model.
@@ -69,9 +71,15 @@ sealed class UltraEdgeBatsman
     {
         (this.view, this.shot, isLeftHand, contact) = (view, shot, striker.IsLeftHanded, shot.Event("contact")?.Time ?? 0);
         if (striker.Body is { } body)
-            view.Figures.Add(figure = new(body) { Held = striker.Held });
+        {
+            figure = new(body) { Held = striker.Held };
+            view.Figures.Add(figure);
+        }
         if (matchBall != null)
-            view.Props.Add(ball = new(matchBall.Body));
+        {
+            ball = new(matchBall.Body);
+            view.Props.Add(ball);
+        }
         flown.Put(view);
 
         TakePose(0);

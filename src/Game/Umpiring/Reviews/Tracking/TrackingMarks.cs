@@ -19,6 +19,7 @@ sealed class TrackingMarks(Ball ball)
 
     // How wide the way is drawn. More would hide the batsman's shoes and hips, and bails that the ball only just misses.
     const float WayWidth = 0.55f;
+
     const float BurstSize = 0.65f;
 
     // The burst stops at this share of its course, so that it stays to be seen. Its whole course would take so many seconds.
