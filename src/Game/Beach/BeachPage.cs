@@ -8,7 +8,7 @@ namespace Zorvanta.Game.Beach;
 /// <summary>A page over a view of the beach.</summary>
 abstract class BeachPage() : MenuPage(ScreenLayer.Panel)
 {
-    // The top bar shows the beach's coins. A player who comes from the stadium's home would take them for his others.
+    // The top bar shows the beach's coins. A player who comes from the stadium's home would take them for those of his account.
     protected override bool HasTopBar => HomeNavigation.IsAtBeach(Host);
 
     protected override void DrawGround(Ui ui) => BeachStyle.ShowFrame(ui);

@@ -34,7 +34,7 @@ sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
 
         var hints = Bowler.IsPlayers ? bowling[(int)ui.LastUsed] : BattingHints.For(ui);
         var row = Layout.Hud(ui).AtBottom(HintHeight).CenteredAcross(hints.Length * HintWidth);
-        float seen = ui.Opened("what the hands do", !Bowler.IsPlayers || Marker.IsOpen);
+        float seen = ui.Opened("hints", !Bowler.IsPlayers || Marker.IsOpen);
         for (int i = 0; i < hints.Length; i++)
             ui.Show(hints[i], row.Column(i, hints.Length, gap: 0), seen);
     }

@@ -16,7 +16,7 @@ sealed class NetPracticeAIBatsman : Component, IAIBatsman
 {
     // If the angle between the ball's line and the way to his bat is larger than this, in degrees, he steps across.
     const float MIN_PLAYABLE_ANGLE = 80;
-    const int LoftsOneIn = 5;
+    const int BallsPerLoft = 5;
 
     Batsman batsman = null!;
 
@@ -32,7 +32,7 @@ sealed class NetPracticeAIBatsman : Component, IAIBatsman
         if (!IsAutoPlay || !Require<StumpController>().IsRightBall(pitch, target))
             return;
         float angle = Utility.Random(0f, 360);
-        var kind = Require<BattingController>().GetPlayType(angle, Utility.Probablity(0, LoftsOneIn), batsman.IsLeftHand);
+        var kind = Require<BattingController>().GetPlayType(angle, Utility.Probablity(0, BallsPerLoft), batsman.IsLeftHand);
         if (batsman.Strokes.GetPlayProperty(kind) is { } shot)
             Run(PlayShot(pitch, target, shot, angle));
     }
@@ -55,28 +55,37 @@ sealed class NetPracticeAIBatsman : Component, IAIBatsman
         foreach (var wait in StepAcross(shot.hitTrigger, point => Turn.Between(to - from, point - from)))
             yield return wait;
 
-        ActionTime timing;
-        while ((timing = batsman.Strokes.GetActionTime(shot.hitTrigger.GrabPoint)) is not (ActionTime.Perfect or ActionTime.TooLate))
+        var timing = batsman.Strokes.GetActionTime(shot.hitTrigger.GrabPoint);
+        while (timing is not (ActionTime.Perfect or ActionTime.TooLate))
+        {
             yield return Wait.Frame;
+            timing = batsman.Strokes.GetActionTime(shot.hitTrigger.GrabPoint);
+        }
         if (timing == ActionTime.Perfect)
             batsman.Strokes.PlayShot(shot.playType, angle);
     }
 
     /// <summary>The batsman steps across as long as that brings his bat nearer to the ball's line.</summary>
-    IEnumerable<Wait> StepAcross(HitTrigger bat, Func<Vector3, float> offLine)
+    /// <param name="angleTo">Returns the angle between that line and the way to a point.</param>
+    IEnumerable<Wait> StepAcross(HitTrigger bat, Func<Vector3, float> angleTo)
     {
         var grab = bat.GrabPoint;
-        float now = offLine(grab.Position);
-        SwipeController.Touch? way =
-            now > offLine(grab.Position - grab.Right) ? SwipeController.Touch.Right
-            : now > offLine(grab.Position + grab.Right) ? SwipeController.Touch.Left
+        float angle = angleTo(grab.Position);
+        SwipeController.Touch? side =
+            angle > angleTo(grab.Position - grab.Right) ? SwipeController.Touch.Right
+            : angle > angleTo(grab.Position + grab.Right) ? SwipeController.Touch.Left
             : null;
-        if (now <= MIN_PLAYABLE_ANGLE || way == null)
+        if (angle <= MIN_PLAYABLE_ANGLE || side == null)
             yield break;
         batsman.Footwork.Move(SwipeController.Touch.Begin);
-        batsman.Footwork.Move(way.Value);
-        for (float before = now; now <= before && !batsman.IsBallDelivered; (before, now) = (now, offLine(bat.GrabPoint.Position)))
+        batsman.Footwork.Move(side.Value);
+        float lastAngle = angle;
+        while (angle <= lastAngle && !batsman.IsBallDelivered)
+        {
             yield return Wait.Frame;
+            lastAngle = angle;
+            angle = angleTo(bat.GrabPoint.Position);
+        }
         batsman.Footwork.Move(SwipeController.Touch.End);
     }
 }

@@ -20,9 +20,10 @@ namespace Zorvanta.Game.Nets;
 /// <summary>The coach in the nets, who has one ball bowled after the other, and comments on every shot.</summary>
 sealed class NetPracticeManager : Coach
 {
-    // The pause between two balls, and the time after which a ball ends if nothing is reported about it.
-    const float PauseSeconds = 2;
-    const float MostBallSeconds = 4;
+    const float SecondsBetweenBalls = 2;
+
+    // A ball about which nothing is reported ends after so long.
+    const float LongestBallSeconds = 4;
 
     BattingController battingController = null!;
     BowlingController bowlingController = null!;
@@ -76,7 +77,7 @@ sealed class NetPracticeManager : Coach
         battingController.BallDelivered(ball, noball);
         stumpController.BallDelivered(ball, noball);
         bowlerFocusCam.Enable(false);
-        After(MostBallSeconds, EndBall);
+        After(LongestBallSeconds, EndBall);
     }
 
     /// <summary>Shows the name of the shot for every swipe, even if the batsman doesn't play it because he leaves the ball.</summary>
@@ -99,7 +100,7 @@ sealed class NetPracticeManager : Coach
         battingController.EnableRun(false);
         stumpController.BallPlayed(ball, isLoft, shotAngle, strikeResult);
         Require<SoundManager>().PlaySound(SoundManager.SoundType.BatsmanLoft);
-        if (NetWords.WorthOf(strikeResult) is var (text, color))
+        if (NetWords.VerdictOn(strikeResult) is var (text, color))
             showResult.ShowResult(text, color);
         EndBall();
     }
@@ -149,7 +150,7 @@ sealed class NetPracticeManager : Coach
         selector.Show(SetUp, GoBack);
     }
 
-    /// <summary>Called when the shot's timing is known. If the batsman didn't play it any more, it was too late.</summary>
+    /// <summary>Called when the shot's timing is known. If the batsman no longer played it, the swipe came too late.</summary>
     void TellTiming(string name)
     {
         var strokes = battingController.GetStriker().Strokes;
@@ -157,7 +158,7 @@ sealed class NetPracticeManager : Coach
             showResult.ShowResult(name, timing: strokes.Selected?.actionTime ?? ActionTime.TooLate);
     }
 
-    /// <summary>Without this, the name of the shot would look like a hit.</summary>
+    /// <summary>Tells that the ball was missed. Otherwise the name of the shot would look like a hit.</summary>
     void TellMiss()
     {
         var shot = battingController.GetStriker().Strokes.Selected;
@@ -215,5 +216,5 @@ sealed class NetPracticeManager : Coach
     }
 
     /// <summary>A ball may be reported as over several times. Only the first report counts.</summary>
-    void EndBall() => nextBall ??= After(PauseSeconds, Begin);
+    void EndBall() => nextBall ??= After(SecondsBetweenBalls, Begin);
 }

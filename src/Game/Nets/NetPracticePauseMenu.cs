@@ -43,7 +43,7 @@ sealed class NetPracticePauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
                 Manager.SetUp(play, batsman, bowler);
                 Open();
             },
-            wayBack: () =>
+            onLeave: () =>
             {
                 Open();
                 Selector.Close();

@@ -19,8 +19,11 @@ public partial class NetPracticePlayerSelector
         Bowling,
     }
 
+    /// <param name="battingType">The hand with which he bats: <see cref="LEFT"/> or <see cref="RIGHT"/>.</param>
     public readonly record struct Batsman(string battingType);
 
+    /// <param name="bowlingStyle">Such as <see cref="OFF_SPIN"/>.</param>
+    /// <param name="bowlingType">The arm with which he bowls: <see cref="LEFT"/> or <see cref="RIGHT"/>.</param>
     /// <param name="bowlingSide">The side of the wicket from which he runs in.</param>
     public readonly record struct Bowler(string bowlingStyle, string bowlingType, string bowlingSide)
     {

@@ -20,17 +20,17 @@ public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Pan
     static readonly string[] styleNames = ["FAST", "MEDIUM FAST", "OFF SPIN", "LEG SPIN"];
 
     SELECT_PLAYERS? selectPlayersCallback;
-    Action? back;
+    Action? leave;
     Play play = Play.Batting;
     Bowler bowler = new(OFF_SPIN, RIGHT, LEFT);
 
     public Batsman ChosenBatsman { get; private set; } = new(RIGHT);
 
-    /// <param name="wayBack">Called when the player leaves without an answer.</param>
-    public void Show(SELECT_PLAYERS callback, Action wayBack)
+    /// <param name="onLeave">Called when the player leaves without an answer.</param>
+    public void Show(SELECT_PLAYERS callback, Action onLeave)
     {
         selectPlayersCallback = callback;
-        back = wayBack;
+        leave = onLeave;
         Open();
     }
 
@@ -43,7 +43,7 @@ public sealed partial class NetPracticePlayerSelector() : Screen(ScreenLayer.Pan
         Close();
     }
 
-    public override void GoBack() => back?.Invoke();
+    public override void GoBack() => leave?.Invoke();
 
     protected override void Draw(Ui ui)
     {

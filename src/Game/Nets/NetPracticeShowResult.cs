@@ -50,13 +50,13 @@ sealed class NetPracticeShowResult : Component
         {
             var (grade, ink) = Grade;
             var face = WidthIn(Face.Title, grade) > width ? Face.Head : Face.Title;
-            float beside = grade == "" ? 0 : face.Measure(grade) + Space.Margin;
-            float wide = MathF.Min(WidthIn(face, grade), width);
-            canvas.Slab((width - wide) / 2, 0, wide, height, Brush.Down(0, Color.Lighter(0.08f), height, Color.Darker(0.12f)));
-            float most = wide - beside - Space.Large;
-            canvas.Write(Text, (width - beside) / 2, height / 2, face, Tone.TextOn(Color), Align.Center, most);
+            float gradeWidth = grade == "" ? 0 : face.Measure(grade) + Space.Margin;
+            float plateWidth = MathF.Min(WidthIn(face, grade), width);
+            canvas.Slab((width - plateWidth) / 2, 0, plateWidth, height, Brush.Down(0, Color.Lighter(0.08f), height, Color.Darker(0.12f)));
+            float textRoom = plateWidth - gradeWidth - Space.Large;
+            canvas.Write(Text, (width - gradeWidth) / 2, height / 2, face, Tone.TextOn(Color), Align.Center, textRoom);
             if (grade != "")
-                canvas.Write(grade, (width + wide) / 2 - Space.Control, height / 2, face, ink, Align.Right);
+                canvas.Write(grade, (width + plateWidth) / 2 - Space.Control, height / 2, face, ink, Align.Right);
         }
 
         float WidthIn(TypeStyle face, string grade) =>

@@ -9,8 +9,8 @@ namespace Zorvanta.Game.Nets;
 /// <summary>The names of shots in the nets, and the verdicts on them.</summary>
 static class NetWords
 {
-    /// <summary>Some results aren't commented on.</summary>
-    public static (string Text, SKColor Color)? WorthOf(Result result) =>
+    /// <summary>Null for results that aren't commented on.</summary>
+    public static (string Text, SKColor Color)? VerdictOn(Result result) =>
         result switch
         {
             Result.InsideEdgeBowled => ("InsideEdge!", Tone.Danger),

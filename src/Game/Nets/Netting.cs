@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Nets;
 /// <summary>Stops a ball at the nets, so that it drops. The lane is open towards the bowler.</summary>
 sealed class Netting : Component
 {
-    // How much of its speed a ball keeps along the net, and how much it gets back from it.
+    // The shares of its speed that a ball keeps along the net, and with which it comes back from the net.
     const float KeptAlongNet = 0.22f;
     const float Rebound = 0.025f;
 
@@ -34,9 +34,9 @@ sealed class Netting : Component
     void Catch(Vector3 place)
     {
         var outwards = Vector3.Normalize(ball.Position - place);
-        var into = outwards * Vector3.Dot(ball.Velocity, outwards);
+        var intoNet = outwards * Vector3.Dot(ball.Velocity, outwards);
         ball.SetPosition(place);
-        ball.Deflect((ball.Velocity - into) * KeptAlongNet - into * Rebound);
+        ball.Deflect((ball.Velocity - intoNet) * KeptAlongNet - intoNet * Rebound);
         Touched?.Invoke();
     }
 }

@@ -30,5 +30,5 @@ static class SkipInput
 
     static bool IsPressed(Ui ui) => ui.Field.WasTapped || ui.WasPressed(enter) || ui.WasPressed(space);
 
-    static bool IsOpponentWaiting(SceneDirector scenes) => scenes.Find<IOpponentWaiting>() is { IsWaiting: true };
+    static bool IsOpponentWaiting(SceneDirector scenes) => scenes.Find<IOpponentWaiting>() is { IsOpponentWaiting: true };
 }

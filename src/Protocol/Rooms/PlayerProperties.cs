@@ -3,7 +3,7 @@ namespace Zorvanta.Protocol;
 /// <summary>A player's own table in a room, with his score. It is always sent as a whole. Flags are 0 or 1.</summary>
 public sealed record PlayerProperties
 {
-    // A no-ball with three runs and an overthrow to the rope brings eight. This leaves a little room.
+    // A single ball can bring eight: a no-ball with three runs and an overthrow to the rope. This leaves a little room.
     const int MostRunsOffBall = 10;
     const int MostRuns = 999;
     const int MostWickets = 10;

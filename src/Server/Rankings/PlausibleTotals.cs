@@ -16,7 +16,9 @@ static class PlausibleTotals
 
     // A little more than the 300 balls of the longest innings, because some modes count wides and no-balls.
     const int BallsAMatch = 400;
-    const int MostRunsOffBall = 8;
+
+    // An average over all balls. No single ball brings more either, so nobody gets near it.
+    const int HighestRunsPerBall = 8;
 
     /// <param name="before">The stored totals.</param>
     /// <param name="now">The new totals. They may be lower, if they come from a device that wasn't used lately.</param>
@@ -27,7 +29,7 @@ static class PlausibleTotals
             && Gained(Statistic.current_xps) <= XpsAMatch * mostMatches
             && IsWithin(Statistic.balls_faced, Statistic.matches_played, BallsAMatch)
             && IsWithin(Statistic.balls_bowled, Statistic.matches_played, BallsAMatch)
-            && IsWithin(Statistic.runs_scored, Statistic.balls_faced, MostRunsOffBall)
+            && IsWithin(Statistic.runs_scored, Statistic.balls_faced, HighestRunsPerBall)
             && IsWithin(Statistic.fours, Statistic.balls_faced, 1)
             && IsWithin(Statistic.sixes, Statistic.balls_faced, 1)
             && IsWithin(Statistic.fifties, Statistic.runs_scored, 1 / 50f)

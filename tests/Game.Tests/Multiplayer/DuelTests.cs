@@ -164,7 +164,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         Report(ann);
         Pass(60, ann);
         Assert.True(ann.Host.Time.IsHeld && ann.Shows("YOUR OPPONENT IS GETTING READY"), string.Join(" | ", ann.Host.Ui.Words));
-        Until(() => ben.Duel.IsWaiting);
+        Until(() => ben.Duel.IsOpponentWaiting);
         Assert.False(ben.Duel.IsClockRunning);
 
         Report(ben);

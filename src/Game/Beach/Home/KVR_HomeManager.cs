@@ -58,7 +58,8 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
         BGMManager.instance?.PlayGameIntroLoop();
         if (!IsBonusCollected)
             ShowWelcomeBonusPanel("WELCOME TO THE BEACH", $"The beach has coins of its own.\nHere are your first {WELCOME_BONUS}.");
-        if (Require<NetworkConnectionHandler>() is var network && !network.IsInternetAvailable())
+        var network = Require<NetworkConnectionHandler>();
+        if (!network.IsInternetAvailable())
             network.ShowNoInternetInStart();
     }
 

@@ -30,7 +30,7 @@ sealed class KVR_SquadManager : BeachPage
 
     MatchDayManager Manager => Require<MatchDayManager>();
 
-    public override void GoBack() => Manager.TurnTo<BeachesPage>();
+    public override void GoBack() => Manager.OpenPage<BeachesPage>();
 
     protected override void OnOpened()
     {
@@ -63,20 +63,21 @@ sealed class KVR_SquadManager : BeachPage
         if (list.Show(ui, box.Inset(Space.Near, 0), eleven, badge.First) is not { } player)
             return;
         Require<CustomizePage>().FillPlayerDetails(player, squad, isPlayerTeam);
-        Manager.TurnTo<CustomizePage>();
+        Manager.OpenPage<CustomizePage>();
     }
 
     void LoadGame()
     {
         // The limit on foreign players is for clubs. In a league of nations, only India could play.
         var setup = MatchSetup.Read(Host.Preferences);
-        int rules = setup.PlayerTeamType == "ODI" ? GameData.QUICK_MATCH : setup.Format;
-        if (ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, rules) is { } complaint)
+        int formatOfRules = setup.PlayerTeamType == "ODI" ? GameData.QUICK_MATCH : setup.Format;
+        if (ElevenRules.BeforeMatch(playerTeamSquad, oppoTeamSquad, formatOfRules) is { } complaint)
             MessageBox.Warn(Host, "", complaint);
         else
             Manager.LoadMatch();
     }
 
+    /// <summary>The sign of what a player does best.</summary>
     static Icon SetSkillSprite(Player player) =>
         player switch
         {

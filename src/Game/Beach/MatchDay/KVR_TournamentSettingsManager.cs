@@ -6,15 +6,15 @@ namespace Zorvanta.Game.Beach.MatchDay;
 /// <summary>Sets up the next match of a beach tournament. Teams, overs and difficulty were chosen with the tournament.</summary>
 sealed class KVR_TournamentSettingsManager() : MatchDayManager(ReceiverTags.BeachTournament, TossOdds.Tournament)
 {
-    public override string Occasion => Keep == null ? "" : GameData.MATCH_FORMAT_NAMES[Keep.Format - 1];
+    public override string Occasion => Competition == null ? "" : GameData.MATCH_FORMAT_NAMES[Competition.Format - 1];
 
     public override void CloseStadiumsPanel() => LoadTournamentFixtures();
 
     public override void OnWatchVideoChangeDecisionClicked() => MyPluginManager.instance?.ShowIronsourceRewardedVideo(ChangeTossDecision);
 
-    Competition? Keep => Competition.Of(MatchFormat);
+    Competition? Competition => Competition.Of(MatchFormat);
 
     protected override void OnStart() => ShowStadiums();
 
-    void LoadTournamentFixtures() => Host.Scenes.Load(Keep?.FixturesScene ?? SceneNames.LoadingHome);
+    void LoadTournamentFixtures() => Host.Scenes.Load(Competition?.FixturesScene ?? SceneNames.LoadingHome);
 }

@@ -22,7 +22,10 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
     static readonly GroundAndSky[] grounds = [.. Enumerable.Range(1, GroundAndSky.BeachNames.Count).Select(BeachStyle.InTheSun)];
 
     StadiumTour tour = null!;
+
+    // Shown until the beach itself is made.
     Postcard standIn = null!;
+
     Screen? shown;
     int curStadiumId = 1;
 
@@ -44,7 +47,7 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
         AfterLoading(() =>
         {
             Require<XMLGamePlayers>().LoadAllPlayers();
-            TurnTo<BeachesPage>();
+            OpenPage<BeachesPage>();
         });
 
     public void OnStadiumsSelected(int id)
@@ -67,9 +70,9 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
         OpenTeamsPanel();
     }
 
-    public void OpenTeamsPanel() => TurnTo<KVR_SquadManager>();
+    public void OpenTeamsPanel() => OpenPage<KVR_SquadManager>();
 
-    public void TurnTo<TPage>()
+    public void OpenPage<TPage>()
         where TPage : Screen
     {
         shown?.Close();
@@ -88,7 +91,7 @@ abstract class MatchDayManager(string tag, TossOdds odds) : Component, IBeachSet
         });
     }
 
-    protected virtual void OpenTossPanel() => TurnTo<TossPage>();
+    protected virtual void OpenTossPanel() => OpenPage<TossPage>();
 
     protected override void OnCreate()
     {

@@ -43,12 +43,12 @@ sealed class TossPage : BeachPage
     /// <summary>From 0 before the toss to 1 after it.</summary>
     float Flight => result == null ? 0 : Ease.Part(Age, calledAt, FlightSeconds);
 
-    public override void GoBack() => Manager.TurnTo<BeachesPage>();
+    public override void GoBack() => Manager.OpenPage<BeachesPage>();
 
     protected override void OnOpened()
     {
         calledAt = -FlightSeconds; // A toss that was kept is shown as it ended, without the flight.
-        Recall();
+        RestoreToss();
         pairing = Pairing.Of(Require<XMLGamePlayers>());
         beach = GroundAndSky.BeachName(ChosenGround.BeachNumber(Host.Preferences));
     }
@@ -105,11 +105,11 @@ sealed class TossPage : BeachPage
         Host.Preferences.Save();
     }
 
-    void Recall()
+    // A toss that was made before the game was closed isn't repeated.
+    void RestoreToss()
     {
         string[] toss = KeptToss.Read(Host.Preferences).Split(' ');
-        bool hasFallen = Enum.TryParse(toss[0], out TossResult kept) & Enum.TryParse(toss[^1], out TossPicture side);
-        if (result != null || !hasFallen)
+        if (result != null || !Enum.TryParse(toss[0], out TossResult kept) || !Enum.TryParse(toss[^1], out TossPicture side))
             return;
         (result, landsOn) = (kept, side);
         StoreOpponentsChoice();
@@ -150,11 +150,11 @@ sealed class TossPage : BeachPage
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float facing = MathF.Cos(MathF.PI * Step / StepsPerHalfTurn);
-            bool showsHeads = (facing >= 0) == (Top == TossPicture.Heads);
+            float facingUs = MathF.Cos(MathF.PI * Step / StepsPerHalfTurn);
+            bool showsHeads = (facingUs >= 0) == (Top == TossPicture.Heads);
             canvas.Lift(14);
             canvas.Translate(width / 2, height / 2);
-            canvas.Scale(1, MathF.Max(MathF.Abs(facing), 0.08f));
+            canvas.Scale(1, MathF.Max(MathF.Abs(facingUs), 0.08f));
             TossChoice.PaintCoin(canvas, showsHeads ? TossPicture.Heads : TossPicture.Tails, 0, 0, width / 2);
             canvas.Restore();
         }

@@ -37,8 +37,12 @@ sealed class KVR_MatchSettingsManager() : MatchDayManager(ReceiverTags.QuickMatc
     public void ShowRewardedVideoForPlaying(string placement)
     {
         if (MyPluginManager.instance is { } bridge && bridge.IsAdLoaded())
+        {
             bridge.ShowIronsourceRewardedVideo(placement);
-        else if (Require<NetworkConnectionHandler>() is var network && !network.IsInternetAvailable())
+            return;
+        }
+        var network = Require<NetworkConnectionHandler>();
+        if (!network.IsInternetAvailable())
             network.ShowPopUp();
     }
 
@@ -46,7 +50,7 @@ sealed class KVR_MatchSettingsManager() : MatchDayManager(ReceiverTags.QuickMatc
 
     public void LoadHome() => Host.Scenes.Load(SceneNames.Home);
 
-    public override void CloseStadiumsPanel() => TurnTo<QuickMatchPage>();
+    public override void CloseStadiumsPanel() => OpenPage<QuickMatchPage>();
 
     public override void OnWatchVideoChangeDecisionClicked() => ShowRewardedVideoForPlaying(ChangeTossDecision);
 
@@ -84,13 +88,13 @@ sealed class KVR_MatchSettingsManager() : MatchDayManager(ReceiverTags.QuickMatc
         if (MatchFormat == GameData.QUICK_MATCH)
         {
             Require<QuickMatchPage>().InitQuickMatch();
-            TurnTo<QuickMatchPage>();
+            OpenPage<QuickMatchPage>();
         }
         else if (MatchFormat != GameData.PLC)
             TeamLoading.Enter(Host, Competition.Of(MatchFormat)?.Format ?? MatchFormat); // This format has a set-up of its own.
         else if (new SavedTournament(TournamentKinds.Plc).IsStarted)
-            SavedTournamentQuestion.Ask(Host, TournamentKinds.Plc, LoadHome, TurnTo<LeaguePage>, LoadFixtures);
+            SavedTournamentQuestion.Ask(Host, TournamentKinds.Plc, LoadHome, OpenPage<LeaguePage>, LoadFixtures);
         else
-            TurnTo<LeaguePage>();
+            OpenPage<LeaguePage>();
     }
 }

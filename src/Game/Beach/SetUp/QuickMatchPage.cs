@@ -19,7 +19,7 @@ sealed class QuickMatchPage : BeachPage
     readonly ToggleRow overs = ToggleRow.Overs(2, 5, 10, 20);
     readonly ToggleRow difficulty = ToggleRow.Difficulty(GameData.DIFF_EASY, GameData.DIFF_MEDIUM, GameData.DIFF_HARD);
 
-    (int Player, int Opponent) written;
+    (int Player, int Opponent) storedTeams;
 
     protected override string Title => "QUICK MATCH";
     protected override string Note => "Your side is on the left";
@@ -29,13 +29,21 @@ sealed class QuickMatchPage : BeachPage
     int Overs
     {
         get;
-        set => MatchSetup.Choose(Host.Preferences, overs: field = value);
+        set
+        {
+            field = value;
+            MatchSetup.Choose(Host.Preferences, overs: value);
+        }
     }
 
     int Difficulty
     {
         get;
-        set => MatchSetup.Choose(Host.Preferences, difficulty: field = value);
+        set
+        {
+            field = value;
+            MatchSetup.Choose(Host.Preferences, difficulty: value);
+        }
     }
 
     public void InitQuickMatch()
@@ -61,7 +69,7 @@ sealed class QuickMatchPage : BeachPage
             Manager.Opponent.Show(ui, TeamCarousel.SideOf(content, CarouselSide.Right), CarouselSide.Right);
         using (Enter(order: 6, from: 0))
             TeamCarousel.ShowVersus(ui, content);
-        if (written != (Manager.Player.Index, Manager.Opponent.Index))
+        if (storedTeams != (Manager.Player.Index, Manager.Opponent.Index))
             WriteTeams();
 
         if (Manager.Player.Index == Manager.Opponent.Index)
@@ -89,7 +97,7 @@ sealed class QuickMatchPage : BeachPage
 
     void WriteTeams()
     {
-        written = (Manager.Player.Index, Manager.Opponent.Index);
+        storedTeams = (Manager.Player.Index, Manager.Opponent.Index);
         Manager.WriteTeams();
     }
 

@@ -27,13 +27,13 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
     static readonly Shortcut emojiKey = new(Key.T, PadButton.Y);
 
     MessageBox? question;
-    DuelLooks.Waiting awaited;
+    DuelLooks.Waiting waitingPlate;
 
     MultiplayerGameManager Duel => field ??= Require<MultiplayerGameManager>();
 
-    FirstBallWait Start => field ??= Require<FirstBallWait>();
+    FirstBallWait FirstBallWait => field ??= Require<FirstBallWait>();
 
-    TurnWait Turn => field ??= Require<TurnWait>();
+    TurnWait TurnWait => field ??= Require<TurnWait>();
 
     EmojiExchange Emojis => field ??= Require<EmojiExchange>();
 
@@ -43,15 +43,12 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 
     protected override void Draw(Ui ui)
     {
-        bool waits = Start.IsOn || Turn.IsOn || Duel.AwaitsInnings;
+        bool waits = FirstBallWait.IsPlayerWaiting || TurnWait.IsOn || Duel.AwaitsInnings;
         bool isShown = (Duel.IsScoreShown || waits) && Duel.Outcome == null;
         if (Duel.Outcome != null)
             question?.Close();
         if (waits) // The plate keeps its words while it fades out.
-            awaited =
-                Start.IsOn ? new(IsFirstBall: true)
-                : Duel.AwaitsInnings ? new(OwnScore: Duel.Player.Runs)
-                : new(SecondsLeft: Turn.RemainingTime);
+            waitingPlate = PlateOfWait();
         DrawWait(ui, ui.Opened("duel wait", waits));
         float seen = ui.Opened("duel scores", isShown);
         var strip = ScoreCorners.Strip(ui);
@@ -61,13 +58,25 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         var above = ScoreCorners.Above(ui, EmojiSize).Inset(NameWidth, 0);
         Emojis.Show(ui, above.AtLeft(EmojiSize), above.AtRight(EmojiSize));
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, 340), ui.Opened("duel free hit", isShown && !waits && Shown.IsFreeHit));
-        ui.Show(new DuelLooks.Hurry(), HudLayout.Banner(ui, 560), ui.Opened("duel hurry", Duel.IsWaiting && !Shown.IsFreeHit));
+        ui.Show(new DuelLooks.Hurry(), HudLayout.Banner(ui, 560), ui.Opened("duel hurry", Duel.IsOpponentWaiting && !Shown.IsFreeHit));
         if (!isShown)
         {
-            Emojis.CloseEmojiPanel(); // Something covers it, but its keys would still work.
+            Emojis.CloseEmojiPanel(); // Something covers the panel, but its keys would still work.
             return;
         }
         DrawStriker(ui, ScoreCorners.Above(ui, ScoreCorners.LineHeight));
+        DrawButtons(ui);
+    }
+
+    DuelLooks.Waiting PlateOfWait()
+    {
+        if (FirstBallWait.IsPlayerWaiting)
+            return new(IsFirstBall: true);
+        return Duel.AwaitsInnings ? new(OwnScore: Duel.Player.Runs) : new(SecondsLeft: TurnWait.RemainingTime);
+    }
+
+    void DrawButtons(Ui ui)
+    {
         if (ui.IconButton("forfeit", flag, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: forfeitKey))
             question = MessageBox.Ask(
                 Host,
@@ -124,6 +133,6 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
         using var fade = ui.Fade(seen);
         var plate = Layout.Canvas.Centered(1240, 232).Moved(0, -Space.Large);
         ui.Fill(new Dim(0.5f));
-        ui.Show(awaited, plate);
+        ui.Show(waitingPlate, plate);
     }
 }

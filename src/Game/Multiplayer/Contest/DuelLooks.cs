@@ -17,13 +17,13 @@ static class DuelLooks
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            float sign = StandsFree ? 80 : 48;
-            float words = sign + (StandsFree ? 54 : 40);
-            var (x, align) = IsRight ? (width - words, Align.Right) : (words, Align.Left);
+            float badgeX = StandsFree ? 80 : 48;
+            float wordsX = badgeX + (StandsFree ? 54 : 40);
+            var (x, align) = IsRight ? (width - wordsX, Align.Right) : (wordsX, Align.Left);
             canvas.Slab(0, 0, width, height, Team.Cloth(height), IsRight || StandsFree, !IsRight);
-            canvas.Badge(Team, IsRight ? width - sign : sign, height / 2, MathF.Min(height * 0.72f, 72));
+            canvas.Badge(Team, IsRight ? width - badgeX : badgeX, height / 2, MathF.Min(height * 0.72f, 72));
             bool isLow = height < Space.Control; // Then there is no room for the team's name, only for its badge.
-            canvas.Write(Name, x, height * (isLow ? 0.5f : 0.34f), Face.Action, Team.Word, align, width - words - Space.Gap);
+            canvas.Write(Name, x, height * (isLow ? 0.5f : 0.34f), Face.Action, Team.Word, align, width - wordsX - Space.Gap);
             if (!isLow)
                 canvas.Write(Team.Id, x, height * 0.73f, Face.Label, Team.Word.Fade(0.85f), align);
         }
@@ -60,7 +60,7 @@ static class DuelLooks
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float bar = 840;
+            const float barWidth = 840;
             float middle = width / 2;
             canvas.Lift(20, 0.7f);
             canvas.Slab(0, 0, width, height, Tone.Panel);
@@ -78,7 +78,16 @@ static class DuelLooks
                 canvas.Write($"YOU MADE {OwnScore}", middle, 152, Face.Title, Tone.Good, Align.Center);
                 return;
             }
-            canvas.Stitches(middle - bar / 2, 116, bar, 24, TurnWait.TURN_COUNTDOWN, SecondsLeft, Tone.Ball, Tone.Line.Fade(0.6f));
+            canvas.Stitches(
+                middle - barWidth / 2,
+                116,
+                barWidth,
+                24,
+                TurnWait.TURN_COUNTDOWN,
+                SecondsLeft,
+                Tone.Ball,
+                Tone.Line.Fade(0.6f)
+            );
             canvas.Write($"MAX TIME LEFT FOR OPPONENT = {SecondsLeft} SEC(S)", middle, 182, Face.Row, Tone.Muted, Align.Center);
         }
     }

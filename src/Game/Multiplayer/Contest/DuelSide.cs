@@ -20,8 +20,11 @@ sealed class DuelSide
     public BallRecord[] Balls { get; private set; } = [];
 
     /// <summary>Such as "1.3", or "2" for completed overs.</summary>
-    public static string ConvertBallsToOvers(int balls) =>
-        Math.DivRem(balls, Score.BALLS_PER_OVER) is var (overs, rest) && overs > 0 && rest == 0 ? $"{overs}" : $"{overs}.{rest}";
+    public static string ConvertBallsToOvers(int balls)
+    {
+        var (overs, ballsOfOver) = Math.DivRem(balls, Score.BALLS_PER_OVER);
+        return overs > 0 && ballsOfOver == 0 ? $"{overs}" : $"{overs}.{ballsOfOver}";
+    }
 
     public void SetTeam(Host host, string teamType, string teamId) =>
         Team = TeamBadge.Of(host, $"{resPath}/{teamType.ToLowerInvariant()}/{teamId}");

@@ -5,32 +5,32 @@ namespace Zorvanta.Game.Multiplayer.Contest;
 /// <summary>Holds a duel's first ball until both games have loaded their players, so that a slow machine is no disadvantage.</summary>
 sealed class FirstBallWait : Component
 {
-    // After this, the first ball is bowled, and <see cref="TurnWait"/> watches for an opponent who doesn't play.
+    // After so long, the first ball is bowled, and `TurnWait` watches for an opponent who doesn't play.
     const double LongestWaitSeconds = 120;
 
     double? end;
-    bool isPlayerThere;
-    bool isOtherThere;
+    bool isPlayerReady;
+    bool isOtherReady;
 
     /// <summary>Whether the player waits for the other.</summary>
-    public bool IsOn => end != null;
+    public bool IsPlayerWaiting => end != null;
 
     /// <summary>Whether the other waits for the player.</summary>
-    public bool IsOnOtherSide => isOtherThere && !isPlayerThere;
+    public bool IsOtherWaiting => isOtherReady && !isPlayerReady;
 
-    public void PlayerIsThere()
+    public void NotePlayerReady()
     {
-        if (!isPlayerThere && !isOtherThere)
+        if (!isPlayerReady && !isOtherReady)
         {
             end = Time.Wall + LongestWaitSeconds;
             Time.Hold(this);
         }
-        isPlayerThere = true;
+        isPlayerReady = true;
     }
 
-    public void OtherIsThere()
+    public void NoteOtherReady()
     {
-        isOtherThere = true;
+        isOtherReady = true;
         Stop();
     }
 

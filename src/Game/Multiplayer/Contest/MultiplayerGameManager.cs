@@ -23,7 +23,10 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 {
     string localTeamType = "ODI";
     string localTeamId = "IND";
-    PlayerProperties? awaited;
+
+    // The other's table when the player began to wait for him; null while he doesn't wait.
+    PlayerProperties? theirsWhenWaitBegan;
+
     bool hasTimedOutOpponent;
     bool isRewardsCredited;
 
@@ -39,15 +42,15 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
 
     public bool IsScoreShown { get; private set; }
 
-    public bool IsWaiting => IsClockRunning || (Outcome == null && Room.IsFull && Start.IsOnOtherSide);
+    public bool IsOpponentWaiting => IsClockRunning || (Outcome == null && Room.IsFull && FirstBallWait.IsOtherWaiting);
 
     public bool IsClockRunning => Outcome == null && Room.IsFull && Theirs.WaitsFor(Mine);
 
     RoomClient Room => field ??= Require<RoomClient>();
 
-    FirstBallWait Start => field ??= Require<FirstBallWait>();
+    FirstBallWait FirstBallWait => field ??= Require<FirstBallWait>();
 
-    TurnWait Turn => field ??= Require<TurnWait>();
+    TurnWait TurnWait => field ??= Require<TurnWait>();
 
     ScoreController Scorer => field ??= Require<ScoreController>();
 
@@ -114,7 +117,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
     public void StartTogether()
     {
         if (Outcome == null && Room.IsFull)
-            Start.PlayerIsThere();
+            FirstBallWait.NotePlayerReady();
     }
 
     public void RPC_ShowResult()
@@ -141,7 +144,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         {
             case RemoteCall.UpdateBothPlayersData:
                 if (!isOwn)
-                    Start.OtherIsThere();
+                    FirstBallWait.NoteOtherReady();
                 UpdateBothPlayersData();
                 break;
             case RemoteCall.ShowResult when AreBothComplete:
@@ -169,7 +172,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
             case RoomEvent.Kind.PropertiesChanged when Theirs.IS_INNINGS_COMPLETE == 1:
                 CheckForMatchSync(); // At the end of his innings, the other's game sends no call.
                 break;
-            case RoomEvent.Kind.OtherLeft when Mine.IS_INNINGS_COMPLETE == 1 || Start.IsOn:
+            case RoomEvent.Kind.OtherLeft when Mine.IS_INNINGS_COMPLETE == 1 || FirstBallWait.IsPlayerWaiting:
                 ShowPlayerWonResult();
                 break;
             case RoomEvent.Kind.Disconnected:
@@ -188,7 +191,7 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         var setup = DuelTerms.Chosen(Host.Preferences);
         SetPlayerTeamData(setup.PlayerTeamType, setup.PlayerTeamId);
         SetOpponentTeamData(setup.OpponentTeamType, setup.OpponentTeamId);
-        Turn.RanOut += OpponentTimedOut;
+        TurnWait.RanOut += OpponentTimedOut;
         Room.SetProperties(Mine with { IN_GAME_SCENE = 1 });
         Room.Handler = this;
         if (!Room.IsInRoom) // The connection broke after the fee was paid.
@@ -253,17 +256,17 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
             return;
         if (!Mine.WaitsFor(Theirs))
         {
-            awaited = null;
-            Turn.StopWaitTime();
+            theirsWhenWaitBegan = null;
+            TurnWait.StopWaitTime();
         }
-        else if (awaited == null || Theirs.HasPlayedSince(awaited))
+        else if (theirsWhenWaitBegan == null || Theirs.HasPlayedSince(theirsWhenWaitBegan))
         {
-            awaited = Theirs;
-            Turn.StartWaitTime();
+            theirsWhenWaitBegan = Theirs;
+            TurnWait.StartWaitTime();
         }
     }
 
-    // The service checks that he is silent. Only then is the result decided.
+    // The rooms service checks that the other is silent. Only then is the result decided.
     void OpponentTimedOut()
     {
         hasTimedOutOpponent = true;
@@ -331,8 +334,8 @@ sealed class MultiplayerGameManager : Component, IMultiplayerGameManager, IRoomH
         AwaitsInnings = false;
         Player.Show(Mine);
         Opponent.Show(Theirs);
-        Start.Stop();
-        Turn.StopWaitTime();
+        FirstBallWait.Stop();
+        TurnWait.StopWaitTime();
         Require<DuelResultPage>().Open();
         MiscManager.ShowBannerAd();
         if (isRewardsCredited)

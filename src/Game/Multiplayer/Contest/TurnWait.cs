@@ -34,7 +34,7 @@ sealed class TurnWait : Component
 
     protected override void OnFrame()
     {
-        if (!(Time.Wall >= end))
+        if (end == null || Time.Wall < end)
             return;
         StartWaitTime();
         RanOut?.Invoke();

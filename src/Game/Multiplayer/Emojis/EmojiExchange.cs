@@ -22,7 +22,12 @@ sealed class EmojiExchange : Component
     {
         var layer = Hidden(duel, "emojis");
         duel.Add<EmojiPicker>();
-        duel.Add<EmojiExchange>(exchange => (exchange.layer, exchange.playerEmoji, exchange.oppoEmoji) = (layer, Emoji(), Emoji()));
+        duel.Add<EmojiExchange>(exchange =>
+        {
+            exchange.layer = layer;
+            exchange.playerEmoji = Emoji();
+            exchange.oppoEmoji = Emoji();
+        });
 
         SpriteAnim Emoji() =>
             Hidden(layer, "emoji").Add<AudioSource>(static voice => voice.Group = SoundGroup.Buttons).Object.Add<SpriteAnim>();
@@ -66,5 +71,10 @@ sealed class EmojiExchange : Component
         return child;
     }
 
-    void CloseEmoji(SpriteAnim emoji) => emoji.Object.IsOn = layer.IsOn = false;
+    /// <summary>Hides an emoji. If the other player's was sent later, that goes too, because both lie on one layer.</summary>
+    void CloseEmoji(SpriteAnim emoji)
+    {
+        emoji.Object.IsOn = false;
+        layer.IsOn = false;
+    }
 }

@@ -11,9 +11,11 @@ sealed class SpriteAnim : Component
     const string SoundFolder = "sounds/emojis/";
     const float MAX_DELAY = 0.2f;
 
+    // Whether the frames are played forwards at the moment, and which is next.
     bool grow = true;
     int texturePointer;
-    double delay;
+
+    double nextFrameAt;
 
     public EmojiLook Shown { get; private set; }
 
@@ -22,7 +24,7 @@ sealed class SpriteAnim : Component
         Shown = new((Emoji)id, 0);
         grow = true;
         texturePointer = 0;
-        delay = 0;
+        nextFrameAt = 0;
     }
 
     public void Show(Ui ui, Box box, string name)
@@ -41,7 +43,7 @@ sealed class SpriteAnim : Component
 
     protected override void OnFrame()
     {
-        if (Time.Now <= delay)
+        if (Time.Now <= nextFrameAt)
             return;
         Shown = Shown with { Frame = texturePointer };
         int next = texturePointer + (grow ? 1 : -1);
@@ -49,6 +51,6 @@ sealed class SpriteAnim : Component
             grow = !grow;
         else
             texturePointer = next;
-        delay = Time.Now + MAX_DELAY;
+        nextFrameAt = Time.Now + MAX_DELAY;
     }
 }

@@ -23,16 +23,24 @@ static class LobbyCards
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float plate = 560;
-            const float id = 148;
-            const float high = 80;
+            const float plateWidth = 560;
+            const float idWidth = 148;
+            const float plateHeight = 80;
             float middle = width / 2 + Shift;
-            float left = middle - plate / 2;
-            float line = Space.Gap + high / 2;
-            canvas.Slab(left, Space.Gap, plate, high, Tone.Panel.Fade(0.94f));
-            canvas.Slab(left + plate - id, Space.Gap, id, high, Tone.Chalk);
-            canvas.Write(Name, left + 40, line, Face.Action, Tone.Chalk, maxWidth: plate - id - 48);
-            canvas.Write(Team.Id.ToUpperInvariant(), left + plate - id / 2, line, Face.Action, Tone.Night, Align.Center, id - 44);
+            float left = middle - plateWidth / 2;
+            float plateMiddle = Space.Gap + plateHeight / 2;
+            canvas.Slab(left, Space.Gap, plateWidth, plateHeight, Tone.Panel.Fade(0.94f));
+            canvas.Slab(left + plateWidth - idWidth, Space.Gap, idWidth, plateHeight, Tone.Chalk);
+            canvas.Write(Name, left + 40, plateMiddle, Face.Action, Tone.Chalk, maxWidth: plateWidth - idWidth - 48);
+            canvas.Write(
+                Team.Id.ToUpperInvariant(),
+                left + plateWidth - idWidth / 2,
+                plateMiddle,
+                Face.Action,
+                Tone.Night,
+                Align.Center,
+                idWidth - 44
+            );
             canvas.Lift(12);
             canvas.Badge(Team, middle, height * TeamCardLook.SignAt, 280);
             canvas.Restore();

@@ -70,7 +70,7 @@ sealed class MPScoreModeManager : MenuPage
     public void StartFindingOpponent()
     {
         opponent = null;
-        TurnTo(Step.Searching);
+        GoTo(Step.Searching);
         CountDown(MATCH_FIND_COUNTDOWN);
     }
 
@@ -82,6 +82,7 @@ sealed class MPScoreModeManager : MenuPage
         After(LongestVenueSeconds, OpenTryAgainPopup);
     }
 
+    /// <summary>Draws the venue, and tells both games.</summary>
     public void DoRPC()
     {
         var drawn = Venue.Draw();
@@ -94,7 +95,8 @@ sealed class MPScoreModeManager : MenuPage
         if (step != Step.Met)
             return;
         venue = new(stadium, pitch, weather);
-        if (!venue.CouldBeDrawn || (opponent = Duelist.Of(Room.Other!, Squads)) == null)
+        opponent = venue.CouldBeDrawn ? Duelist.Of(Room.Other!, Squads) : null;
+        if (opponent == null)
         {
             OpenTryAgainPopup();
             return;
@@ -138,7 +140,7 @@ sealed class MPScoreModeManager : MenuPage
         if (stranger.Show(ui, "random", panel.Column(0, 2, Space.Gap)))
             OpenRandomConnectionPanel();
         if (friend.Show(ui, "private", panel.Column(1, 2, Space.Gap)))
-            TurnTo(Step.CreateOrJoin);
+            GoTo(Step.CreateOrJoin);
     }
 
     void DrawCreateOrJoin(Ui ui, Box panel)
@@ -178,7 +180,7 @@ sealed class MPScoreModeManager : MenuPage
         ui.Write(txtInfo, Layout.Foot, Face.Head, step == Step.Found ? Tone.Good : Tone.Chalk, Align.Center);
     }
 
-    void TurnTo(Step next)
+    void GoTo(Step next)
     {
         step = next;
         EnterAgain();
@@ -267,7 +269,7 @@ sealed class MPScoreModeManager : MenuPage
 
     void TryAgain()
     {
-        TurnTo(Step.SelectMode);
+        GoTo(Step.SelectMode);
         WhenConnected(Require<NetworkManager>().SearchAgain);
     }
 
@@ -275,7 +277,7 @@ sealed class MPScoreModeManager : MenuPage
     {
         CancelCalls();
         Room.Disconnect();
-        TurnTo(Step.SelectMode);
+        GoTo(Step.SelectMode);
     }
 
     void OnBackButtonPressed()
@@ -293,8 +295,7 @@ sealed class MPScoreModeManager : MenuPage
         Room.LoadInStep(SceneNames.LoadingMatch);
     }
 
-    void SavePrefsForGameScene(XMLGamePlayers.Team fielding)
-    {
+    void SavePrefsForGameScene(XMLGamePlayers.Team fielding) =>
         MatchSetup.Choose(
             Host.Preferences,
             opponentTeamType: fielding.teamType,
@@ -305,5 +306,4 @@ sealed class MPScoreModeManager : MenuPage
             matchTime: venue.MatchTime,
             playerBatsFirst: true
         );
-    }
 }

@@ -15,6 +15,8 @@ public sealed class RoomClient : Component, IRoomSceneLoader
     readonly Queue<RoomEvent> unreported = [];
     RoomLink? link;
     string ownId = "";
+
+    // How many scenes each game has loaded since both are in the room.
     int ownLoads;
     int otherLoads;
 
@@ -133,7 +135,8 @@ public sealed class RoomClient : Component, IRoomSceneLoader
             yield return Wait.Frame;
         ownLoads++;
         link?.Send(new(RoomRequest.Kind.SceneLoaded));
-        for (double limit = Time.Wall + RoomRules.LongestSilence; IsFull && otherLoads < ownLoads && Time.Wall < limit; )
+        double latest = Time.Wall + RoomRules.LongestSilence;
+        while (IsFull && otherLoads < ownLoads && Time.Wall < latest)
             yield return Wait.Frame;
         load.IsHeld = false;
     }

@@ -12,7 +12,7 @@ using Result = Zorvanta.Game.BallPlay.Shots.StrikeController.Result;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>
-/// Teaches a batsman one thing in each ball: to swipe, to step across, and to loft. When to run, he is told with the first safe run.
+/// Teaches a batsman one thing with each ball: to swipe, to step across, and to loft. He learns to run when the first run is safe.
 /// </summary>
 sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 {
@@ -26,21 +26,22 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     const float MostFreezeSeconds = 10;
     const float RUN_NOTIFICATOIN_WAIT_TIME = 20;
 
-    // Seconds of game time: until the first hint has visibly arrived, after the shot, after a freeze, and for the warning.
+    // Seconds of game time: from the first hint to its freeze, from the shot to the hint about running, from a freeze to what follows it,
+    // and for the warning.
     const float FirstFreezeDelay = 0.5f;
     const float RunHintDelay = 1;
-    const float AfterFreeze = 0.1f;
+    const float DelayAfterFreeze = 0.1f;
     const float SHOT_TOO_EARLY_NOTIFICATOIN_WAIT_TIME = 5;
 
     // The lesson ends after so many balls even if none of them was good for a run.
     const int MostBalls = 12;
 
-    // A first run is a slow one.
+    // A newcomer reacts slowly, so his first run must be safe by this much.
     const float SecondsToSpare = 0.5f;
 
     const float STRIKER_BALL_SQR_RANGE = 15000;
 
-    // Before the run-up he is told the moment, too. While the ball hangs in the air, it has come.
+    // These words are shown before the run-up, and so also tell when to swipe. The others are shown while the ball hangs in the air.
     public const string SwipeInTime = BALL_DELIVERED_TEXT + " Do it just before it bounces.";
 
     const ActionTime correctActionTime = ActionTime.Perfect;
@@ -62,7 +63,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     // The ball hangs outside the picture, where nobody can aim at it. It flies on, and the player chooses his own shot.
     bool isBallUnseen;
 
-    // The finger that has ended a freeze is still down. It plays no shot, because it only went on.
+    // The finger that has ended a freeze is still down. Its movement plays no shot.
     bool isAnsweringHint;
 
     enum Lesson
@@ -75,9 +76,10 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     public int BallsOfLesson => isRunTaught ? (int)Lesson.Run : MostBalls;
 
-    /// <summary>Whether the player has switched the hints on himself. He gets help with every ball.</summary>
+    /// <summary>Whether the player has switched the hints on himself. Then he gets help with every ball.</summary>
     bool IsWanted => Host.Preferences.Get(GameData.PREFS_TUTORIALS_BATTING, 0) == 1;
 
+    /// <summary>Whether the ball hangs in the air before the bat until he swipes.</summary>
     bool HangsBall => lesson == Lesson.Swipe || IsWanted;
 
     public void Stop()
@@ -172,7 +174,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         yield return Wait.Seconds(RunHintDelay);
         while (Require<RunUI>() is { IsShown: true, StartsRun: true } && !battingController.GetStriker().IsAutoPlay)
         {
-            isRunTaught |= battingController.IsRunMade; // who runs by himself has understood
+            isRunTaught |= battingController.IsRunMade; // A player who runs without the hint doesn't need it.
             if (isRunTaught)
                 yield break;
             if (battingController.Running.IsRunSafe(SecondsToSpare))
@@ -245,7 +247,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     void HintAnswered(Action callback)
     {
         isAnsweringHint = Host.Ui.Field.IsHeld;
-        nextHint = After(AfterFreeze, callback);
+        nextHint = After(DelayAfterFreeze, callback);
     }
 
     IEnumerator<Wait> WaitTillBallReach()
@@ -277,9 +279,12 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         var strokes = battingController.GetStriker().Strokes;
         if (strokes.GetPlayProperty(playType) is not { } shot)
             yield break;
-        ActionTime timing;
-        while ((timing = strokes.GetActionTime(shot.hitTrigger.GrabPoint)) != actionTime && timing != ActionTime.TooLate)
+        var timing = strokes.GetActionTime(shot.hitTrigger.GrabPoint);
+        while (timing != actionTime && timing != ActionTime.TooLate)
+        {
             yield return Wait.Frame;
+            timing = strokes.GetActionTime(shot.hitTrigger.GrabPoint);
+        }
         if (timing == actionTime)
             strokes.PlayShot(playType, swipeAngle);
     }

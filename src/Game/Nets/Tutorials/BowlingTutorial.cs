@@ -7,7 +7,7 @@ using Zorvanta.Platform.Timing;
 
 namespace Zorvanta.Game.Nets.Tutorials;
 
-/// <summary>Leads a bowler through two balls. It never holds the game. His field can wait until he has bowled once.</summary>
+/// <summary>Leads a bowler through two balls, without holding the game. Only the second ball begins with the choice of a field.</summary>
 sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 {
     public const string SELECT_FIELDER_SETUP_TEXT = "Select fielder radar to position fielders.";
@@ -16,7 +16,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         "Touch and drag anywhere on the screen to position the pitch indicator, decide the direction and release finger.";
     public const string SELECT_BOWLING_SPEED_TEXT = "Tap anywhere to select the desired speed.";
 
-    // What a newcomer can't guess follows in the same breath.
+    // The instruction, and something that a newcomer can't guess.
     public const string ChooseSide = SELECT_BOWLING_DIRECTION_TEXT + " From round the wicket, the ball comes at another angle.";
     public const string ChooseSpeed = SELECT_BOWLING_SPEED_TEXT + " Red is a no-ball!";
 
@@ -31,8 +31,8 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     HintBoard board = null!;
     TapWatcher taps = null!;
 
+    // Whether the player is choosing how to bowl the next ball.
     bool isPlanning;
-
     bool hasBowled;
 
     public int BallsOfLesson => 2;

@@ -14,12 +14,12 @@ static class CueWidget
     const float Reach = 110;
     const int TrailDots = 9;
 
-    // To the sides, where a first shot finds grass. Straight up the screen would be a block.
-    static readonly float[] swipes = [245, 110, 225, 130];
+    // In degrees, clockwise from the top of the screen. They lead to the sides, because a swipe straight up would block the ball.
+    static readonly float[] swipeAngles = [245, 110, 225, 130];
 
-    // A bowler has free grass at the right, above the speed meter. Measured from the middle, and from the top.
-    const float Aside = 770;
-    const float Down = 0.6f;
+    // A bowler sees the hand over free grass at the right: so far from the middle of the window, and at this share of its height.
+    const float BowlersHandX = 770;
+    const float BowlersHandHeight = 0.6f;
 
     /// <param name="board">The words of the hint. A batsman sees his gestures below them, where there is only grass.</param>
     public static void Act(this Ui ui, HintCue cue, Box board, float seconds)
@@ -27,7 +27,7 @@ static class CueWidget
         var middle = cue.Gesture switch
         {
             Gesture.Slide or Gesture.Swipe => new(board.MidX, board.Bottom + 1.5f * Reach),
-            _ => new Vector2(ui.Window.MidX + Aside, ui.Window.Top + ui.Window.Height * Down),
+            _ => new Vector2(ui.Window.MidX + BowlersHandX, ui.Window.Top + ui.Window.Height * BowlersHandHeight),
         };
         if (cue.Target?.Invoke(ui) is { } target)
         {
@@ -61,15 +61,16 @@ static class CueWidget
         {
             float then =
                 gesture == Gesture.Swipe ? float.Lerp(rounds, MathF.Floor(rounds) + 0.2f, dot / (float)TrailDots) : rounds - dot * 0.04f;
-            ui.Show(new DotLook(), Around(middle + Way(gesture, then), 44 - dot * 3), seen * (1 - dot / (float)TrailDots));
+            ui.Show(new DotLook(), Around(middle + OffsetOf(gesture, then), 44 - dot * 3), seen * (1 - dot / (float)TrailDots));
         }
-        Hand(ui, middle + Way(gesture, rounds), seen);
+        Hand(ui, middle + OffsetOf(gesture, rounds), seen);
     }
 
-    static Vector2 Way(Gesture gesture, float rounds)
+    /// <summary>Where the finger is at a time that is counted in rounds, measured from the middle of the gesture.</summary>
+    static Vector2 OffsetOf(Gesture gesture, float rounds)
     {
         var (sin, cos) = MathF.SinCos(
-            gesture == Gesture.Swipe ? float.DegreesToRadians(swipes[(int)rounds % swipes.Length]) : rounds * MathF.PI
+            gesture == Gesture.Swipe ? float.DegreesToRadians(swipeAngles[(int)rounds % swipeAngles.Length]) : rounds * MathF.PI
         );
         return gesture switch
         {

@@ -44,7 +44,7 @@ sealed class HintBoard : Component
         }
     }
 
-    /// <summary>Whether the board says that a tap goes on.</summary>
+    /// <summary>Whether the board says that the game waits for a tap.</summary>
     public bool WaitsForTap { get; set; }
 
     /// <summary>Whether nothing else can be pressed, because the first tap belongs to the hint.</summary>
@@ -110,7 +110,7 @@ sealed class HintBoard : Component
         if (seen <= 0)
             return;
         var board = PlaceIn(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin);
-        ui.Show(new HintBoardLook(shownText, WaitsForTap ? WayOn(ui.LastUsed) : ""), board, seen);
+        ui.Show(new HintBoardLook(shownText, WaitsForTap ? HowToContinue(ui.LastUsed) : ""), board, seen);
         if (shownCue != null)
             ui.Show(shownCue.SignsFor(ui.LastUsed), HintBoardLook.Signs(board), seen);
         if (!isOpen)
@@ -134,8 +134,8 @@ sealed class HintBoard : Component
             : HudLayout.OverBowlingSide(ui, width, height);
     }
 
-    /// <summary>While a control is to be used, no press goes on, because that would cost the player what the hint is about.</summary>
-    string WayOn(InputDevice device) =>
+    /// <summary>A hint about running names only its button. Any other press would end the hint too, and the run would be missed.</summary>
+    string HowToContinue(InputDevice device) =>
         (Cue == HintCue.Run, device) switch
         {
             (true, InputDevice.Keys) => "Press SPACE to run",

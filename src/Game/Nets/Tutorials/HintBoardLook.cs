@@ -6,12 +6,12 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>A card of advice, as high as its words need.</summary>
-/// <param name="WayOn">How to go on. It is empty if the game doesn't wait.</param>
-readonly record struct HintBoardLook(string Text, string WayOn) : ILook
+/// <param name="HowToContinue">Empty if the game doesn't wait.</param>
+readonly record struct HintBoardLook(string Text, string HowToContinue) : ILook
 {
     public const float Width = 580;
 
-    /// <summary>For when the ball comes: the striker is then so large that a wide card would hide his face.</summary>
+    /// <summary>The width while the ball comes. The striker is then so large that a wider card would hide his face.</summary>
     public const float Slim = 500;
 
     const float Head = 48;
@@ -34,9 +34,9 @@ readonly record struct HintBoardLook(string Text, string WayOn) : ILook
         canvas.Slab(0, 0, Badge, Head, Tone.Ball, leftLeans: false);
         canvas.Write("TUTORIAL", Margin, Head / 2, Face.Label, Tone.Chalk);
         canvas.WriteLines(Text, Margin, Head + Space.Tight + LineHeight / 2, Face.Row, Tone.Chalk, RoomIn(width));
-        if (WayOn != "")
+        if (HowToContinue != "")
             canvas.Write(
-                WayOn,
+                HowToContinue,
                 width - height * Space.Lean - Space.Near,
                 height - SignsLook.Height / 2,
                 Face.Label,

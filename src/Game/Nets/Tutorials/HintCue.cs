@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Handling;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>What a hint shows besides its words.</summary>
-/// <param name="Keys">Signs with spaces between them. Small words are joining words.</param>
+/// <param name="Keys">Signs with spaces between them. Words in small letters stand between the signs.</param>
 /// <param name="Target">The control to which it points; null for the open field.</param>
 sealed record HintCue(Gesture Gesture, string Keys, string Pad, Func<Ui, Box>? Target = null)
 {
@@ -23,5 +23,6 @@ sealed record HintCue(Gesture Gesture, string Keys, string Pad, Func<Ui, Box>? T
 
     static Box LoftBox(Ui ui) => Host.Current.Scenes.Require<LoftToggle>().BoxIn(ui);
 
-    public SignsLook SignsFor(InputDevice device) => new(device == InputDevice.Pad ? Pad : Keys, IsOtherWay: device == InputDevice.Pointer);
+    public SignsLook SignsFor(InputDevice device) =>
+        new(device == InputDevice.Pad ? Pad : Keys, IsAlternative: device == InputDevice.Pointer);
 }

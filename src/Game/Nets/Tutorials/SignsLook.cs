@@ -6,12 +6,12 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>A row of keys or pad buttons that do the same as the hand.</summary>
-/// <param name="IsOtherWay">Whether the player uses his hand at the moment.</param>
-readonly record struct SignsLook(string Signs, bool IsOtherWay) : ILook
+/// <param name="IsAlternative">Whether the player uses the pointer at the moment. Then the row begins with "or".</param>
+readonly record struct SignsLook(string Signs, bool IsAlternative) : ILook
 {
     public const float Height = 60;
 
-    const float Cap = 44;
+    const float KeySize = 44;
 
     static readonly Dictionary<string, Icon> arrows = new()
     {
@@ -24,7 +24,7 @@ readonly record struct SignsLook(string Signs, bool IsOtherWay) : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         float left = 0;
-        string[] signs = IsOtherWay ? ["or", .. Signs.Split(' ')] : Signs.Split(' ');
+        string[] signs = IsAlternative ? ["or", .. Signs.Split(' ')] : Signs.Split(' ');
         foreach (string sign in signs)
         {
             PaintSign(canvas, sign, left, height / 2);
@@ -40,8 +40,8 @@ readonly record struct SignsLook(string Signs, bool IsOtherWay) : ILook
             canvas.Write(sign, left, y - 1, Face.Row, Tone.Muted);
             return;
         }
-        canvas.Box(left, y - Cap / 2 + 4, wide, Cap - 2, Tone.Muted, 9);
-        canvas.Box(left, y - Cap / 2, wide, Cap - 3, Tone.Chalk, 9);
+        canvas.Box(left, y - KeySize / 2 + 4, wide, KeySize - 2, Tone.Muted, 9);
+        canvas.Box(left, y - KeySize / 2, wide, KeySize - 3, Tone.Chalk, 9);
         if (arrows.TryGetValue(sign, out var arrow))
             arrow.Paint(canvas, left + wide / 2, y - 1, 26, Tone.Night);
         else
@@ -51,7 +51,7 @@ readonly record struct SignsLook(string Signs, bool IsOtherWay) : ILook
     static bool IsWord(string sign) => char.IsLower(sign[0]);
 
     static float WidthOf(string sign) =>
-        arrows.ContainsKey(sign) ? Cap
+        arrows.ContainsKey(sign) ? KeySize
         : IsWord(sign) ? Face.Row.Measure(sign)
-        : MathF.Max(Cap, Face.Row.Measure(sign) + Space.Gap);
+        : MathF.Max(KeySize, Face.Row.Measure(sign) + Space.Gap);
 }

@@ -9,7 +9,8 @@ namespace Zorvanta.Game.Nets.Tutorials;
 /// <summary>Notices when a player answers a hint in any way.</summary>
 sealed class TapWatcher : Component
 {
-    const float Push = 0.5f;
+    // How far a stick must be moved to count as an answer.
+    const float StickPush = 0.5f;
 
     MatchManager match = null!;
     HintBoard board = null!;
@@ -58,7 +59,7 @@ sealed class TapWatcher : Component
     protected override void OnFrame()
     {
         var controls = Host.Controls;
-        bool isPushed = controls.LeftStick.Length() > Push;
+        bool isPushed = controls.LeftStick.Length() > StickPush;
         bool wasPressed = controls.Keys.AnyPressed || controls.Pad.AnyPressed;
         WasTapped = WasPointed || (isPushed && !wasPushed) || (wasPressed && !WantsPause && !WantsNoMore);
         wasPushed = isPushed;

@@ -39,7 +39,7 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
     public override void GoBack()
     {
         if (showsSettings)
-            TurnTo(settings: false);
+            ShowPage(settings: false);
         else
             HomeNavigation.GoBackFrom(Host, Kind.Format);
     }
@@ -79,7 +79,7 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
         if (!Kind.Rules.IsSeries)
             poster = CupPosterLook.Of(Kind);
         UpdateRewardCoins(choices);
-        TurnTo(settings: false);
+        ShowPage(settings: false);
     }
 
     void OnNextClicked(TournamentChoices chosen)
@@ -101,12 +101,12 @@ sealed class TournamentSetUp : MenuPage, IFeePayer
         Fee.CloseMatchFeePopup();
         string mine = choices!.Player.Team.name;
         pairing = choices.Opponent is { } opponent ? $"{mine} v {opponent.Team.name}" : mine;
-        TurnTo(settings: true);
+        ShowPage(settings: true);
     }
 
     void LoadFixtures() => Host.Scenes.Load(Kind.Competition.FixturesScene);
 
-    void TurnTo(bool settings)
+    void ShowPage(bool settings)
     {
         showsSettings = settings;
         EnterAgain();
