@@ -15,7 +15,7 @@ static class BodyParts
     public const float SleeveChartEnd = 0.26f;
     public const float ShirtChartEnd = 0.880f;
 
-    public static readonly Chart FaceChart = new WrapChart
+    static readonly Chart faceChart = new WrapChart
     {
         Name = "face",
         Patch = Atlas.Head,
@@ -58,7 +58,7 @@ static class BodyParts
             - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.088f, 0.090f), new(0.024f, 0.011f, 0.040f))
             - 0.36f * Ramp.Hill(Anatomy.Head.ToHead(p) - new Vector3(0, -0.052f, 0.090f), new(0.024f, 0.006f, 0.040f)),
         DarkestAt = p => Anatomy.Head.Darkest(Anatomy.Head.ToHead(p)),
-        Charts = [FaceChart],
+        Charts = [faceChart],
     };
 
     // The shader recognises an eye as skin that is as glossy as varnish.
@@ -193,8 +193,8 @@ static class BodyParts
             {
                 Name = "trousers",
                 Patch = Atlas.Trousers,
-                ToAxis = p => BodySide.ToRight(p) - new Vector3(0.108f, 0, 0),
-                FromAxis = p => p + new Vector3(0.108f, 0, 0),
+                ToAxis = p => BodySide.ToRight(p) - new Vector3(Clothes.Trousers.Middle, 0, 0),
+                FromAxis = p => p + new Vector3(Clothes.Trousers.Middle, 0, 0),
                 Along = (1.04f, 0.04f),
                 Outside = 0.2f,
                 Folds = Clothes.Trousers.Folds,
@@ -274,6 +274,7 @@ static class BodyParts
 
     public static int TrunkOrSleeve(Vector3 p) => Clothes.Shirt.Armhole(p) > 0 ? 1 : 0;
 
+    /// <summary>The picture of a top, around the trunk.</summary>
     /// <param name="trunk">The cloth without its sleeves, which would hide it from the side.</param>
     public static WrapChart TrunkChart(string name, float hem, Func<Vector3, float> trunk, params Drape[] folds) =>
         new()
@@ -299,17 +300,20 @@ static class BodyParts
             },
         };
 
+    /// <summary>The picture of a sleeve, around the arm.</summary>
+    /// <param name="end">How far down the arm it reaches.</param>
     /// <param name="sleeve">The sleeve without the trunk, which would hide it from below.</param>
     public static WrapChart SleeveChart(string name, float end, Loft sleeve, params Drape[] folds) =>
         SleeveChart(name, end, 0.120f, sleeve, folds);
 
+    /// <inheritdoc cref="SleeveChart(string, float, Loft, Drape[])"/>
     /// <param name="free">How far down the arm its underside lies against the trunk.</param>
     /// <param name="sleeve">The cloth without the trunk.</param>
     public static WrapChart SleeveChart(string name, float end, float free, Loft sleeve, params Drape[] folds) =>
-        ArmChart(name, Atlas.Sleeve, -0.06f, end, p => SeesSleeve(p, free), sleeve, folds);
+        ArmChart(name, Atlas.Sleeve, -0.06f, end, p => ReliefOfSleeve(p, free), sleeve, folds);
 
     // Next to the trunk, the sleeve has no relief of its own. That reaches furthest down under the arm.
-    static float SeesSleeve(Vector3 p, float free)
+    static float ReliefOfSleeve(Vector3 p, float free)
     {
         var arm = BodySide.ToArm(p);
         var start = Ramp.Mix(0.065f, free, SoftStep.Between(0.03f, -0.035f, arm.X));
@@ -363,6 +367,8 @@ static class BodyParts
             Trust = _ => relief,
         };
 
+    /// <summary>The picture of hair, or of what is worn on the head.</summary>
+    /// <param name="reach">How far down it goes, as an angle from straight up in radians.</param>
     public static DomeChart TopChart(string name, Patch patch, float reach = 2.15f) =>
         new()
         {

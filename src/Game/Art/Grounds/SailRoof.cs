@@ -6,8 +6,11 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <param name="Front">The hem over the first rows: how far outside the rope it is, and how high.</param>
 sealed record SailRoof(float From, float To, (float Out, float Height) Front, float BackOut)
 {
+    // The width of a sail in degrees, and how far its peak stands above its hem.
     const float Wide = 7;
     const float Peak = 7.5f;
+
+    // Each sail is made of so many pieces.
     const int Across = 6;
     const int Deep = 4;
 

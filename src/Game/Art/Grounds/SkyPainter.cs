@@ -11,6 +11,7 @@ static class SkyPainter
     const int Width = 2048;
     const int Height = 768;
 
+    // At this share of the way from blue to gold, the evening sky is coral.
     const float Coral = 0.5f;
 
     public static PictureData Paint(Hour hour, Horizon horizon, float exposure)

@@ -9,8 +9,12 @@ sealed record Town(float From, float To)
     // What stands in front hides the town from eyes that are lower than this.
     const float HiddenBelow = 8;
 
+    const float TallestHouse = 10.5f;
+
+    // How far outside the rope each row of houses stands.
     static readonly float[] rows = [40, 57, 76, 97, 121, 148, 179, 214, 255, 300];
 
+    // Where the land changes its colour, as distances outside the rope.
     static readonly float[] rings = [27, 50, 100, 150, 220, 320, 480, 700, 1100];
 
     static readonly Vector3[] roofs =
@@ -21,9 +25,8 @@ sealed record Town(float From, float To)
         new(0.44f, 0.34f, 0.26f),
     ];
 
+    /// <summary>How far outside the rope the town begins.</summary>
     public float Nearest { get; init; } = 30;
-
-    public float Tallest { get; init; } = 10.5f;
 
     /// <summary>The angle at which the broadcast looks in over the roofs. Only low houses stand there.</summary>
     public float LowAt { get; init; } = float.NaN;
@@ -56,7 +59,7 @@ sealed record Town(float From, float To)
             uint dice = (uint)(row * 977 + i * 131 + 7) * 2654435761u >> 8;
             if (dice % 9 == 0)
                 continue; // a yard
-            float high = IsLow(angle) ? 3.4f : Ramp.Mix(4, Tallest, dice % 13 / 12f * (dice % 5 / 4f));
+            float high = IsLow(angle) ? 3.4f : Ramp.Mix(4, TallestHouse, dice % 13 / 12f * (dice % 5 / 4f));
             site.Place(angle, outwards + dice % 4, s => BuildHouse(s, wide, high, dice), turn: dice % 7 - 3);
             if (i % 12 == 11)
                 site.Surfaces.ClosePart();

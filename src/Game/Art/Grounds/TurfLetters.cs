@@ -13,13 +13,17 @@ namespace Zorvanta.Game.Art.Grounds;
 /// </summary>
 static class TurfLetters
 {
-    // In metres. They lie just beyond what the camera shows while a ball is bowled, so that they are never cut in half.
+    // The sheet with the words, in metres: half its width, its length along the pitch, and how far above the grass it lies.
     const float HalfWidth = 5.2f;
     const float Tall = 9.4f;
+    const float Above = 0.012f;
+
+    // It begins this far from the middle, just beyond what the camera shows while a ball is bowled, so that no word is cut in half.
+    const float Beyond = 50.7f;
+
+    // The size of the type, and the room below it.
     const float Size = 11.9f;
     const float Foot = 0.5f;
-    const float Beyond = 50.7f;
-    const float Above = 0.012f;
 
     // A low eye presses them together, so there are far more pixels across than along.
     const int Width = 1024;

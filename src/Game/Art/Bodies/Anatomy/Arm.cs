@@ -25,7 +25,7 @@ static class Arm
         new(0.555f, 0, 0, 0.0215f, 0.032f, 0.031f, 2.4f)
     );
 
-    // From above the elbow past its bend to the wrist: over the thumb, over the back of the hand, and inside.
+    // Those of the forearm: on the thumb's side, on the back and inside. Each runs from above the elbow over its belly to the wrist.
     static readonly Muscle[] muscles =
     [
         new(
@@ -85,6 +85,8 @@ static class Arm
     /// <summary>From the open hand, as it is modelled, to the resting one.</summary>
     public static Vector3 ToRest(Vector3 p) => ToRest(p, hand => Hand.ToRest(hand));
 
+    /// <inheritdoc cref="ToRest(Vector3)"/>
+    /// <param name="handToRest">The same for points of the hand.</param>
     public static Vector3 ToRest(Vector3 p, Func<Vector3, Vector3> handToRest)
     {
         var arm = BodySide.ToArm(p);
@@ -99,6 +101,8 @@ static class Arm
 
     public static Pull Pull(Vector3 p) => Pull(p, hand => Hand.Pull(hand));
 
+    /// <summary>The bones that move a point of the arm.</summary>
+    /// <param name="ofHand">The right hand's bones that move a point of the hand.</param>
     public static Pull Pull(Vector3 p, Func<Vector3, (Bone Bone, float Strength)[]> ofHand)
     {
         var arm = BodySide.ToArm(p);

@@ -7,8 +7,10 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>Where a man's beard grows, from 0 to 1, and what each style leaves of it.</summary>
 static class BeardGrowth
 {
+    // How far aside a moustache reaches that runs into a beard.
     const float IntoBeard = 0.034f;
 
+    /// <summary>How thick the beard is at a point of the head's right side.</summary>
     public static float Of(BeardStyle style, Vector3 m) =>
         m.Y > 0.01f || m.Z < -0.03f
             ? 0
@@ -33,6 +35,7 @@ static class BeardGrowth
             _ => Of(style, m) * 0.0022f,
         };
 
+    /// <summary>The beard on jaw and chin, with a bare place around the lips.</summary>
     static float Jaw(Vector3 m)
     {
         var bare = new Vector2(m.X / 0.0300f, (Mouth.Above(m) + 0.004f) / (0.0150f - 0.0045f * Ramp.Hill(m.X, 0.007f))).Length();

@@ -27,6 +27,6 @@ static class BodySide
         return new Vector3(Vector3.Dot(p, armSide), Vector3.Dot(p, Skeleton.RightArm), p.Z);
     }
 
-    /// <summary>The point of the right half of the body that <see cref="ToArm"/> gives so.</summary>
+    /// <summary>The reverse of <see cref="ToArm"/>, on the right side of the body.</summary>
     public static Vector3 FromArm(Vector3 p) => shoulder + armSide * p.X + Skeleton.RightArm * p.Y + new Vector3(0, 0, p.Z);
 }

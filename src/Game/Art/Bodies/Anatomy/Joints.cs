@@ -24,6 +24,7 @@ static class Joints
 {
     public static Pull Torso(Vector3 p) => Torso(p, 0);
 
+    /// <summary>The bones that move the cloth on trunk and upper arms.</summary>
     /// <param name="bare">How much a point on the upper arm is twisted with it. Skin is, and a wide sleeve isn't.</param>
     /// <param name="isCoat">Whether it is so long that the thighs would come through a front that hung freely between them.</param>
     public static Pull Torso(Vector3 p, float bare, bool isCoat = false)
@@ -44,7 +45,7 @@ static class Joints
 
         // Over the shoulder, cloth goes round the joint. Under the arm, it is pulled straight.
         var round = SoftStep.Between(-0.060f, 0.010f, arm.X);
-        var hardArm = Ramp.Mix(limb, Share(limb, JointBone.Limb), round);
+        var armItself = Ramp.Mix(limb, Share(limb, JointBone.Limb), round);
         var remaining = Ramp.Mix(1 - limb, Share(limb, JointBone.Before), round);
         var armpit = remaining * Armpit(fromShoulder);
         remaining -= armpit;
@@ -84,8 +85,8 @@ static class Joints
             (BodySide.BoneAt(p, Bone.RightShoulderStart), Share(limb, JointBone.Start) * round),
             (BodySide.BoneAt(p, Bone.RightShoulder), Share(limb, JointBone.Middle) * round),
             (BodySide.BoneAt(p, Bone.RightShoulderEnd), Share(limb, JointBone.End) * round),
-            (BodySide.BoneAt(p, Bone.RightSleeve), hardArm * (1 - bare)),
-            (BodySide.BoneAt(p, Bone.RightUpperArm), hardArm * bare)
+            (BodySide.BoneAt(p, Bone.RightSleeve), armItself * (1 - bare)),
+            (BodySide.BoneAt(p, Bone.RightUpperArm), armItself * bare)
         );
     }
 
@@ -97,11 +98,11 @@ static class Joints
     /// </summary>
     static float UnderArm(Vector3 p)
     {
-        var way = 2.75f * (p.X - 0.018f) + p.Y + 0.120f;
+        var outwards = 2.75f * (p.X - 0.018f) + p.Y + 0.120f;
         var aside = SoftStep.Between(0.03f, 0.09f, MathF.Abs(p.Z));
         return p.Z > 0
-            ? SoftStep.Between(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, way)
-            : SoftStep.Between(0.012f - 0.110f * aside, 0.052f + 0.130f * aside, way);
+            ? SoftStep.Between(0.012f - 0.070f * aside, 0.052f + 0.050f * aside, outwards)
+            : SoftStep.Between(0.012f - 0.110f * aside, 0.052f + 0.130f * aside, outwards);
     }
 
     /// <summary>
@@ -122,6 +123,7 @@ static class Joints
         * SoftStep.Between(-0.078f, 0.002f, p.X)
         * SoftStep.Between(0.13f, 0.04f, MathF.Abs(p.Z));
 
+    /// <summary>The bones that move trousers and pads.</summary>
     public static Pull Leg(Vector3 p)
     {
         // The seat stretches far down a thigh that comes forward, and hardly moves with one that goes back.
@@ -160,7 +162,7 @@ static class Joints
     public static float Share(float bend, JointBone bone) => MathF.Max(0, 1 - MathF.Abs(bend * 4 - (int)bone));
 
     /// <summary>Divides a bend, from 0 to 1, between the soft joint in the middle and the limb beyond it.</summary>
-    public static (float Soft, float Limb) TwoSteps(float bend) => bend < 0.5f ? (bend * 2, 0) : (2 - bend * 2, bend * 2 - 1);
+    static (float Soft, float Limb) TwoSteps(float bend) => bend < 0.5f ? (bend * 2, 0) : (2 - bend * 2, bend * 2 - 1);
 
     // The crease of the groin runs higher at the front. Shirt and trousers share it, or one would poke through the other.
     static float HipBend(Vector3 p) => SoftStep.Between(1.005f, 0.855f, p.Y + p.Z * 0.25f);

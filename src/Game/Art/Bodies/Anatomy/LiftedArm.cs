@@ -9,12 +9,15 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// <summary>The body under the cloth while the right arm is away from it. It fills out a shoulder that would otherwise look thin.</summary>
 sealed class LiftedArm
 {
+    // Where the shoulder is at rest: its ridge beside the neck, and its top over the joint.
     static readonly Vector3 nearNeck = new(0.120f, 1.467f, -0.040f);
     static readonly Vector3 top = new(0.192f, 1.433f, -0.012f);
 
     readonly Matrix4x4 toRest;
     readonly Vector3 ridge;
     readonly Vector3 joint;
+
+    // From 0 for a hanging arm to 1 for one that points aside or higher, and how much of the body the cloth then follows.
     readonly float lifted;
     readonly float fill;
 
@@ -31,6 +34,7 @@ sealed class LiftedArm
         fill = lifted * Ramp.Mix(0.5f, 0.25f, SoftStep.Between(0.3f, 0.9f, height));
     }
 
+    /// <summary>Moves a point of the cloth, and the direction in which it faces, towards the body under it.</summary>
     public (Vector3 Point, Vector3 Facing) Fill(Vector3 cloth, Vector3 facing)
     {
         if (fill <= 0)

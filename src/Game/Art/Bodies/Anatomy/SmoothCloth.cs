@@ -13,6 +13,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// </summary>
 sealed class SmoothCloth
 {
+    // How far apart the points of the cloth lie, and how often their shares are improved.
     const float Cell = 0.013f;
     const int Rounds = 40;
 
@@ -52,6 +53,7 @@ sealed class SmoothCloth
         var poses = ArmSwings.All().ToArray();
         var swings = Array.ConvertAll(poses, Palette);
         var ironing = new Ironing(surface, Array.ConvertAll(points, Freedom));
+        // Where the points should be in each swing of the arm, and in which direction they should face.
         var goals = new (Vector3[] Points, Vector3[] Facing)[swings.Length];
         Parallel.For(0, swings.Length, ArtThreads.SamePriority, i =>
         {
@@ -129,6 +131,7 @@ sealed class SmoothCloth
 
     static bool IsStill(Bone bone) => bone is >= Bone.Pelvis and <= Bone.Neck;
 
+    /// <summary>How much of a pull comes from each of the bones above. The shares add up to 1.</summary>
     static float[] Shares(Pull pull)
     {
         var shares = new float[bones.Length];
@@ -151,13 +154,13 @@ sealed class SmoothCloth
                 return;
             var fit = fits[i] = new BoneFit(bones.Length);
             Span<Vector3> misses = stackalloc Vector3[bones.Length];
-            foreach (var (moves, places, looks) in goals)
+            foreach (var (moves, places, facings) in goals)
             {
                 for (var b = 0; b < bones.Length; b++)
                     misses[b] = Move(moves, bones[b], new Vector4(points[i], 1 / Skeleton.Metre)) - places[i];
                 fit.Add(misses);
                 for (var b = 0; b < bones.Length; b++)
-                    misses[b] = LightWeight * (Vector3.Normalize(Move(moves, bones[b], new Vector4(normals[i], 0))) - looks[i]);
+                    misses[b] = LightWeight * (Vector3.Normalize(Move(moves, bones[b], new Vector4(normals[i], 0))) - facings[i]);
                 fit.Add(misses);
             }
         });
@@ -210,6 +213,7 @@ sealed class SmoothCloth
         return rows;
     }
 
+    /// <summary>Where a bone alone would carry a point, or turn a direction.</summary>
     static Vector3 Move(Vector4[] palette, Bone bone, Vector4 point)
     {
         var row = (int)bone * 3;

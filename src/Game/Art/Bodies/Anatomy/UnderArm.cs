@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvanta.Game.Art.Bodies.Clothes;
 using Zorvanta.Game.Art.Bodies.Making;
 using Zorvanta.Game.Art.Bodies.Sculpting;
 using Zorvanta.Platform.Motion;
@@ -16,8 +15,6 @@ static class UnderArm
 
     // Beside the chest, where an arm that swings back would leave a ball instead of a shoulder.
     static readonly Vector3 frontOfShoulder = new(0.175f, 1.395f, 0.075f);
-
-    public static Pull Pull(Vector3 p) => Pull(p, Shirt.Distance, Joints.Torso);
 
     /// <summary>The bones that move a point. Near the corner, this is the mean for the cloth around it.</summary>
     /// <param name="cloth">The shape on which the points around it lie.</param>

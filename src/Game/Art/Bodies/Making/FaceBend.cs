@@ -35,7 +35,7 @@ sealed class FaceBend(Person person)
             bent += (Features(m) + new Vector3(0, 0, Profile(m))) * SoftStep.Between(0.123f, 0.112f, m.Z);
         bent.Y += (q.X < 0 ? -1 : 1) * shape.Slant * Unevenness(m);
         // The neck stays where the collar is.
-        bent = Vector3.Lerp(m, Skull(Drawn(bent)), SoftStep.Between(-0.168f, -0.125f, m.Y));
+        bent = Vector3.Lerp(m, Skull(WithSmallerJaw(bent)), SoftStep.Between(-0.168f, -0.125f, m.Y));
         bent.X *= q.X < 0 ? -1 : 1;
         return Head.FromHead(bent);
     }
@@ -44,17 +44,17 @@ sealed class FaceBend(Person person)
         face with
         {
             Jaw = Limited(face.Jaw, 0.1f, 0.45f) - 1.0f * by,
-            Chin = Limited(-Limited(-face.Chin - Firm, -0.4f, -0.2f), 0.4f, 0.7f) - 0.5f * by,
+            Chin = Limited(Raised(face.Chin + Firm, 0.4f, 0.2f), 0.4f, 0.7f) - 0.5f * by,
             ChinWidth = Limited(face.ChinWidth, 0.2f, 0.8f),
             NoseWidth = face.NoseWidth - 0.2f - 0.55f * by,
-            NoseLength = -Limited(-face.NoseLength, 0.3f, 0.9f) - 0.3f - 0.7f * by,
+            NoseLength = Raised(face.NoseLength, -0.3f, -0.9f) - 0.3f - 0.7f * by,
             NoseBridge = face.NoseBridge - 0.5f * by,
             Brow = face.Brow - 0.6f * by,
             EyeSize = face.EyeSize + 0.8f * by,
-            MouthWidth = -Limited(-Limited(face.MouthWidth, 0.3f, 0.8f), 0.1f, 0.35f) - 0.4f * by,
+            MouthWidth = Raised(Limited(face.MouthWidth, 0.3f, 0.8f), -0.1f, -0.35f) - 0.4f * by,
             Lips = Limited(face.Lips, 0.3f, 0.9f),
             // Under a helmet, a longer face would be all jaw from half aside.
-            Length = Limited(-Limited(-face.Length, 0.1f, 0.5f), -0.1f, 0.3f),
+            Length = Limited(Raised(face.Length, -0.1f, -0.5f), -0.1f, 0.3f),
         };
 
     /// <summary>Limits a feature when its head pulls the same way. Otherwise a broad jaw would look like a block.</summary>
@@ -63,9 +63,13 @@ sealed class FaceBend(Person person)
     static float Limited(float value, float free, float most) =>
         value < free ? value : most - (most - free) * MathF.Exp((free - value) / (most - free));
 
+    /// <summary>The same downwards: above the free value nothing changes, and nobody falls below the least.</summary>
+    static float Raised(float value, float free, float least) => -Limited(-value, -free, -least);
+
     Vector3 Beard(Vector3 m) =>
         BeardGrowth.Depth(person.Beard, m) is > 0 and var depth ? Vector3.Normalize(m - new Vector3(0, -0.045f, 0.02f)) * depth : default;
 
+    /// <summary>How nose, brow, eyes and mouth move.</summary>
     Vector3 Features(Vector3 m)
     {
         var moved = Vector3.Zero;
@@ -91,7 +95,7 @@ sealed class FaceBend(Person person)
     }
 
     /// <summary>From afar, people are recognised by their eyes and brows, so mouth and jaw make room for them.</summary>
-    static Vector3 Drawn(Vector3 m)
+    static Vector3 WithSmallerJaw(Vector3 m)
     {
         var front = SoftStep.Between(-0.050f, 0.010f, m.Z);
         var lower = -0.006f * SoftStep.Between(-0.010f, -0.055f, m.Y) + 0.015f * SoftStep.Between(-0.068f, -0.114f, m.Y);
@@ -114,10 +118,12 @@ sealed class FaceBend(Person person)
         return (root + nose + chin) * (1 - 0.8f * softness) - corner;
     }
 
+    /// <summary>How much one side of mouth and brows is higher than the other.</summary>
     static float Unevenness(Vector3 m) =>
         SoftStep.Between(0, 0.012f, m.X)
         * (0.0010f * Mouth.CheekShare(m) + 0.0018f * Eye.BrowShare(m) * SoftStep.Between(0.010f, 0.020f, m.Y));
 
+    /// <summary>How cheeks, jaw, chin, forehead and ears change the outline of the head.</summary>
     Vector3 Outline(Vector3 m)
     {
         var cheek = Ramp.Hill(m - new Vector3(0.054f, -0.046f, 0.046f), new(0.034f, 0.040f, 0.046f));
@@ -132,6 +138,7 @@ sealed class FaceBend(Person person)
             + ((m - earRoot) * 0.26f + new Vector3(0.0045f, 0, 0)) * shape.Ears * ear;
     }
 
+    /// <summary>Makes the whole head longer or shorter, and a little larger than life. The neck stays on its collar.</summary>
     Vector3 Skull(Vector3 m)
     {
         var below = SoftStep.Between(0.01f, -0.12f, m.Y);

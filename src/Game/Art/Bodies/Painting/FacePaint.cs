@@ -9,11 +9,12 @@ namespace Zorvanta.Game.Art.Bodies.Painting;
 sealed class FacePaint(Person person)
 {
     static readonly Vector3 lash = new(0.014f, 0.008f, 0.006f);
+
+    // Tints, by which the colour of the skin is multiplied.
     static readonly Vector3 shade = new(0.66f, 0.50f, 0.45f);
     static readonly Vector3 underJaw = new(0.58f, 0.44f, 0.40f);
     static readonly Vector3 rim = new(0.82f, 0.50f, 0.44f);
     static readonly Vector3 blush = new(1.04f, 0.80f, 0.78f);
-
     static readonly Vector3 gold = new(1.02f, 0.97f, 0.86f);
     static readonly Vector3 shaven = new(0.92f, 0.89f, 0.90f);
 
@@ -28,10 +29,10 @@ sealed class FacePaint(Person person)
     // Without this, fair hair that is clipped short would look like a bald head.
     readonly Vector3 scalp =
         HairPaint.Colour(person)
-        * (
-            person.HairStyle is HairStyle.Buzz or HairStyle.Shaven
-                ? Ramp.Mix(HairPaint.Roots, 0.26f, SoftStep.Between(0.04f, 0.25f, HairPaint.Colour(person).X))
-                : Ramp.Mix(HairPaint.Roots, 0.57f, SoftStep.Between(0.04f, 0.25f, HairPaint.Colour(person).X))
+        * Ramp.Mix(
+            HairPaint.Roots,
+            person.HairStyle is HairStyle.Buzz or HairStyle.Shaven ? 0.26f : 0.57f,
+            SoftStep.Between(0.04f, 0.25f, HairPaint.Colour(person).X)
         );
     readonly float fairHair = HairPaint.Fairness(HairPaint.Colour(person));
     readonly Vector3 brows =
@@ -55,7 +56,7 @@ sealed class FacePaint(Person person)
             return colour;
         var above = Hairline.Above(person.HairStyle, m);
         colour = Tint(colour, shade, 0.6f * SoftStep.Between(-0.016f, 0, above) * SoftStep.Between(0.010f, 0.040f, m.Z));
-        return Dye(colour, scalp * (1 + 0.4f * fairHair * HairPaint.Parted(q)), Hairline.Cover(person.HairStyle, m, fairHair));
+        return Dye(colour, scalp * (1 + 0.4f * fairHair * HairPaint.Strands(q)), Hairline.Cover(person.HairStyle, m, fairHair));
     }
 
     Vector3 Inside(Vector3 ajar) =>
@@ -141,22 +142,23 @@ sealed class FacePaint(Person person)
         + 0.9f * Ramp.Hill(m - new Vector3(0.0145f, 0.0060f, 0.085f), new(0.0050f, 0.0100f, 0.040f))
         + 0.4f * Ramp.Hill(m - new Vector3(0.030f, -0.0105f, 0.080f), new(0.016f, 0.0045f, 0.040f));
 
+    /// <summary>The lines that age draws, from 0 to 1.</summary>
     float Lines(Vector3 m)
     {
-        var t = Ramp.Clamp((-0.036f - m.Y) / 0.034f);
-        var fold =
-            Ramp.Hill(m.X - 0.0195f - 0.027f * t + 0.012f * t * t, 0.0022f)
+        var down = Ramp.Clamp((-0.036f - m.Y) / 0.034f);
+        var besideMouth =
+            Ramp.Hill(m.X - 0.0195f - 0.027f * down + 0.012f * down * down, 0.0022f)
             * SoftStep.Between(-0.032f, -0.040f, m.Y)
             * SoftStep.Between(-0.074f, -0.052f, m.Y);
-        var lines = (0.20f + 0.45f * person.Age) * fold;
+        var lines = (0.20f + 0.45f * person.Age) * besideMouth;
         var years = SoftStep.Between(0.35f, 1, person.Age);
         if (years == 0)
             return lines;
-        var furrows = Ramp.Hill(MathF.Abs(m.Y - 0.0455f + 2 * m.X * m.X) - 0.0045f, 0.0011f) * SoftStep.Between(0.042f, 0.020f, m.X);
+        var onForehead = Ramp.Hill(MathF.Abs(m.Y - 0.0455f + 2 * m.X * m.X) - 0.0045f, 0.0011f) * SoftStep.Between(0.042f, 0.020f, m.X);
         var u = Eye.Across(m);
-        var bag = Ramp.Hill(m.Y + 0.0125f - 0.0045f * u * u, 0.0012f) * Ramp.Hill(u, 0.9f);
-        var feet = Ramp.Hill(MathF.Abs(m.Y) - (m.X - 0.048f) * 0.45f, 0.0008f) * Ramp.Hill(m.X - 0.055f, 0.004f);
-        return lines + years * 0.55f * (furrows + bag + feet);
+        var underEye = Ramp.Hill(m.Y + 0.0125f - 0.0045f * u * u, 0.0012f) * Ramp.Hill(u, 0.9f);
+        var besideEye = Ramp.Hill(MathF.Abs(m.Y) - (m.X - 0.048f) * 0.45f, 0.0008f) * Ramp.Hill(m.X - 0.055f, 0.004f);
+        return lines + years * 0.55f * (onForehead + underEye + besideEye);
     }
 
     Vector3 Lips(Vector3 colour, Vector3 m)

@@ -23,7 +23,7 @@ sealed class HairPaint(Person person, Costume costume)
     public static float Fairness(Vector3 colour) => SoftStep.Between(0.04f, 0.20f, colour.X);
 
     /// <summary>How much brighter or darker each of the strands is that hang down around the head.</summary>
-    public static float Parted(Vector3 q) =>
+    public static float Strands(Vector3 q) =>
         Noise.At(34 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 22, 6) + 0.7f * Noise.At(80 * MathF.Atan2(q.X, q.Z + 0.03f), q.Y * 30, 7);
 
     public Vector3 At(Vector3 p)
@@ -44,7 +44,7 @@ sealed class HairPaint(Person person, Costume costume)
         // Below the last locks, the hair is as bright as they are, and divided into strands. Otherwise it would look like a dark cap.
         var nape = SoftStep.Between(0.045f, 0.005f, q.Y);
         shown *= Ramp.Mix(1, Ramp.Mix(0.85f, 1.9f, SoftStep.Between(0.03f, 0.20f, colour.X)), SoftStep.Between(0.070f, 0.035f, q.Y));
-        shown *= 1 + 0.55f * Parted(q) * nape;
+        shown *= 1 + 0.55f * Strands(q) * nape;
         return Vector3.Lerp(shown, person.Skin * 0.72f, Hairline.Clipped(person.HairStyle, BodySide.ToRight(q), Fairness(colour)));
     }
 

@@ -26,6 +26,7 @@ sealed class Ironing
         facing = Normals(flat);
     }
 
+    /// <summary>The moved surface without wrinkles, and the direction in which the surroundings of each point face.</summary>
     public (Vector3[] Points, Vector3[] Facing) Iron(Vector3[] moved)
     {
         var points = Flatten(moved, Passes);
