@@ -3,7 +3,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Foundation;
 
-/// <summary>A designer's page of words and numbers below "assets". It has one thing a line, and comments behind "#".</summary>
+/// <summary>A designer's page of words and numbers below "assets". Each line is an entry, up to a comment behind "#".</summary>
 static class DesignPage
 {
     public static IEnumerable<string[]> Lines(Host host, string name, string folder = "batting")
@@ -18,7 +18,7 @@ static class DesignPage
         }
     }
 
-    /// <summary>The columns of each row of a table. It needs no running game. The last column may contain blanks, and "#" too.</summary>
+    /// <summary>The columns of each row of a table, even before a game runs. The last column may contain blanks, and "#" too.</summary>
     public static IEnumerable<string[]> Table(string name, int columns = int.MaxValue) =>
         File.ReadLines(Path.Combine(AppContext.BaseDirectory, "assets", name + ".txt"))
             .Where(static line => line.Length > 0 && line[0] != '#')

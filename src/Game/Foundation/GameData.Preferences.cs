@@ -8,7 +8,7 @@ public static partial class GameData
     // The account's identity and totals, exchanged with the game server.
     public const string S_CUR_USER_LOGINTYPE = nameof(S_CUR_USER_LOGINTYPE); // "1" app account, "2" games service, "3" guest.
     public const string S_CUR_USERNAME = nameof(S_CUR_USERNAME);
-    public const string GUEST_USERNAME = "GUEST$"; // What it holds for a guest. No account can have this name.
+    public const string GUEST_USERNAME = "GUEST$"; // The user name of every guest. No account can have it.
     public const string S_CUR_USERID = nameof(S_CUR_USERID);
 
     // The password has this name in the system's store of secrets. It is never in the preference store.
@@ -100,10 +100,13 @@ public static partial class GameData
     public const string PREFS_MYCAREER_FACEID = nameof(PREFS_MYCAREER_FACEID); // The variation at his present age, as "MyFaceV1_A".
     public const string PREFS_MYCAREER_BATKIT = nameof(PREFS_MYCAREER_BATKIT);
     public const string PREFS_MYCAREER_BATTINGSTANCE = nameof(PREFS_MYCAREER_BATTINGSTANCE);
-    public const string PREFS_MYCAREER_CUROBJ_FOURS = nameof(PREFS_MYCAREER_CUROBJ_FOURS); // The goals of his stage, and how many he has reached.
+
+    // How many fours and sixes his stage asks for, and how many he has hit in it.
+    public const string PREFS_MYCAREER_CUROBJ_FOURS = nameof(PREFS_MYCAREER_CUROBJ_FOURS);
     public const string PREFS_MYCAREER_CUROBJ_SIXERS = nameof(PREFS_MYCAREER_CUROBJ_SIXERS);
     public const string PREFS_MYCAREER_CUR_FOURS = nameof(PREFS_MYCAREER_CUR_FOURS);
     public const string PREFS_MYCAREER_CUR_SIXERS = nameof(PREFS_MYCAREER_CUR_SIXERS);
+
     public const string PREFS_MYCAREER_LEVELANIM = nameof(PREFS_MYCAREER_LEVELANIM); // 1 if he comes straight from a match.
     public const string PREFS_MYCAREER_STEPPED_DOWN = nameof(PREFS_MYCAREER_STEPPED_DOWN); // The stage whose captaincy he gave up.
     public const string PREFS_MYCAREER_ANNOUNCEMENT = nameof(PREFS_MYCAREER_ANNOUNCEMENT); // Why he meets the press.

@@ -74,7 +74,7 @@ static class AccountTotals
             Wire.SetField(record, field, Wire.Text(store.Get(key, 0)));
         var wallet = new MyXMLPrefs();
         record.current_gems = Wire.Text(wallet.GetPrefsTokens());
-        record.is_plc_unlocked = Wire.Text(wallet.IsPrefsTokensUsed()); // Again another thing than the name says.
+        record.is_plc_unlocked = Wire.Text(wallet.IsPrefsTokensUsed()); // Whether tokens were used, whatever the name says.
         record.unlocked_stadium_ids = PreferenceUtility.GetUnlockedStadiumIdsInServerFormat();
         record.unlocked_format_ids = PreferenceUtility.GetUnlockedTournamentIdsInServerFormat();
         record.last_unlocked_user_challenge_id = store.Get(S_LAST_UNLOCKED_USER_CHALLENGE_ID, "1");

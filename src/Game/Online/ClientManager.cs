@@ -82,7 +82,7 @@ public sealed class ClientManager : Component, IConnectionProbe
     public void PostAndLog(WireRecord request, string url) =>
         PostData(request.ToJson(), url, (answer, _) => Host.Log.Note($"{url} answered: {answer?.response_code} {answer?.message}"));
 
-    /// <summary>The same after a probe. The record is made only if the server answers, and may be null.</summary>
+    /// <summary>Posts such a report if a probe reaches the server. Only then is the record made, which may be null.</summary>
     public void PostIfConnected(Func<WireRecord?> request, string url) =>
         IsInternetConnected(isOnline =>
         {
@@ -93,7 +93,7 @@ public sealed class ClientManager : Component, IConnectionProbe
     /// <summary>Asks the probe page, and tells within three seconds whether it has answered. The frame doesn't wait.</summary>
     public void IsInternetConnected(Action<bool> answer, Component? owner = null) => Await(Task.Run(Connection.Probe), answer, owner);
 
-    /// <summary>The same after the player has pressed something. He waits behind a panel, so that he can't press twice.</summary>
+    /// <summary>Asks the probe page after the player has pressed something. He waits behind a panel, so that he can't press twice.</summary>
     public void WaitForConnection(Action<bool> answer, Component owner)
     {
         var waiting = WaitingPanel.Show(Host, "CONNECTING");
@@ -143,7 +143,7 @@ public sealed class ClientManager : Component, IConnectionProbe
         }
     }
 
-    /// <summary>The server learns that this machine is the player's, and is reminded of it the next time.</summary>
+    /// <summary>Logs in with the cookie by which the server knows this machine, and keeps the one that it sends back.</summary>
     static async Task<(HttpStatusCode Status, string? Text)> LogIn(ServerConnection connection, IDevice device, string url, string json)
     {
         if (await connection.Address is not { } server)

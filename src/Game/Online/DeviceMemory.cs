@@ -12,7 +12,7 @@ sealed class DeviceMemory(ISecretStore secrets, CookieContainer cookies, Uri ser
 {
     const string SecretName = "KNOWN_DEVICE";
 
-    // The system may ask the player before it opens its store: then he logs in without.
+    // The system may ask the player before it opens its store of secrets. If he doesn't answer in time, he logs in without the cookie.
     static readonly TimeSpan longestWait = TimeSpan.FromSeconds(3);
 
     string? Cookie => cookies.GetCookies(server)[DeviceCookie.Name]?.Value;

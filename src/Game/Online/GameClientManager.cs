@@ -52,7 +52,7 @@ sealed class GameClientManager : Component, IGameClientManager
     {
         if (AccountTotals.PackHeld(client) is not { } totals)
             return null;
-        totals.is_plc_unlocked = "1"; // The record's field for whether tokens were used.
+        totals.is_plc_unlocked = "1"; // Whether tokens were used, whatever the name says.
         new MyXMLPrefs().SetPrefsTokensUsed(1);
         return totals;
     }

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Screens;
 
-/// <summary>Stands where somebody will soon stand, and tells how far he is dressed. A short wait passes without it.</summary>
+/// <summary>Tells how far somebody is dressed, at the place where he will stand. A short wait passes without it.</summary>
 sealed class DressingNote : IProgress<float>
 {
     const float PatienceSeconds = 1;

@@ -12,6 +12,7 @@ public interface IBall
 
     bool IsAtRest => false;
 
+    /// <summary>Whether somebody has it in his hands.</summary>
     bool IsHolded => false;
 
     void Enable(bool enable) { }

@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Foundation.Files;
 /// <param name="name">The same for the asset and the local copy, without an ending.</param>
 sealed partial class EncryptedDataFile(string name)
 {
-    /// <summary>An attribute of a local copy's root: the shipped document from which it was made.</summary>
+    /// <summary>An attribute of a local copy's root: the checksum of the shipped document from which it was made.</summary>
     const string Edition = "edition";
 
     // The enciphered element of a local copy has its own checksum as its id.

@@ -21,7 +21,7 @@ static class StatisticsMerge
         int matches = store.Get(GameData.S_MATCHES_PLAYED, 0);
         int serverXps = Wire.Number(record.current_xps);
         int serverMatches = Wire.Number(record.matches_played);
-        int serverTokensUsed = Wire.Number(record.is_plc_unlocked); // Not what the name says: 1 once the account has used tokens.
+        int serverTokensUsed = Wire.Number(record.is_plc_unlocked); // Whatever the name says.
 
         // A lost match can leave coins and XP unchanged. A player who has played and owns nothing has spent it all.
         bool hasPlayed = coins >= 1 || xps >= 1 || matches >= 1;

@@ -3,7 +3,7 @@ using Zorvanta.Platform.Devices;
 
 namespace Zorvanta.Game.Screens.Adverts;
 
-/// <summary>The game's own adverts, which never run out. Those between two screens end before they begin.</summary>
+/// <summary>The game's own adverts, which never run out. Between two screens, it has none to show.</summary>
 sealed class HouseAdverts : IAdverts
 {
     int shown;
@@ -29,7 +29,7 @@ sealed class HouseAdverts : IAdverts
         public void Show(float volume)
         {
             IsLoaded = false;
-            if (kind == AdvertKind.Interstitial)
+            if (kind == AdvertKind.Interstitial) // the kind between two screens
                 Closed?.Invoke();
             else
                 HouseAdvertPanel.Show(Host.Current, house.shown++, End);
