@@ -20,7 +20,7 @@ sealed class NetPracticeStrikeController : Component, IStrikeRules
         playType is >= PlayType.Loft_LoftedStraightDrive and <= PlayType.Loft_LoftedThirdManGlance;
 
     public StrikeController.Result Foresee(Batsman batsman, SelectedShot shot, BowlingType bowlingType, BallLength ballLength) =>
-        battingConsequenceParcer.GetStrikeResult(bowlingType, shot, IsLoftDrive(shot.shot.playType), ballLength);
+        battingConsequenceParcer.GetStrikeResult(bowlingType, shot, IsLoftDrive(shot.PlayType), ballLength);
 
     public StrikeController.Result HandleBall(
         Batsman batsman,
@@ -34,7 +34,7 @@ sealed class NetPracticeStrikeController : Component, IStrikeRules
         var result = Foresee(batsman, shot, bowlingType, ballLength);
         var target = resultTargets.GetTarget(result);
         var landing = target?.placeOf(strikePosition, shot.shotAngle, batsman.IsLeftHand);
-        var (kind, timing) = (shot.shot.playType, shot.actionTime == ActionTime.TooEarly ? ActionTime.Early : shot.actionTime);
+        var (kind, timing) = (shot.PlayType, shot.actionTime == ActionTime.TooEarly ? ActionTime.Early : shot.actionTime);
         Host.Log.Note(
             $"*************CONSEQUENCE***************\n\tSwipe Angle: {shot.shotAngle}\n\tBowling Style: {bowlingType}\n\tShot: {kind}"
                 + $"\n\tIs Loft: {IsLoftDrive(kind)}\n\tBall Length: {ballLength}\n\tAction Time: {timing}\n\tResult: {result}"

@@ -227,7 +227,7 @@ public sealed partial class BattingController : Component, IBattingController
     {
         if (!IsBallInTheAir || !CanPlayerBat)
             return;
-        swipeAngle = ShotBook.Circle(swipeAngle);
+        swipeAngle = ShotBook.WithinCircle(swipeAngle);
         var playType = GetPlayType(swipeAngle, Controls.LoftButton.IsWanted, Striker.IsLeftHand);
         if (Referee.CanBatsmanPlayShot(playType, swipeAngle))
             Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
@@ -236,11 +236,11 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>The bat has met the ball. The rules send it on its way, and the referee hears of it.</summary>
     internal void Strike(Batsman batsman, Ball ball, Vector3 hitPosition, SelectedShot shot)
     {
-        bool isLoft = Rules.IsLoftDrive(shot.shot.playType);
+        bool isLoft = Rules.IsLoftDrive(shot.PlayType);
         isBallFaced = true;
         BallStrikePoint = ball.Position;
         ball.GroundPitchCount = 0;
-        if (ShotBook.IsDefence(shot.shot.playType))
+        if (ShotBook.IsDefence(shot.PlayType))
             Confidence.BatsmanDefended();
         LastStrikeResult = Rules.HandleBall(batsman, ball, hitPosition, shot, bowlingType, ballLength);
         EnableRun(ball.Thrower == PlayerType.Batsman); // a ball that beats the bat may still strike him, and then nobody runs

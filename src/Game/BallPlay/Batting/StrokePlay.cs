@@ -250,7 +250,7 @@ public sealed class StrokePlay
         if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
         {
             batting.Strike(batsman, ball, batPoint, shot);
-            if (IsAway(batting.LastStrikeResult) && !ShotBook.IsDefence(shot.shot.playType))
+            if (IsAway(batting.LastStrikeResult) && !ShotBook.IsDefence(shot.PlayType))
                 batsman.HasHit();
         }
         if (IsBeaten)

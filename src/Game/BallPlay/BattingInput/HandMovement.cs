@@ -22,7 +22,8 @@ sealed class HandMovement
     public void Follow(bool isMoving, Vector3 ball, float seconds, bool followsPicture)
     {
         now += seconds;
-        seen = followsPicture ? ball : seen;
+        if (followsPicture)
+            seen = ball;
         past.Enqueue((now, seen));
         while (past.Peek().Time < now - LongestMovementSeconds)
             past.Dequeue();

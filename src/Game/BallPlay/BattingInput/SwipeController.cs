@@ -6,11 +6,12 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// <summary>Reads the finger or the mouse on the open field. Small moves step to the ball's line, and a whole swipe is a shot.</summary>
 public sealed class SwipeController
 {
+    /// <summary>What a finger does on the field: it begins and ends a touch, and meanwhile moves in a direction.</summary>
     public enum Touch
     {
         Begin,
         End,
-        Up = 2,
+        Up,
         Down,
         Right,
         Left,

@@ -18,7 +18,8 @@ sealed class TimingWord : Component
 
     const float FromBall = 54;
 
-    const float Past = 0.05f;
+    // The word stands in the direction in which the ball was this many seconds ago.
+    const float SecondsBack = 0.05f;
 
     bool isFirstMatch;
 
@@ -32,7 +33,7 @@ sealed class TimingWord : Component
         if (!isFirstMatch || Controls.UntilSwipe != 0)
             return;
         var eye = Host.View.Camera;
-        if (ui.SpotOf(eye, Ball.Position) is not { } spot || ui.SpotOf(eye, Ball.Position - Ball.Velocity * Past) is not { } before)
+        if (ui.SpotOf(eye, Ball.Position) is not { } spot || ui.SpotOf(eye, Ball.Position - Ball.Velocity * SecondsBack) is not { } before)
             return;
         var back = Vector2.Normalize(before - spot - Vector2.UnitY); // above a ball that doesn't move
         float away = FromBall + MathF.Abs(back.X) * Width / 2 + MathF.Abs(back.Y) * Height / 2;

@@ -43,9 +43,9 @@ sealed class Bowler : Component, IPlayer
     Bowling bowling = null!;
     BowlingSideController side = null!;
     XMLGamePlayers.Player profile;
-    Delivery? coming;
-    Ball? bowled;
-    (string Motion, float Release)? runsIn;
+    Delivery? planned;
+    Ball? ballInFlight;
+    (string Motion, float Release)? runUpUnderWay;
 
     Ball? Held
     {
@@ -66,7 +66,7 @@ sealed class Bowler : Component, IPlayer
 
     /// <summary>The seconds until the ball leaves his hand. Negative once it has.</summary>
     public float SecondsToRelease =>
-        runsIn is var (motion, release) && actor.Motion.Current == motion ? release - actor.Motion.Time
+        runUpUnderWay is var (motion, release) && actor.Motion.Current == motion ? release - actor.Motion.Time
         : Held != null ? float.PositiveInfinity
         : float.NegativeInfinity;
 
@@ -109,7 +109,7 @@ sealed class Bowler : Component, IPlayer
     public void UpdatePosition(BowlingSideController newSide)
     {
         side = newSide;
-        if (Held != null && coming == null)
+        if (Held != null && planned == null)
             TakeMark();
     }
 
@@ -133,14 +133,14 @@ sealed class Bowler : Component, IPlayer
     {
         Take(ball);
         Object.Place = side.RunUp(RunUp); // in the nets he may not have reached his mark yet
-        coming = new(pitch, target, noBall, Object.Position);
+        planned = new(pitch, target, noBall, Object.Position);
         Run(RunIn(ball, pitch, target));
     }
 
     public void Reset()
     {
         StopRoutines();
-        coming = null;
+        planned = null;
         Held = null;
         Play(ForHisArm(Idle));
     }
@@ -161,7 +161,7 @@ sealed class Bowler : Component, IPlayer
     protected override void OnPhysicsStep()
     {
         // A no-ball's longer stride is spread over the whole run-up, so that he doesn't jump.
-        if (coming is not { IsNoBall: true } || actor.Motion.Current != RunUp.Name)
+        if (planned is not { IsNoBall: true } || actor.Motion.Current != RunUp.Name)
             return;
         Object.Position += Vector3.UnitZ * (Overstep * Time.Step / BallReleaseTime);
     }
@@ -169,14 +169,14 @@ sealed class Bowler : Component, IPlayer
     protected override void OnFrame()
     {
         Held?.Follow(actor.BallIn(Hand));
-        bowled?.BowlingHand = actor.BallIn(Hand);
+        ballInFlight?.BowlingHand = actor.BallIn(Hand);
     }
 
     IEnumerator<Wait> RunIn(Ball ball, Vector3 pitch, Vector3 target)
     {
         yield return Wait.EndOfFrame;
         Object.Place = side.RunUp(RunUp);
-        runsIn = (RunUp.Name, BallReleaseTime);
+        runUpUnderWay = (RunUp.Name, BallReleaseTime);
         actor.Act(RunUp.Name, 0.2f);
         yield return Wait.Seconds(BallReleaseTime * BOWLER_DECIDE_BALL_WAIT_TIME_PERCENTAGE / 100);
         controller.BowlerDecidedBallPitchAndDirection(ball, pitch, target, bowling.GetBowlingType());
@@ -184,12 +184,12 @@ sealed class Bowler : Component, IPlayer
 
     void MotionHappened(ClipEvent moment)
     {
-        if (moment.Name != "release" || Held is not { } ball || coming is not { } delivery)
+        if (moment.Name != "release" || Held is not { } ball || planned is not { } delivery)
             return;
         BallReleasePoint = delivery.Start + moment.Place + Vector3.UnitZ * (delivery.IsNoBall ? Overstep : 0);
         Held = null;
-        coming = null;
-        bowled = ball;
+        planned = null;
+        ballInFlight = ball;
         ball.SetPosition(BallReleasePoint);
         ball.EnableTrail(true);
         ball.EnableBallIndicator(true);
@@ -205,7 +205,7 @@ sealed class Bowler : Component, IPlayer
         ball.RemoveAllDestinations();
         ball.EnableTrail(false);
         ball.EnableBallIndicator(false);
-        bowled = null;
+        ballInFlight = null;
         Held = ball;
     }
 

@@ -35,6 +35,7 @@ sealed class Bowling
     /// <summary>The seconds that the ball takes from the hand to the stumps.</summary>
     public float Speed { get; private set; }
 
+    /// <summary>How far apart two neighbouring lines of a ball pass the stumps.</summary>
     public float TargetsWideRange => type.Spacing;
 
     /// <summary>Whether bowlers of this type sometimes bowl a no-ball, namely once in <see cref="NoBallProbablity"/> balls.</summary>

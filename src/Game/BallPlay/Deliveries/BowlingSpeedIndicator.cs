@@ -13,10 +13,11 @@ sealed class BowlingSpeedIndicator : Component
 
     public const float NoBallValue = 0.9f;
 
+    // The seconds until a computer's meter starts.
     const float DELAY = 0.25f;
 
+    // How much of the meter fills in a second, and in an easy match.
     const float speed = 1;
-
     const float EasySpeed = 0.7f;
 
     // A touch shorter than this counts from when it began, and a longer one from when it ends.

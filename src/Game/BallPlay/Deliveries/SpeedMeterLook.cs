@@ -9,7 +9,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Shows the speed meter, and lets keys and buttons stop it.</summary>
 sealed class SpeedMeterLook : Component
 {
-    const float Lingers = 0.6f;
+    const float LingerSeconds = 0.6f;
     const float HintWidth = 380;
 
     static readonly Shortcut confirm = new(Key.Enter, PadButton.A);
@@ -26,7 +26,7 @@ sealed class SpeedMeterLook : Component
     protected override void OnShow(Ui ui)
     {
         if (Speed.IsShown)
-            shownUntil = Time.Now + Lingers;
+            shownUntil = Time.Now + LingerSeconds;
         if (Label.IsSeen || Time.Now >= shownUntil || !Camera.ShowsPlay)
             return;
         int speed = (int)MathF.Round(Bowler.GetBowling().SpeedAt(Speed.Ratio / BowlingSpeedIndicator.NoBallValue));

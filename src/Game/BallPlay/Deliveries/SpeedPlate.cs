@@ -25,9 +25,10 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
             ? new("NO-BALL", (int)MathF.Ceiling(fill * Steps), IsNoBall: true)
             : new(text, (int)MathF.Ceiling(fill * Steps));
 
+    /// <summary>Its place while the player has to stop the meter.</summary>
     public Box PlaceOfMeter(Ui ui) => ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight);
 
-    /// <summary>After that, it is no wider than the map, because people run beside it.</summary>
+    /// <summary>Its place once the meter has stopped. It is no wider than the map, because people run beside it.</summary>
     public Box Place(Ui ui) => ScoreCorners.BelowMap(ui, ScoreCorners.MapWidth, Height + (TitleLength == 0 ? 0 : TitleHeight));
 
     // The words before the figure have a line of their own.

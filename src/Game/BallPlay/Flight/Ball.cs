@@ -23,7 +23,8 @@ public sealed class Ball : Component, IBall
         Real,
     }
 
-    public const float ReachRange = 5;
+    // Squared. A ball that passes a waypoint this near has reached it.
+    const float ReachSqrRange = 5;
 
     readonly BallBody body = new();
     readonly List<Destination> destinations = [];
@@ -58,6 +59,7 @@ public sealed class Ball : Component, IBall
     public bool HasBounced => GroundPitchCount > 0;
     public PlayerType Thrower { get; private set; }
 
+    /// <summary>Where the hand is that has bowled it, so that its streak can begin there.</summary>
     public Vector3? BowlingHand { get; set; }
 
     public double ThrowTime { get; private set; }
@@ -98,7 +100,7 @@ public sealed class Ball : Component, IBall
 
     public void EnableBallIndicator(bool enable) => enableBallIndicator = enable;
 
-    // Its waypoints.
+    // The waypoints.
 
     /// <summary>Adds a waypoint. One on the ground is one where the ball touches it.</summary>
     public void AddDestination(Vector3 position, float reachTime) =>
@@ -278,8 +280,8 @@ public sealed class Ball : Component, IBall
         var aim = destinations[destinationPointer].position;
         float part = way.LengthSquared() < 1e-6f ? 1 : Math.Clamp(Vector3.Dot(aim - from, way) / way.LengthSquared(), 0, 1);
         var nearest = from + way * part;
-        // it is reached in a later step, nearer to it
-        if (part >= 1 && Vector3.DistanceSquared(to, aim) > 0.25f || Vector3.DistanceSquared(nearest, aim) >= ReachRange)
+        bool willComeNearer = part >= 1 && Vector3.DistanceSquared(to, aim) > 0.25f;
+        if (willComeNearer || Vector3.DistanceSquared(nearest, aim) >= ReachSqrRange)
             return false;
         to = nearest;
         return true;

@@ -125,7 +125,7 @@ sealed class BallLook : Component
 
     BattingController? Batting => field ??= Host.Scenes.Find<BattingController>();
 
-    float Flown => (float)(Time.Now - Ball.ThrowTime);
+    float SecondsFlown => (float)(Time.Now - Ball.ThrowTime);
 
     protected override void OnCreate()
     {
@@ -178,17 +178,19 @@ sealed class BallLook : Component
         DrawStreak(sight, flown, Ball.Radius * size);
         if (hasParticles)
             Host.View.Particles.Clear();
-        hasParticles = Dust.Follow(sight, Time.Now) | (flown == null && HitSparks.Show(Ball, Ball.OriginPosition, Flown));
+        bool hasDust = Dust.Follow(sight, Time.Now);
+        bool hasSparks = flown == null && HitSparks.Show(Ball, Ball.OriginPosition, SecondsFlown);
+        hasParticles = hasDust || hasSparks;
     }
 
     /// <summary>
     /// By the rules the ball is hit at once. The player sees it touch the blade for a moment, and leap from there to where it has flown.
     /// </summary>
     BallAppearance OnBlade(BallAppearance sight) =>
-        Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && Flown < LeavingSeconds
+        Ball.Thrower == PlayerType.Batsman && !sight.IsStopped && SecondsFlown < LeavingSeconds
             ? sight with
             {
-                Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(Flown, OnBladeSeconds, OffBladeSeconds - OnBladeSeconds)),
+                Position = Vector3.Lerp(Blade, sight.Position, Ease.Part(SecondsFlown, OnBladeSeconds, OffBladeSeconds - OnBladeSeconds)),
             }
             : sight;
 
@@ -278,7 +280,7 @@ sealed class BallLook : Component
 
     void FormDeliveryStreak(List<Vector3> tail, float radius)
     {
-        float letsGo = Ease.Cross(Ease.Part(Flown, HandSeconds, LettingGoSeconds));
+        float letsGo = Ease.Cross(Ease.Part(SecondsFlown, HandSeconds, LettingGoSeconds));
         if (Ball.BowlingHand is { } hand && letsGo < 1 && IsShown(hand))
             TrailOutline.BeginAt(tail, hand, 1 - letsGo);
         TrailOutline.EndAside(tail, Host.View.Camera.Position, StreakEndRadii * radius);

@@ -20,7 +20,7 @@ sealed class BallSounds : Component
     const float QuietestCatch = 90;
     const float LoudestCatch = 220;
 
-    Vector3 before;
+    Vector3 velocityBefore;
     bool wasHeld;
 
     Ball Ball => field ??= Object.Require<Ball>();
@@ -30,22 +30,22 @@ sealed class BallSounds : Component
     public void HitEdge() => Play(BatEdge, 1, 0, 1);
 
     // The rope is as soft as pads.
-    public void HitRope() => Play(Pads, before.Length(), QuietestLanding, LoudestCatch);
+    public void HitRope() => Play(Pads, velocityBefore.Length(), QuietestLanding, LoudestCatch);
 
-    public void HitBoards() => Play(Boards, before.Length(), QuietestLanding, LoudestCatch);
+    public void HitBoards() => Play(Boards, velocityBefore.Length(), QuietestLanding, LoudestCatch);
 
     protected override void OnStart()
     {
         foreach (string sound in (string[])[Bounce, Gloves, Pads, Boards, BatEdge])
             Host.Audio.Prepare(sound);
-        Ball.Pitched += () => Play(Bounce, -before.Y, QuietestLanding, LoudestLanding);
+        Ball.Pitched += () => Play(Bounce, -velocityBefore.Y, QuietestLanding, LoudestLanding);
     }
 
     protected override void OnPhysicsStep()
     {
         if (Ball.IsHolded && !wasHeld)
-            Play(Gloves, before.Length(), QuietestCatch, LoudestCatch);
-        before = Ball.Velocity;
+            Play(Gloves, velocityBefore.Length(), QuietestCatch, LoudestCatch);
+        velocityBefore = Ball.Velocity;
         wasHeld = Ball.IsHolded;
     }
 

@@ -14,7 +14,7 @@ public sealed class BallTrace(Ball ball)
     Action? endReached;
     bool isTracing;
 
-    float gap;
+    float leastSqrStep;
 
     public void SetTraceRouteRenderer(Trail trail) => line = trail;
 
@@ -33,7 +33,7 @@ public sealed class BallTrace(Ball ball)
             return;
         }
         isTracing = enable;
-        gap = MIN_TRACE_POINT_SQR_DISTANCE;
+        leastSqrStep = MIN_TRACE_POINT_SQR_DISTANCE;
         if (!enable)
             return;
         line.Points.Clear();
@@ -42,13 +42,17 @@ public sealed class BallTrace(Ball ball)
 
     internal void Step()
     {
-        if (!isTracing || line?.Points is not { } points || Vector3.DistanceSquared(ball.Position, points[^1]) <= gap)
+        if (!isTracing || line?.Points is not { } points || Vector3.DistanceSquared(ball.Position, points[^1]) <= leastSqrStep)
             return;
-        if (endPlane is { } plane && Vector3.Dot(plane.Forward, ball.Position - plane.Position) is var before and <= 0)
+        if (endPlane is { } plane)
         {
-            ball.Stop();
-            ball.SetPosition(ball.Position - plane.Forward * before);
-            isTracing = false;
+            float before = Vector3.Dot(plane.Forward, ball.Position - plane.Position);
+            if (before <= 0)
+            {
+                ball.Stop();
+                ball.SetPosition(ball.Position - plane.Forward * before);
+                isTracing = false;
+            }
         }
         Add(points, ball.Position);
         if (!isTracing)
@@ -62,7 +66,7 @@ public sealed class BallTrace(Ball ball)
         {
             for (int i = points.Count - 1; i > 0; i -= 2)
                 points.RemoveAt(i);
-            gap *= 4;
+            leastSqrStep *= 4;
         }
         points.Add(point);
     }

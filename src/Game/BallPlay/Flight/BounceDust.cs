@@ -25,7 +25,7 @@ sealed class BounceDust(View view)
     static readonly Vector3 earth = new(0.86f, 0.74f, 0.54f);
     static readonly Vector3 grass = new(0.52f, 0.66f, 0.36f);
 
-    static readonly Vector4[] dice = Throw();
+    static readonly Vector4[] dice = Sparks.Dice(Grains, seed: 3);
 
     BallAppearance before;
     Vector3 place;
@@ -64,12 +64,5 @@ sealed class BounceDust(View view)
             float cover = (isCloud ? 0.45f * strength : 0.8f) * strength;
             view.Particles.Add(new(at, default, size, new(isBare ? earth : grass, cover), Glows: false, IsSoft: isCloud));
         }
-    }
-
-    static Vector4[] Throw()
-    {
-        var chance = new Random(3);
-        float Any() => 2 * chance.NextSingle() - 1;
-        return [.. Enumerable.Range(0, Grains).Select(_ => new Vector4(Any(), chance.NextSingle(), Any(), chance.NextSingle()))];
     }
 }

@@ -9,6 +9,7 @@ sealed class HitSparks(View view)
     const float BurningSeconds = 0.17f;
     const float Size = 1.3f;
 
+    /// <summary>Shows the sparks of a hit that is this many seconds old. Returns false if there are none.</summary>
     public bool Show(Ball ball, Vector3 place, float age)
     {
         if (ball.Thrower != PlayerType.Batsman || age is < 0 or >= BurningSeconds)

@@ -8,7 +8,7 @@ namespace Zorvanta.Game.BallPlay.Flight;
 /// <summary>The sound of somebody's spikes on the grass, as the microphones by the stumps hear it.</summary>
 sealed class RunningFeet : Component
 {
-    const string Clip = "sounds/match/foot_grass";
+    const string StepSound = "sounds/match/foot_grass";
 
     // In units a second. A walk can't be heard. Faster than a man can run means that he was put somewhere else.
     const float QuietestSpeed = 25;
@@ -27,7 +27,7 @@ sealed class RunningFeet : Component
     protected override void OnStart()
     {
         before = Object.Position;
-        Host.Audio.Prepare(Clip);
+        Host.Audio.Prepare(StepSound);
     }
 
     protected override void OnLateStep()
@@ -42,6 +42,6 @@ sealed class RunningFeet : Component
             return;
         sinceStep = 0;
         float volume = SoundManager.EffectsVolume(Host.Preferences) * MostVolume * Math.Min(1, speed / LoudestSpeed);
-        Host.Audio.Play(Clip, SoundGroup.BatAndBall, volume, place: Object.Position);
+        Host.Audio.Play(StepSound, SoundGroup.BatAndBall, volume, place: Object.Position);
     }
 }

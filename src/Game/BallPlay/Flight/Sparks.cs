@@ -21,7 +21,7 @@ static class Sparks
     static readonly Vector3 ember = new(1, 0.74f, 0.34f);
     static readonly Vector3 dying = new(1, 0.42f, 0.1f);
 
-    static readonly Vector4[] dice = Roll();
+    static readonly Vector4[] dice = Dice(Flecks, seed: 7);
 
     /// <param name="clearance">0 right before a body, 1 away from all.</param>
     public static void Throw(List<Particle> particles, Vector3 middle, Vector3 off, float age, float size, float clearance = 1)
@@ -72,10 +72,11 @@ static class Sparks
         Vector3 WayOf(float angle, float forward) => Vector3.Normalize(MathF.Cos(angle) * across + MathF.Sin(angle) * up + forward * off);
     }
 
-    static Vector4[] Roll()
+    /// <summary>Chances that are always the same: x and z from -1 to 1, y and w from 0 to 1.</summary>
+    public static Vector4[] Dice(int count, int seed)
     {
-        var chance = new Random(7);
+        var chance = new Random(seed);
         float Any() => 2 * chance.NextSingle() - 1;
-        return [.. Enumerable.Range(0, Flecks).Select(_ => new Vector4(Any(), chance.NextSingle(), Any(), chance.NextSingle()))];
+        return [.. Enumerable.Range(0, count).Select(_ => new Vector4(Any(), chance.NextSingle(), Any(), chance.NextSingle()))];
     }
 }

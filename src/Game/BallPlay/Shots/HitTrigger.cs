@@ -8,6 +8,7 @@ namespace Zorvanta.Game.BallPlay.Shots;
 /// <param name="contact">The place in the motion of a right-hander, in his own space.</param>
 public sealed class HitTrigger(Batsman batsman, Vector3 contact)
 {
+    /// <summary>Squared. The bat hits a ball that is this near to it.</summary>
     public const float GrabRange = 100;
 
     public Place GrabPoint

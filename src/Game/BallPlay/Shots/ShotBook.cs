@@ -51,7 +51,7 @@ public sealed class ShotBook
     /// <summary>The shot for a swipe at a ball of this length. A left-hander's shots are mirrored.</summary>
     public PlayType GetPlayType(BallLength ballLength, float swipeAngle, bool isLoft, bool isLeftHandBatsman)
     {
-        float angle = Circle(isLeftHandBatsman ? 360 - swipeAngle : swipeAngle);
+        float angle = WithinCircle(isLeftHandBatsman ? 360 - swipeAngle : swipeAngle);
         if (Cell(ballLength, shot => shot.fromAngle <= angle && angle < shot.toAngle) is not { } cell)
             return PlayType.None;
         return isLoft ? cell.loftType : cell.strokeType;
@@ -63,7 +63,8 @@ public sealed class ShotBook
     public List<PlayType>? GetShotsForAngles(BallLength ballLength, float shotAngle) =>
         Both(Cell(ballLength, shot => shot.fromAngle <= shotAngle && shotAngle <= shot.toAngle));
 
-    public static float Circle(float angle)
+    /// <summary>The same direction as an angle from 0 up to 360 degrees.</summary>
+    public static float WithinCircle(float angle)
     {
         angle %= 360;
         if (angle < 0)

@@ -64,7 +64,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
     public Result Foresee(Batsman batsman, SelectedShot shot, BowlingType bowlingType, BallLength ballLength) =>
         batsman.AI is { IsAutoPlay: true } computer
             ? computer.StrikeResult
-            : table.GetStrikeResult(bowlingType, shot, IsLoftDrive(shot.shot.playType), ballLength);
+            : table.GetStrikeResult(bowlingType, shot, IsLoftDrive(shot.PlayType), ballLength);
 
     public Result HandleBall(
         Batsman batsman,
@@ -76,7 +76,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
     ) =>
         batsman.AI is { IsAutoPlay: true } computer
             ? HandleBotStrike(ball, strikePosition, shot.shotAngle, computer.StrikeResult, shot.animation)
-            : HandlePlayerStrike(ball, strikePosition, shot, bowlingType, ballLength, IsLoftDrive(shot.shot.playType));
+            : HandlePlayerStrike(ball, strikePosition, shot, bowlingType, ballLength, IsLoftDrive(shot.PlayType));
 
     protected override void OnCreate()
     {

@@ -22,14 +22,19 @@ public sealed class StrikeHistory
         isStopped = isListed = false;
     }
 
-    internal void BallStruck(Ball ball) =>
-        (struck, last) = (ball, last with { strikePosition = ball.Position, destination = ball.GetAllDestinations[0] });
+    internal void BallStruck(Ball ball)
+    {
+        struck = ball;
+        last = last with { strikePosition = ball.Position, destination = ball.GetAllDestinations[0] };
+    }
 
     /// <summary>The boundary or a fielder has stopped the ball. Only the first time counts.</summary>
     internal void BallStopped()
     {
-        if (struck != null && !isStopped)
-            (isStopped, last) = (true, last with { ballMaxReachPoint = struck.Position });
+        if (struck == null || isStopped)
+            return;
+        isStopped = true;
+        last = last with { ballMaxReachPoint = struck.Position };
     }
 
     /// <summary>Enters the runs of the stroke. A wicket that is broken afterwards may change them, so the last call counts.</summary>

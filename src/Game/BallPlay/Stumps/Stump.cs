@@ -9,11 +9,13 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>One wicket. It notices the ball, and tells fielders where to stand and where to throw.</summary>
 sealed class Stump : Component, IStump
 {
+    // How far beside the middle stump a fielder stands.
     const float FielderBeside = 7;
 
     static readonly Vector3 size = new(2.29f, 7.4f, 0.4f);
     static readonly Vector3 aim = new(0, 4.5f, 0);
 
+    // Where a bad throw goes, from the foot of the middle stump.
     static readonly Vector3[] randomTargets =
     [
         new(22, 3, 0),

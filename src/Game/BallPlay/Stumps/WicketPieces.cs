@@ -71,7 +71,9 @@ sealed class WicketPieces : Component
     {
         var blow = blows[kind];
         var over = Vector3.Cross(Vector3.UnitY, way); // what turns about this axis falls in the ball's direction
-        int nearest = Math.Clamp((int)MathF.Round(touchedAt / Gap) + 1, 0, stumps.Count - 1); // flies off even if only its edge was touched
+
+        // the nearest stump is hit even if the ball has only touched its edge
+        int nearest = Math.Clamp((int)MathF.Round(touchedAt / Gap) + 1, 0, stumps.Count - 1);
         for (int i = 0; i < stumps.Count; i++)
         {
             float beside = (i - 1) * Gap - touchedAt;

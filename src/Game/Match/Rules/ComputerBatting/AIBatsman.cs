@@ -92,7 +92,7 @@ sealed class AIBatsman : Component, IAIBatsman
             return StrokePlay.FarthestReach;
         var ball = Bowling.GetLastBowling();
         var length = Bowling.Planner.BallLength;
-        bool isSlog = Batting.Book.IsLoftDrive(Batsman.Strokes.Selected!.shot.playType);
+        bool isSlog = Batting.Book.IsLoftDrive(Batsman.Strokes.Selected!.PlayType);
         float reach = skill.Reach(length, isSlog) * MathF.Pow(ball.Speed / ball.TimeAt(0.5f), skill.PaceExponent);
         float part = directions.ReachAt(shotAngle, length, Bowling.Target.X);
         return reach * part * form * skill.SettledAfter(Card.balls) * (Bowling.IsAttackBall ? skill.AttackBallReach : 1);

@@ -28,7 +28,7 @@ readonly record struct GoodDirections(ulong Slices)
     }
 
     /// <param name="angle">The direction of a swipe, in degrees.</param>
-    public bool Has(float angle) => (Slices >> (int)(ShotBook.Circle(angle) / SliceDegrees) & 1) == 1;
+    public bool Has(float angle) => (Slices >> (int)(ShotBook.WithinCircle(angle) / SliceDegrees) & 1) == 1;
 
     // Results are ordered from a miss to the longest six, and catches come after them.
     static int Worth(Result result) => result is > Result.Defense_Level_1 and <= Result.Six_Level_5 ? (int)result : 0;

@@ -65,5 +65,5 @@ static class ShotAdvice
             _ => "",
         };
 
-    static bool IsLoft(SelectedShot shot) => shot.shot.playType >= PlayType.Loft_LoftedStraightDrive;
+    static bool IsLoft(SelectedShot shot) => shot.PlayType >= PlayType.Loft_LoftedStraightDrive;
 }
