@@ -22,19 +22,23 @@ public sealed partial class Batsman : Component, IBatsman
 {
     internal const float FadeSeconds = 0.2f;
 
+    // The bowler's last strides begin this long after the start of his run-up.
     const float LastStridesAfterSeconds = 1.2f;
 
+    // How long his face shows what has just happened.
     const float ShockSeconds = 1;
 
     // In this time a blow on the body stops his swing and folds him over.
     const float BlowSeconds = 0.22f;
 
-    // As a batsman does who watches the ball on to his bat.
+    // For this long after the ball has come, he keeps his head down, as if he had watched it on to his bat.
     const float HeadDownSeconds = 0.3f;
 
+    // After a good stroke, his face still shows the effort for the first time, and then joy for the second.
     const float EffortSeconds = 0.06f;
     const float JoySeconds = 0.5f;
 
+    // The ball has gone past him when it is this far behind him.
     const float PastDistance = 7;
 
     DelayedCall? reaction;
@@ -61,6 +65,7 @@ public sealed partial class Batsman : Component, IBatsman
 
     internal bool IsBallDelivered { get; private set; }
 
+    /// <summary>Whether the ball has struck his body.</summary>
     internal bool IsHit { get; private set; }
 
     // The non-striker holds his bat on the side of the pitch. A left-hander's motions are mirrored.
@@ -125,7 +130,7 @@ public sealed partial class Batsman : Component, IBatsman
 
     public void UpdateSide()
     {
-        StandAt(Batting.IsOverComplete ? Ends.Destination : Ends.Lane);
+        StandAt(Batting.IsOverComplete ? Ends.Destination : Ends.StartEnd);
         if (IsNonStriker)
             Body.Play(NonStrikerIdle, FadeSeconds);
     }
@@ -209,7 +214,7 @@ public sealed partial class Batsman : Component, IBatsman
         Batting.BatsmanHitByBall(this, Ball, bodyPart, hitPosition);
     }
 
-    internal void HasHit() => After(EffortSeconds, () =>
+    internal void EnjoyStroke() => After(EffortSeconds, () =>
         {
             if (Body.Mood != Mood.Calm)
                 return;
@@ -221,6 +226,7 @@ public sealed partial class Batsman : Component, IBatsman
             });
         });
 
+    /// <summary>The ball has gone past his bat.</summary>
     internal void Beaten() => Feel(Mood.Alert, then: Mood.Downcast);
 
     public void Bowled()

@@ -8,15 +8,18 @@ namespace Zorvanta.Game.BallPlay.Batting;
 public sealed class BatsmanEnds
 {
     /// <summary>The end where he took guard for this ball. It decides on which side of the pitch he runs.</summary>
-    public StumpLocation Lane { get; private set; }
+    public StumpLocation StartEnd { get; private set; }
 
+    /// <summary>The end at which he stands, or stood when his present run began.</summary>
     public StumpLocation Destination { get; private set; }
 
+    /// <summary>The end at which he stands, or to which he runs.</summary>
     public StumpLocation TargetStump { get; internal set; }
 
+    /// <summary>Whether he stands at an end, and isn't on his way.</summary>
     public bool DestinationReached { get; internal set; } = true;
 
-    public bool IsNonStriker => Lane == StumpLocation.Lower;
+    public bool IsNonStriker => StartEnd == StumpLocation.Lower;
 
     /// <summary>Where he will take guard for the next ball. If he is still on his way, he counts as arrived.</summary>
     public StumpLocation Next => DestinationReached ? Destination : TargetStump;
@@ -28,7 +31,7 @@ public sealed class BatsmanEnds
     /// <summary>The runs of this ball don't count: he goes back to where he was when it was bowled.</summary>
     public void RestoreDestination()
     {
-        Destination = Lane;
+        Destination = StartEnd;
         DestinationReached = true;
     }
 
@@ -37,13 +40,13 @@ public sealed class BatsmanEnds
     /// </summary>
     internal void GiveUpRun(int completed)
     {
-        Destination = completed % 2 == 0 ? Lane : Other(Lane);
+        Destination = completed % 2 == 0 ? StartEnd : Other(StartEnd);
         DestinationReached = true;
     }
 
     internal void StandAt(StumpLocation end)
     {
-        Lane = end;
+        StartEnd = end;
         Destination = end;
         TargetStump = end;
         DestinationReached = true;

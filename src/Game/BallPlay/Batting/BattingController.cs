@@ -95,7 +95,7 @@ public sealed partial class BattingController : Component, IBattingController
     public IBatsman GetNextStriker()
     {
         var first = Lineup.Batsman1;
-        var end = MustGoBack ? first.Ends.Lane : first.Ends.Next;
+        var end = MustGoBack ? first.Ends.StartEnd : first.Ends.Next;
         return end == StumpLocation.Upper ? first : Lineup.Batsman2;
     }
 

@@ -9,8 +9,10 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// <summary>A part of a batsman's body that the ball can strike. It moves with his limbs.</summary>
 sealed class BodyHitDetector : Component
 {
+    // Only for a ball that is this near does the detector follow his limbs.
     const float FollowDistance = 60;
 
+    // The share of its speed with which the ball bounces back off him.
     const float Rebound = -0.1f;
 
     static readonly (BodyPart Part, Bone From, Bone To, float Radius)[] parts =

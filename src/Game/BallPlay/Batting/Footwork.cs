@@ -11,7 +11,7 @@ public sealed class Footwork(Batsman batsman, Vector3 guard)
 
     const float BatLiftSeconds = 0.4f;
 
-    // The seconds from his watch to his rest.
+    // In this time he goes over from watching the ball to leaning on his bat.
     const float RestSeconds = 0.6f;
 
     // What he does after a stroke while he needn't run. When he was beaten, he takes his guard anew.

@@ -10,6 +10,7 @@ public readonly record struct RunLane(float X)
 
     public Vector3 Crease(StumpLocation end) => new(X, 0, Creases.Popping * Side(end));
 
+    /// <summary>Where a run ends, well behind the crease.</summary>
     public Vector3 Reach(StumpLocation end) => new(X, 0, BehindTheCrease * Side(end));
 
     /// <summary>How far behind the popping crease of an end a point lies. It is negative before the crease.</summary>

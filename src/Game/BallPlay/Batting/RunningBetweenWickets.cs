@@ -23,9 +23,12 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     readonly CreaseDetector strikerCrease = new(StumpLocation.Upper);
     readonly CreaseDetector nonStrikerCrease = new(StumpLocation.Lower);
 
+    // How often somebody has reached a crease on this ball, how many runs they have set off for, and how many they have completed. After an
+    // over-throw, only the runs that they set off for are counted anew.
     int arrivals;
     int runsMade;
     int completed;
+
     bool isBallAtBoundary;
     bool hasWicketFallen;
 
@@ -36,6 +39,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     public RunLane StrikerLane => new(-NonStrikerLane.X);
     public Place NonStrikerPlace => new(WaitingFromWicket * MathF.Sign(NonStrikerLane.X), 0, -BackingUpFromMiddle);
 
+    /// <summary>The runs of this ball, or only those since an over-throw.</summary>
     public int RunsTaken { get; private set; }
 
     public bool IsRunMade { get; private set; }
@@ -59,6 +63,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     /// <summary>Whether the batsmen, if they set off now, would be home at least this many seconds before a wicket can be broken.</summary>
     public bool IsRunThere(float spare) => Field.LeavesTime(TimeForRun + spare);
 
+    /// <summary>The same, even if a fielder does better than expected.</summary>
     public bool IsRunSafe(float spare) => Field.SurelyLeavesTime(TimeForRun + spare);
 
     public bool IsWorthRunning => !Field.IsSixCertain;
@@ -91,6 +96,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
 
     public double BatsmanCreaseEnterTime(StumpLocation end) => Crease(end).BatsmanEnterTime;
 
+    /// <summary>Who stands at this end, or runs to it.</summary>
     public Batsman GetBatsman(StumpLocation end) => First.Ends.TargetStump == end ? First : Second;
 
     public float SqrDistanceToCrease(StumpLocation end)

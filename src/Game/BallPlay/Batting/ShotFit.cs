@@ -21,6 +21,7 @@ sealed class ShotFit
     const float ElbowDegreesPerUnit = 45;
     const float MostKneeBend = 2.2f;
 
+    // From the middle of the bat's toe to its corners.
     static readonly Vector2 corner = new(0.55f, 0.35f);
 
     Vector3 step;

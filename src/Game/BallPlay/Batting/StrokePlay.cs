@@ -42,7 +42,8 @@ public sealed class StrokePlay
 
     const float MostFromStumps = 3;
 
-    const float MiddleStumpX = -1;
+    // A ball on this line or farther to the leg side is missed on its way to the pad. A right-hander's leg side has the greater x.
+    const float PadLineX = -1;
 
     readonly Batsman batsman;
     readonly BattingController batting;
@@ -218,7 +219,7 @@ public sealed class StrokePlay
         float inside = batsman.IsLeftHand ? -1 : 1;
         return batting.Foresee(batsman, Selected!) switch
         {
-            StrikeController.Result.Unconnected or StrikeController.Result.Close when passing.X * inside > MiddleStumpX => new(
+            StrikeController.Result.Unconnected or StrikeController.Result.Close when passing.X * inside > PadLineX => new(
                 -inside * RoundPadDistance,
                 MissDistance,
                 0
@@ -251,7 +252,7 @@ public sealed class StrokePlay
         {
             batting.Strike(batsman, ball, batPoint, shot);
             if (IsAway(batting.LastStrikeResult) && !ShotBook.IsDefence(shot.PlayType))
-                batsman.HasHit();
+                batsman.EnjoyStroke();
         }
         if (IsBeaten)
             batsman.Beaten();
