@@ -67,11 +67,17 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
     public CameraType AfterShotCamera =>
         Enum.TryParse(Host.Settings.Text("afterShotCamera"), out CameraType chosen) ? chosen : CameraType.BroadCastCamera;
 
-    public Radar Radar =>
-        BowlerCamera.Object.IsOn ? Radar.Fielders
-        : !FielderCamera.Object.IsOn ? Radar.None
-        : FielderCamera.HasTakenOver ? Radar.Runners
-        : Radar.Fielders;
+    public Radar Radar
+    {
+        get
+        {
+            if (BowlerCamera.Object.IsOn)
+                return Radar.Fielders;
+            if (!FielderCamera.Object.IsOn)
+                return Radar.None;
+            return FielderCamera.HasTakenOver ? Radar.Runners : Radar.Fielders;
+        }
+    }
 
     public bool IsAITeamBatting() => Host.Scenes.Find<IMatchConditions>()?.PlayerTeam == Team.Bowling;
 

@@ -165,10 +165,17 @@ sealed class FollowSpiderFielderCamera(FielderCameraController camera) : AfterSh
 
     // Where the ball is thrown. A fielder of the inner ring has an end in mind before he throws. With one from the deep, the view stays
     // until the ball leaves his hand.
-    StumpLocation? EndOfThrow =>
-        IsCaught ? null
-        : fielders.Pursuit.Holder is { GuardedEnd: null, IsInField: true } thrower ? fielders.Wickets.EndFor(thrower)
-        : fielders.Pursuit.ThrownTo;
+    StumpLocation? EndOfThrow
+    {
+        get
+        {
+            if (IsCaught)
+                return null;
+            if (fielders.Pursuit.Holder is { GuardedEnd: null, IsInField: true } thrower)
+                return fielders.Wickets.EndFor(thrower);
+            return fielders.Pursuit.ThrownTo;
+        }
+    }
 
     // Nobody throws after a catch.
     bool IsCaught => Ball is { IsHolded: true, HasBounced: false, Thrower: PlayerType.Batsman };

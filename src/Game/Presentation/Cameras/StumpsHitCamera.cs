@@ -13,7 +13,7 @@ sealed class StumpsHitCamera : MatchCamera
     /// <summary>The point at which the camera looks when it shows a man, from his feet.</summary>
     public static readonly Vector3 Chest = new(0, 11, 0);
 
-    // The share of the way to its place beside a running man that it goes in a second.
+    // How fast the camera keeps up with a running man, as a rate per second.
     const float FollowRate = 6;
 
     SceneObject? man;

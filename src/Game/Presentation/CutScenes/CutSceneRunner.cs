@@ -20,7 +20,7 @@ public sealed class CutSceneRunner : Component
     // A scene that comes this soon after a skipped one is skipped as well.
     const double SecondsToNext = 0.5;
 
-    // A take is avoided if people did the same in one of the last scenes. So many of them count.
+    // A take is avoided if people did the same in one of this many scenes before.
     const int ScenesRemembered = 3;
 
     readonly Dictionary<SceneScript, TakeDeck> decks = [];

@@ -117,22 +117,13 @@ sealed class FielderMarker
         float width = MathF.Max(placeType.Measure(PlaceName), nameType.Measure(Name)) + 34;
 
         // Tags inside the ring point outwards, and those outside it inwards.
-        var way = tags?.Beside(
-            pinBox with
-            {
-                Bottom = pinBox.Top + PinWidth,
-            },
-            width,
-            TagHeight,
-            prefersLeft: (shownAt.X < 0) == FieldRules.IsInRing(Place)
-        )
-            ?? new((PinWidth - width) / 2, -TagHeight - Space.Near);
-        way = new(
-            ui.Glide(tag with { Part = "x" }, way.X, TransitionTimes.Leave),
-            ui.Glide(tag with { Part = "y" }, way.Y, TransitionTimes.Leave)
-        );
-        var box = SKRect.Create(pinBox.Left + way.X, pinBox.Top + way.Y, width, TagHeight);
-
+        bool prefersLeft = (shownAt.X < 0) == FieldRules.IsInRing(Place);
+        var aboveHead = new Vector2((PinWidth - width) / 2, -TagHeight - Space.Near);
+        var pinHead = pinBox with { Bottom = pinBox.Top + PinWidth };
+        var offset = tags?.Beside(pinHead, width, TagHeight, prefersLeft) ?? aboveHead;
+        float x = ui.Glide(tag with { Part = "x" }, offset.X, TransitionTimes.Leave);
+        float y = ui.Glide(tag with { Part = "y" }, offset.Y, TransitionTimes.Leave);
+        var box = SKRect.Create(pinBox.Left + x, pinBox.Top + y, width, TagHeight);
         // A finger can drag the tag, but keys and pad skip it.
         ui.Control(tag, box, out _, enabled: false);
         ui.Show(new TagLook(PlaceName, Name, light), box, seen);

@@ -76,9 +76,9 @@ sealed class FieldRadar() : Screen(ScreenLayer.Overlay)
             return;
         var batting = TeamBadge.Of(Host, Card.GetScore().GetBattingTeam().flag);
         var fielding = TeamBadge.Of(Host, Card.GetScore().GetBowlingTeam().flag).Beside(batting);
-        // No fading, because the map belongs to its camera's picture and changes with it.
         // After the run, or once a fielder has the ball, the map has told all, and would only hide people.
         hasRunEnded = radar == Radar.Runners && (hasRunEnded || runners.IsWanted || ball is { IsHolded: true });
+        // No fading, because the map belongs to its camera's picture and changes with it.
         if (radar == Radar.Fielders)
             ShowFielders(ui, batting, fielding);
         else if (runners.IsWanted)

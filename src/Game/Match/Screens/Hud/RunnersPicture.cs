@@ -80,10 +80,15 @@ sealed class RunnersPicture
         batting is { Running: { IsUnderWay: true } running } && EndOfBall is { } end && !running.BatsmanInsideCrease(end) ? end : null;
 
     // Where the ball is, or where it is thrown.
-    StumpLocation? EndOfBall =>
-        fielding == null ? null
-        : fielding.Pursuit.Holder is { } holder ? holder.GuardedEnd ?? fielding.Wickets.EndFor(holder)
-        : fielding.Pursuit.ThrownTo;
+    StumpLocation? EndOfBall
+    {
+        get
+        {
+            if (fielding?.Pursuit.Holder is { } holder)
+                return holder.GuardedEnd ?? fielding.Wickets.EndFor(holder);
+            return fielding?.Pursuit.ThrownTo;
+        }
+    }
 
     readonly record struct DangerLook(bool IsOnLeft) : ILook
     {

@@ -63,7 +63,8 @@ sealed class ShotLesson : Component
             Settle(ShotFate.Stopped);
         if (Scenes.Troupe.OnStage.Count > 0)
             until = Math.Min(until, Time.Now - Scenes.Age + SecondsInScene);
-        isShown &= Time.Now < until && Match.Engine.InPlay == judged; // the next ball has forgotten his shot
+        if (Time.Now >= until || Match.Engine.InPlay != judged) // by the next ball, his shot is forgotten
+            isShown = false;
         if (isShown)
             look = Read();
     }

@@ -47,6 +47,7 @@ sealed class RainStatsMenu : RainScreen, IRainWait
     /// <summary>The rain ends once the player has watched an advert.</summary>
     public void OnSkipRain() => MiscManager.ShowIronSourceVideoAd();
 
+    /// <summary>Called when the player has watched that advert.</summary>
     public void AdShownSuccessfull() => OnSkipRainSuccessful();
 
     public void OnSkipRainSuccessful()

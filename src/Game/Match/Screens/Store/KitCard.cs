@@ -37,26 +37,26 @@ readonly record struct KitCard(
         canvas.Box(0, height - Foot, width, Foot, Tone.Night.Fade(0.75f));
         canvas.Restore();
 
-        float middle(float y) => width / 2 + (height / 2 - y) * Space.Lean;
+        float MiddleAt(float y) => width / 2 + (height / 2 - y) * Space.Lean;
         float center = (height - Foot) / 2 + 2;
         using (var veil = new SKPaint { Color = SKColors.White.WithAlpha((byte)(isOff ? 70 : 255)) })
             canvas.SaveLayer(veil);
         canvas.Lift(8, 0.6f);
         if (IsSpecialBat)
-            canvas.SpecialBat(Id, middle(center), center, height - Foot - 44);
+            canvas.SpecialBat(Id, MiddleAt(center), center, height - Foot - 44);
         else
-            canvas.Item(Id, Team, middle(center), center, height - Foot - 44);
+            canvas.Item(Id, Team, MiddleAt(center), center, height - Foot - 44);
         canvas.Restore();
         canvas.Restore();
 
         float room = width - height * Space.Lean - 20;
         float y = height - Foot + 28;
-        canvas.Write(Name, middle(y), y, Face.Row, isOff ? Tone.Off : Tone.Chalk, Align.Center, room);
+        canvas.Write(Name, MiddleAt(y), y, Face.Row, isOff ? Tone.Off : Tone.Chalk, Align.Center, room);
         y += LineHeight;
-        canvas.Write(Use, middle(y), y, Face.Label, isOff ? Tone.Off : Tone.Muted, Align.Center, room);
+        canvas.Write(Use, MiddleAt(y), y, Face.Label, isOff ? Tone.Off : Tone.Muted, Align.Center, room);
         y += LineHeight;
         float sign = Sign == null ? 0 : 32;
-        float left = middle(y) - (Face.Figure.Measure(Price) + sign) / 2;
+        float left = MiddleAt(y) - (Face.Figure.Measure(Price) + sign) / 2;
         Sign?.Paint(canvas, left + 12, y, 26, isOff ? Tone.Off : Tone.Coin);
         canvas.Write(Price, left + sign, y, Face.Figure, isOff ? Tone.Off : Tone.Coin, maxWidth: room);
         if (State == ControlState.Focused)

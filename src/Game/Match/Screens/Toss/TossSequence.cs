@@ -61,12 +61,12 @@ abstract class TossSequence : Component, ITossScene
     private protected TossStage Stage => field ??= Object.Require<TossStage>();
 
     /// <summary>Adds the toss, switched off. It has to be added last, so that its camera overrides the others.</summary>
-    public static void AddTo<TView>(SceneDirector scene)
-        where TView : TossSequence, new()
+    public static void AddTo<TToss>(SceneDirector scene)
+        where TToss : TossSequence, new()
     {
         var toss = scene.Add("toss");
         toss.IsOn = false;
-        toss.Add<TView>();
+        toss.Add<TToss>();
         toss.Add<TossStage>();
         toss.Add<TossPanel>();
     }

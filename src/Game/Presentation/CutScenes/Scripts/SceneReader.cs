@@ -114,10 +114,11 @@ sealed class SceneReader
     static SceneRole ReadRole(ScriptLine line)
     {
         string who = line.Word("a role");
-        Place? start =
-            line.Skip("here") ? null
-            : line.Skip("at") ? ReadPlace(line)
-            : throw line.Problem($"\"{who}\" needs \"at X Z YAW\" or \"here\"");
+        Place? start = null;
+        if (line.Skip("at"))
+            start = ReadPlace(line);
+        else if (!line.Skip("here"))
+            throw line.Problem($"\"{who}\" needs \"at X Z YAW\" or \"here\"");
         bool isMirrored = line.Skip("mirrored");
         bool isHanded = start == null || line.Skip("handed");
         string? across = ReadAcross(line);
