@@ -344,8 +344,10 @@ public sealed partial class Fielder : Component, IFielder
 
     protected override void OnFrame()
     {
+        bool strolls = stroll.IsDue(Number);
+        bool isBallToSee = !Ball.IsStopped || (side.Pursuit.IsHeld && !strolls);
         head.Look(
-            CurrentState != State.Idle && !Ball.IsStopped && !HasBall ? Ball.Position : null,
+            CurrentState != State.Idle && isBallToSee && !HasBall ? Ball.Position : null,
             isRunning: Speed > FielderLegs.Jog,
             isHis: IsAtTheBall
         );
@@ -353,7 +355,7 @@ public sealed partial class Fielder : Component, IFielder
             return;
         if (side.Pursuit.ThrownTo is { } end && end == coveredEnd && !Ball.IsHolded)
             StumpsAreOnHisLeft = side.GuardPlaces.IsWicketOnLeft(end, side.GuardPlaces.BehindThrow(this, target));
-        if (stroll.IsDue(Number))
+        if (strolls)
             stroll.GoOn(home.Position);
         else
             DoDuty();
@@ -372,7 +374,7 @@ public sealed partial class Fielder : Component, IFielder
             case State.Fielding:
                 AwaitShot();
                 break;
-            case State.IdleWatchTarget when legs.PullUp():
+            case State.IdleWatchTarget when side.Pursuit.IsHeld ? legs.LeaveTo(Ball.Position) : legs.PullUp():
                 legs.Face(Ball.Position, WatchingStance);
                 break;
             case State.MoveTowardsBall when RunsThrough:

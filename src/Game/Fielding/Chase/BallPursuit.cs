@@ -54,6 +54,9 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
     /// <summary>Whether the ball was hit, or has got away from somebody, and nobody has it yet.</summary>
     public bool IsLoose => phase == Phase.Loose;
 
+    /// <summary>Whether a fielder has the ball, and it isn't dead yet.</summary>
+    public bool IsHeld => phase == Phase.Held;
+
     public bool IsBallFree => phase is Phase.Coming or Phase.Loose or Phase.Thrown;
 
     public bool IsHigh => Ball.Height > 30 && !Ball.HasBounced;

@@ -50,6 +50,13 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     /// <summary>How he stands at a wicket when the ball is lost to the boundary.</summary>
     public const string Beaten = "stumps_beaten";
 
+    /// <summary>How he runs out when he needn't do anything more.</summary>
+    public const string EaseOff = "field_ease_off";
+
+    // If somebody this near has the ball, he runs out at this angle past him.
+    const float PassingRoom = 90;
+    const float PassingDegrees = 60;
+
     // Nobody walks slowly while the ball is in play.
     const string LowJog = "field_jog";
 
@@ -173,6 +180,16 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         Body.Position = next;
         actor.Stride(Speed > Run ? RunMotion : motion ?? Gait(Speed), MathF.Max(Speed, Walk));
         return false;
+    }
+
+    /// <summary>Runs out beside another fielder, who has the ball. Returns true once he stands.</summary>
+    public bool LeaveTo(Vector3 holder)
+    {
+        var way = holder - Body.Position;
+        float aside = Aside(holder);
+        if (Speed > 0 && MathF.Abs(aside) < PassingDegrees && way.Length() < PassingRoom)
+            TurnTo(Body.Position + Vector3.Transform(way, Turn.Yaw(-MathF.CopySign(PassingDegrees, aside))), CalmTurn / 2);
+        return PullUp(EaseOff);
     }
 
     /// <summary>Stands in a stance, and turns his feet when he can't see something any more.</summary>

@@ -34,7 +34,7 @@ sealed class Stroll(Fielder man, FielderController side, FielderLegs legs, Field
             : man.IsBowler ? man.Position with { Z = BowlersMarkZ }
             : home;
         if (legs.Speed > FielderLegs.Walk)
-            legs.PullUp();
+            legs.PullUp(FielderLegs.EaseOff);
         else if (Vector3.Distance(place, man.Position) > FielderLegs.FewStepsDistance)
             legs.Go(place, FielderLegs.Walk, man.IsBowler && hands.HoldingHand == Bone.RightHand ? "bowl_walk_back" : "walk");
         else
