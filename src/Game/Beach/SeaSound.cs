@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Beach;
 
 sealed class SeaSound : Component
 {
-    // As a part of the crowd's volume in a match.
+    // Measured by the crowd's volume in a match.
     const float VolumeShare = 0.4f;
 
     AudioSource Sea => field ??= Object.Require<AudioSource>();

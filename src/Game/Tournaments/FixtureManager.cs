@@ -74,7 +74,7 @@ sealed class FixtureManager
         WinnerToShow = !wasOver || isWinnerNoted ? Tournament.Outcome : null;
 
         // If the game was stopped just after it had entered a match, that match is still among the saved ones.
-        if (MatchTicket.Read(Kind.Competition).FixtureIn(Tournament) is { isFinished: true })
+        if (FixtureReference.Read(Kind.Competition).FixtureIn(Tournament) is { isFinished: true })
             saved.RemoveSavedMatch();
         IsMatchInProgress = saved.IsMatchOnGoing();
     }
@@ -85,7 +85,7 @@ sealed class FixtureManager
         if (Tournament.CurrentMatch is not { } match)
             return;
         string opponent = match.OpponentOf(Tournament.MyTeamName);
-        MatchTicket.For(match).Write(Kind.Competition);
+        FixtureReference.For(match).Write(Kind.Competition);
         Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, Tournament.IsFinalNext ? 1 : 0);
         MatchSetup.Choose(
             Preferences,

@@ -54,7 +54,7 @@ sealed class TournamentMode : MatchMode
             : Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
     }
 
-    void UpdateTournamentResult(SaveTournamentResult writer, PlayerResult result)
+    void UpdateTournamentResult(TournamentResultWriter writer, PlayerResult result)
     {
         Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 0);
         if (result == PlayerResult.Win)

@@ -94,7 +94,7 @@ sealed class Visitor : IDisposable
     /// <summary>Hands a result over as the match does: W, L or T.</summary>
     public void Book(char result)
     {
-        var writer = new SaveTournamentResult(Kind);
+        var writer = new TournamentResultWriter(Kind);
         Action book = result switch
         {
             'W' => writer.UpdateMyWin,

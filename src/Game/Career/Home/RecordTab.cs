@@ -27,7 +27,7 @@ sealed class RecordTab(MyCareerState career)
         new("FOURS", $"{career.fours}"),
         new("SIXES", $"{career.sixes}"),
         new("TOURNAMENTS WON", $"{career.tournaments_won}"),
-        new("INTERNATIONAL RANK", career.runs_scored > 0 ? $"{career.international_rank}" : "-"), // it goes by his runs
+        new("INTERNATIONAL RANK", career.runs_scored > 0 ? $"{career.international_rank}" : "-"), // The rank goes by his runs.
     ];
 
     readonly MeterLook[] style = StyleOf(career);

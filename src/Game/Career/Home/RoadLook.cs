@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Career.Home;
 
-/// <summary>The stages behind and before the batsman as stations on a road, each with what it is played for and his age tcurrentX.</summary>
+/// <summary>The stages behind and before the batsman as stations on a road, each with what it is played for and his age there.</summary>
 readonly record struct RoadLook(CareerStage Current) : ILook
 {
     const int Stations = 7;

@@ -73,7 +73,7 @@ sealed class CareerSkips(MatchEngine engine, CareerMode career) : EnginePart(eng
         TakeSimulatedScore();
         HandPartnerToComputer();
         var batsman = Scorer.StrikerId == BatsmanId ? Scorer.Striker : Scorer.NonStriker;
-        bool isHisTurn = batsman.id == BatsmanId; // otherwise the overs ran out before his turn
+        bool isHisTurn = batsman.id == BatsmanId; // If not, the overs have run out first.
         if (isHisTurn && !Engine.IsOverComplete)
             yield return ShowScoreBoard;
         if (isHisTurn)

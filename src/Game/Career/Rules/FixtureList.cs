@@ -59,7 +59,7 @@ sealed class FixtureList(IReadOnlyList<Fixture> entries)
         return new([.. entries.Select((entry, place) => place == next ? fixture : entry)]);
     }
 
-    /// <summary>Whether the team is in the three fixtures before the last. A knockout match doesn't bring them back.</summary>
+    /// <summary>Whether the team is in the three fixtures before the last. It then isn't drawn for a knockout match.</summary>
     public bool IsWithinLastTwoOpponent(string teamId) => entries.SkipLast(1).TakeLast(3).Any(fixture => fixture.Opponent == teamId);
 
     public override string ToString() => string.Concat(entries.Select(static fixture => $"{fixture.Opponent}_{(int)fixture.Result}:"));

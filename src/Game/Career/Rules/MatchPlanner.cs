@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Career.Rules;
 /// <summary>Decides for which side the batsman plays next, against whom, and where.</summary>
 sealed class MatchPlanner(MyCareerState career, StageProgress progress, string lastPlayedOppo)
 {
-    // Street, school and club have no curator.
+    // The grounds of street, school and club have a rough pitch.
     const int RoughPitch = 4;
     static readonly string[] roughGrounds = ["3", "12", "13"];
 

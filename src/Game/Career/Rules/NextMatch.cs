@@ -30,7 +30,7 @@ sealed record NextMatch
     /// <summary>The tournament to which the match belongs, with this match's opponent filled in; null for a single match.</summary>
     public FixtureList? Fixtures { get; init; }
 
-    /// <summary>The match in one sentence, which has two versions.</summary>
+    /// <summary>Tells what he plays, in one of two sentences.</summary>
     public string Describe()
     {
         string what = (Overs == 20 ? "T20 " : $"{Overs}.0 Overs ") + MatchTypes.Name(MatchType);

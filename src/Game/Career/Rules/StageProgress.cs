@@ -40,7 +40,7 @@ sealed record StageProgress(CareerStage Stage, ObjectiveCounts Done, TournamentS
         while (stage.Number < highest && totals.Reaches(stage.CumulativeObjectives))
             stage = new(stage.Number + 1);
 
-        // If they stayed in the record, the old results would look like those of the new stage's tournament.
+        // The old results would look like those of the new stage's tournament.
         if (stage != before)
         {
             career.curStageFixture = "";

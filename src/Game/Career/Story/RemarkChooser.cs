@@ -45,7 +45,7 @@ sealed class RemarkChooser(MyCareerState career, StageProgress progress)
         return null;
     }
 
-    // On the street, nobody keeps averages.
+    // On the street, his average doesn't count.
     bool IsOutOfForm() =>
         !career.lastMatchWon
         && career.matches_played >= MatchesBeforeCriticism

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Handling;
 namespace Zorvanta.Game.Nets.Tutorials;
 
 /// <summary>What a hint shows besides its words.</summary>
-/// <param name="Keys">Signs with spaces between them. Words in small letters stand between the signs.</param>
+/// <param name="Keys">The keys, with spaces between them. Words in small letters, such as "then", are no keys.</param>
 /// <param name="Target">The control to which it points; null for the open field.</param>
 sealed record HintCue(Gesture Gesture, string Keys, string Pad, Func<Ui, Box>? Target = null)
 {

@@ -17,9 +17,9 @@ sealed class FixturesScreen : MenuPage
     const float HomeWidth = 232;
     const float PlayWidth = 520;
 
-    ITournamentView[] views = [];
-    string[] tabs = [];
-    int tab;
+    ITournamentTab[] tabs = [];
+    string[] tabNames = [];
+    int openTab;
     string playText = "";
     DeveloperEntry? developerEntry;
 
@@ -54,9 +54,9 @@ sealed class FixturesScreen : MenuPage
         if (Manager == null)
             return;
         if (tabs.Length > 1)
-            ShowView(ui.Tabs(tabs, tab, Layout.Title.AtRight(tabs.Length * TabWidth).CenteredDown(Space.Control)));
+            SwitchTab(ui.Tabs(tabNames, openTab, Layout.Title.AtRight(tabs.Length * TabWidth).CenteredDown(Space.Control)));
         using (Enter(order: 1))
-            views[tab].Show(ui, content);
+            tabs[openTab].Show(ui, content);
 
         var foot = Layout.Foot;
         foot.CutLeft(Layout.Back.Width, 0);
@@ -81,10 +81,10 @@ sealed class FixturesScreen : MenuPage
     void Refresh(FixtureManager manager)
     {
         var viewData = new TournamentViewData(Host, manager);
-        views = [.. ViewsOf(viewData)];
-        tabs = [.. views.Select(view => view.TabName)];
-        tab = 0;
-        views[tab].InitData();
+        tabs = [.. TabsOf(viewData)];
+        tabNames = [.. tabs.Select(tab => tab.Name)];
+        openTab = 0;
+        tabs[openTab].InitData();
         playText = PlayTextOf(manager);
         if (manager.WinnerToShow is { } outcome)
         {
@@ -94,21 +94,21 @@ sealed class FixturesScreen : MenuPage
         }
     }
 
-    void ShowView(int chosen)
+    void SwitchTab(int chosen)
     {
-        if (chosen != tab)
-            views[chosen].InitData();
-        tab = chosen;
+        if (chosen != openTab)
+            tabs[chosen].InitData();
+        openTab = chosen;
     }
 
-    static IEnumerable<ITournamentView> ViewsOf(TournamentViewData viewData)
+    static IEnumerable<ITournamentTab> TabsOf(TournamentViewData viewData)
     {
         var tournament = viewData.Tournament;
-        yield return tournament.Knockout.IsSet ? new BracketView(viewData) : new MatchScrollController(viewData);
+        yield return tournament.Knockout.IsSet ? new BracketTab(viewData) : new MyMatchesTab(viewData);
         if (!tournament.Rules.IsSeries)
-            yield return new FixturesScrollController(viewData);
+            yield return new FixturesTab(viewData);
         for (int group = 0; group < tournament.Tables.Count; group++)
-            yield return new PointsTableScrollController(viewData, group);
+            yield return new PointsTableTab(viewData, group);
     }
 
     static string PlayTextOf(FixtureManager manager)

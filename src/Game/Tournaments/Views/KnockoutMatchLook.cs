@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>One match of a bracket, below its name. The player's next one has a pink frame.</summary>
-readonly record struct KnockoutCellView(string Name, Entrant TeamA, Entrant TeamB, string? Winner, bool IsNext) : ILook
+readonly record struct KnockoutMatchLook(string Name, Entrant TeamA, Entrant TeamB, string? Winner, bool IsNext) : ILook
 {
     /// <summary>The height of the name.</summary>
     public const float Caption = 44;

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>One line of the list of all fixtures. The player's own are marked.</summary>
-readonly record struct FixturesCellView(int MatchNum, Entrant TeamA, Entrant TeamB, string Result, string? Winner) : ILook
+readonly record struct FixtureRowLook(int MatchNum, Entrant TeamA, Entrant TeamB, string Result, string? Winner) : ILook
 {
     const float ResultWidth = 240;
 

@@ -2,10 +2,10 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.Tournaments.Views;
 
-/// <summary>The content of one tab of the fixtures screen.</summary>
-interface ITournamentView
+/// <summary>A tab of the fixtures screen.</summary>
+interface ITournamentTab
 {
-    string TabName { get; }
+    string Name { get; }
 
     /// <summary>Called each time the tab is opened, to read the present state of the tournament.</summary>
     void InitData();

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>One team's line of a points table.</summary>
 /// <param name="Form">Its last results: W, L or T for each match.</param>
-readonly record struct PointsTableCellView(int Place, Entrant Team, PointsTable Row, string Form, bool GoesThrough) : ILook
+readonly record struct PointsRowLook(int Place, Entrant Team, PointsTable Row, string Form, bool GoesThrough) : ILook
 {
     const float TeamLeft = 184;
     const float FormLeft = 1440;

@@ -5,20 +5,20 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>Every match before the bracket, with its result.</summary>
-sealed class FixturesScrollController(TournamentViewData viewData) : ITournamentView
+sealed class FixturesTab(TournamentViewData viewData) : ITournamentTab
 {
     const float BarWidth = 8;
 
     readonly ScrollList list = new("fixture") { Size = 72 };
-    FixturesCellView[] rows = [];
+    FixtureRowLook[] rows = [];
 
-    public string TabName => "FIXTURES";
+    public string Name => "FIXTURES";
 
     public void InitData()
     {
         rows =
         [
-            .. viewData.Tournament.Fixtures.Select(fixture => new FixturesCellView(
+            .. viewData.Tournament.Fixtures.Select(fixture => new FixtureRowLook(
                 fixture.matchNum,
                 viewData.EntrantOf(fixture.teamA),
                 viewData.EntrantOf(fixture.teamB),

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Tournaments.Saving;
 /// Writes the result of the player's match into the saved tournament at once. Tables and the other teams' matches wait for the
 /// fixtures screen.
 /// </summary>
-sealed class SaveTournamentResult(TournamentKind kind)
+sealed class TournamentResultWriter(TournamentKind kind)
 {
     readonly TournamentStateSaver tournamentStateSaver = new(kind);
 
@@ -26,7 +26,7 @@ sealed class SaveTournamentResult(TournamentKind kind)
         var tournament = new Tournament(kind.Rules, state);
 
         // If the game was stopped just after it had entered this match, the match may be played and entered a second time.
-        if (MatchTicket.Read(kind.Competition).FixtureIn(tournament) is not { isFinished: false } fixture)
+        if (FixtureReference.Read(kind.Competition).FixtureIn(tournament) is not { isFinished: false } fixture)
             return;
         if (fixture is PlayOffsFixture)
             tournament.Knockout.SetMyTeamPlayOffsResult(fixture.matchNum, tournament.MyTeamName, result.WinsKnockout);

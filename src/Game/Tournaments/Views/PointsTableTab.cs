@@ -5,7 +5,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>One group's points table, with the player's row marked and a line under the last team that goes through.</summary>
-sealed class PointsTableScrollController(TournamentViewData viewData, int group) : ITournamentView
+sealed class PointsTableTab(TournamentViewData viewData, int group) : ITournamentTab
 {
     const float HeadingHeight = 44;
     const float TallestRow = 100;
@@ -13,22 +13,20 @@ sealed class PointsTableScrollController(TournamentViewData viewData, int group)
     const int FormMatches = 5;
 
     readonly int qualifiers = viewData.Tournament.Rules.Qualifiers;
-    PointsTableCellView[] rows = [];
+    PointsRowLook[] rows = [];
 
-    public string TabName { get; } = viewData.Tournament.Tables.Count > 1 ? $"GROUP {(char)('A' + group)}" : "POINTS TABLE";
+    public string Name { get; } = viewData.Tournament.Tables.Count > 1 ? $"GROUP {(char)('A' + group)}" : "POINTS TABLE";
 
     public void InitData() =>
         rows = [
             .. viewData
                 .Tournament.GetPointTable(group)
-                .Select(
-                    (row, i) => new PointsTableCellView(i + 1, viewData.EntrantOf(row.teamName), row, FormOf(row.teamName), i < qualifiers)
-                ),
+                .Select((row, i) => new PointsRowLook(i + 1, viewData.EntrantOf(row.teamName), row, FormOf(row.teamName), i < qualifiers)),
         ];
 
     public void Show(Ui ui, Box box)
     {
-        ui.Show(new PointsTableCellView.Heading(), box.CutTop(HeadingHeight, Space.Tight));
+        ui.Show(new PointsRowLook.Heading(), box.CutTop(HeadingHeight, Space.Tight));
         float step = MathF.Min(TallestRow, (box.Height - LineRoom + Space.Tight) / rows.Length);
         float age = ui.Since(("table", group));
         for (int i = 0; i < rows.Length; i++)

@@ -5,17 +5,17 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tournaments.Saving;
 
-/// <summary>The fixture that the player was last sent to play. The match scene reads it from the preferences.</summary>
+/// <summary>Says which fixture the player was last sent to play. It is kept in the preferences.</summary>
 /// <param name="Stage">One of the two constants.</param>
-readonly record struct MatchTicket(string Stage, int MatchNum)
+readonly record struct FixtureReference(string Stage, int MatchNum)
 {
     public const string MATCH_TYPE_LEAGUE = "LEAGUE";
     public const string MATCH_TYPE_PLAYOFFS = "PLAYOFFS";
 
-    public static MatchTicket For(IFixture fixture) =>
+    public static FixtureReference For(IFixture fixture) =>
         new(fixture is PlayOffsFixture ? MATCH_TYPE_PLAYOFFS : MATCH_TYPE_LEAGUE, fixture.matchNum);
 
-    public static MatchTicket Read(Competition competition) =>
+    public static FixtureReference Read(Competition competition) =>
         new(
             Host.Current.Preferences.Get(competition.MatchTypeKey, MATCH_TYPE_LEAGUE),
             Host.Current.Preferences.Get(competition.MatchNumberKey, 1)

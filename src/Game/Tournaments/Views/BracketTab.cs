@@ -9,7 +9,7 @@ using Zorvanta.Platform.Interface.Painting;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>A bracket, round by round from left to right, with the cup over the final.</summary>
-sealed class BracketView(TournamentViewData viewData) : ITournamentView
+sealed class BracketTab(TournamentViewData viewData) : ITournamentTab
 {
     const float RoundGap = 112;
     const float LoneFinalWidth = 760;
@@ -17,9 +17,9 @@ sealed class BracketView(TournamentViewData viewData) : ITournamentView
 
     readonly ImmutableArray<BracketSlot> slots = viewData.Tournament.Knockout.Slots;
     readonly List<(Box Box, SKColor Color)> lines = [];
-    (KnockoutCellView Look, Box Box)[] matches = [];
+    (KnockoutMatchLook Look, Box Box)[] matches = [];
 
-    public string TabName { get; } =
+    public string Name { get; } =
         viewData.Tournament.Knockout.Slots switch
         {
             { Length: 1 } => "FINAL",
@@ -68,7 +68,7 @@ sealed class BracketView(TournamentViewData viewData) : ITournamentView
     {
         int rounds = slots[^1].Round;
         int openers = slots.Count(slot => slot.Round == 1);
-        float height = KnockoutCellView.Caption + (openers > 2 ? 132 : 188);
+        float height = KnockoutMatchLook.Caption + (openers > 2 ? 132 : 188);
         if (rounds == 1)
             return [area.AtBottom(height).CenteredAcross(LoneFinalWidth)];
 
@@ -86,8 +86,8 @@ sealed class BracketView(TournamentViewData viewData) : ITournamentView
 
     void Link(Box from, Box to, bool isMine)
     {
-        float start = from.MidY + KnockoutCellView.Caption / 2 - LineWidth / 2;
-        float end = to.MidY + KnockoutCellView.Caption / 2 - LineWidth / 2;
+        float start = from.MidY + KnockoutMatchLook.Caption / 2 - LineWidth / 2;
+        float end = to.MidY + KnockoutMatchLook.Caption / 2 - LineWidth / 2;
         float bend = to.Left - RoundGap / 2;
         Box[] stretches =
         [
@@ -100,7 +100,7 @@ sealed class BracketView(TournamentViewData viewData) : ITournamentView
         lines.InsertRange(isMine ? lines.Count : 0, stretches.Select(stretch => (stretch, isMine ? Tone.Ball : Tone.Line)));
     }
 
-    KnockoutCellView LookOf(PlayOffsFixture fixture, BracketSlot slot) =>
+    KnockoutMatchLook LookOf(PlayOffsFixture fixture, BracketSlot slot) =>
         new(
             slot.Name.ToUpperInvariant(),
             SideOf(fixture.teamA, slot.A),

@@ -9,7 +9,7 @@ namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>The card of one of the player's matches: both sides, and below them the result or the word "PLAY".</summary>
 /// <param name="Letter">The result of a finished match for the player: W, L or T.</param>
-readonly record struct MatchCellView(int MatchNum, Entrant TeamA, Entrant TeamB, FixtureStatus State, string MatchResult, char Letter)
+readonly record struct MatchCardLook(int MatchNum, Entrant TeamA, Entrant TeamB, FixtureStatus State, string MatchResult, char Letter)
     : ILook
 {
     const float Head = 64;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Tournaments.Views;
 
 /// <summary>The player's own matches as a row of cards, below a banner with his place in the table.</summary>
-sealed class MatchScrollController(TournamentViewData viewData) : ITournamentView
+sealed class MyMatchesTab(TournamentViewData viewData) : ITournamentTab
 {
     // So wide that a part of the fifth card is seen, and shows that the row can be scrolled.
     const float NarrowestCard = 412;
@@ -19,11 +19,11 @@ sealed class MatchScrollController(TournamentViewData viewData) : ITournamentVie
         Gap = Space.Near,
         IsSideways = true,
     };
-    MatchCellView[] cards = [];
+    MatchCardLook[] cards = [];
     BannerLook banner;
     int? cardToShow;
 
-    public string TabName => "MY MATCHES";
+    public string Name => "MY MATCHES";
 
     public void InitData()
     {
@@ -70,7 +70,7 @@ sealed class MatchScrollController(TournamentViewData viewData) : ITournamentVie
             : $"The top {tournament.Rules.Qualifiers} go through";
     }
 
-    MatchCellView CardOf(MatchFixture match, bool isNext) =>
+    MatchCardLook CardOf(MatchFixture match, bool isNext) =>
         new(
             match.matchNum,
             viewData.EntrantOf(match.teamA),
