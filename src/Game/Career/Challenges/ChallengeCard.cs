@@ -18,13 +18,13 @@ readonly record struct ChallengeCard(ChallengesCellData Data) : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        var rest = new Box(0, 0, width, height);
+        var room = new Box(0, 0, width, height);
         canvas.Box(0, 0, width, height, Tone.Panel.Fade(0.96f));
-        new FaceOffLook(Data.TeamA, Data.TeamB).Paint(canvas, width, rest.CutTop(PairingHeight, Space.Gap).Height);
-        PaintReward(canvas, rest.CutBottom(RewardHeight, gap: 0));
-        PaintTask(canvas, rest.CutBottom(TaskHeight, gap: 0));
+        new FaceOffLook(Data.TeamA, Data.TeamB).Paint(canvas, width, room.CutTop(PairingHeight, Space.Gap).Height);
+        PaintReward(canvas, room.CutBottom(RewardHeight, gap: 0));
+        PaintTask(canvas, room.CutBottom(TaskHeight, gap: 0));
 
-        var story = rest.Inset(Space.Wide, 0);
+        var story = room.Inset(Space.Wide, 0);
         canvas.Write(Data.ChallengeInfo, story.Left, story.CutTop(Space.Margin).MidY, Face.Head, Tone.Chalk, maxWidth: story.Width);
         canvas.WriteLines(Data.Challenge.challenge_desc, story.Left, story.Top + Space.Near, storyType, Tone.Muted, story.Width);
     }

@@ -40,7 +40,7 @@ sealed class PlayerDraft
         set => field = string.Concat(value.Where(char.IsAsciiDigit));
     } = "";
 
-    // Places in the lists of choices.
+    // Indexes in the lists of choices.
     public int Country { get; set; }
     public int Role { get; set; }
     public int BattingPos { get; set; }

@@ -51,8 +51,8 @@ readonly record struct NamePlate(string Name, string Stage, string Line, string 
             numberWidth - 36
         );
         float nameRoom = width - numberWidth - 52;
-        var style = Face.Title.Measure(Name) < nameRoom * 1.25f ? Face.Title : Face.Head;
-        canvas.Write(Name, numberWidth + Space.Near, nameHeight / 2, style, Tone.Night, maxWidth: nameRoom);
+        var face = Face.Title.Measure(Name) < nameRoom * 1.25f ? Face.Title : Face.Head;
+        canvas.Write(Name, numberWidth + Space.Near, nameHeight / 2, face, Tone.Night, maxWidth: nameRoom);
 
         canvas.Translate(0, nameHeight);
         float lineHeight = height - stageHeight - nameHeight;

@@ -44,11 +44,11 @@ readonly record struct RoadLook(CareerStage Current) : ILook
         );
         canvas.DrawCircle(x, RoadY, isCurrent ? 28 : 20, dot);
         canvas.Write($"{stage.Number}", x, RoadY, isCurrent ? Face.Figure : Face.Label, isCurrent ? Tone.Night : Tone.Chalk, Align.Center);
-        var style = isCurrent ? Face.Action : Face.Row;
+        var face = isCurrent ? Face.Action : Face.Row;
         float y = RoadY + 54;
-        foreach (string line in Brush.Wrap(stage.Name, style, room + 40))
+        foreach (string line in Brush.Wrap(stage.Name, face, room + 40))
         {
-            canvas.Write(line, x, y, style, isCurrent ? Tone.Chalk : Tone.Muted, Align.Center, room);
+            canvas.Write(line, x, y, face, isCurrent ? Tone.Chalk : Tone.Muted, Align.Center, room);
             y += 34;
         }
         canvas.Write($"AGE {stage.Age}", x, y, Face.Label, isCurrent ? Tone.Chalk : Tone.Off, Align.Center);

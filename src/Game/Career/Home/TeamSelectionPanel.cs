@@ -67,12 +67,12 @@ sealed class TeamSelectionPanel() : MenuPage(ScreenLayer.Panel)
             canvas.Box(0, 0, width, posterHeight, Brush.Glow(width / 2, badgeY, posterHeight * 0.5f, SKColors.White.Fade(0.2f)));
             canvas.Lift(8);
             canvas.Badge(team, width / 2, badgeY, posterHeight * 0.6f);
-            var style = posterHeight > 400 ? Face.Title : Face.Head;
+            var face = posterHeight > 400 ? Face.Title : Face.Head;
             canvas.Write(
                 Side.Name.ToUpperInvariant(),
                 width / 2,
                 posterHeight * 0.85f,
-                style,
+                face,
                 Tone.Chalk,
                 Align.Center,
                 width - Space.Margin

@@ -31,8 +31,8 @@ sealed class BatsmanPreview : Component
     // Seen straight down the pitch, he would stand before the black sight screen.
     const float Bearing = 16;
 
-    static readonly Vector3 place = new(0, 0, -60);
-    static readonly Vector3 eye = place + Vector3.Transform(new(0, 13, 58), Turn.Yaw(Bearing));
+    static readonly Vector3 spot = new(0, 0, -60);
+    static readonly Vector3 eye = spot + Vector3.Transform(new(0, 13, 58), Turn.Yaw(Bearing));
 
     public static readonly Shot Portrait = new(new(Middle, 11.5f, 19.5f), Yaw: -14, "bat_stand");
     public static readonly Shot Whole = new(new(Middle, 8.9f, 26), Yaw: -14, "bat_stand");
@@ -136,12 +136,12 @@ sealed class BatsmanPreview : Component
     {
         float part = actor.Body == null ? 1 : 1 - MathF.Pow(0.01f, Time.WallDelta / MoveSeconds);
         yaw = float.Lerp(yaw, actor.IsLeftHanded ? -shot.Yaw : shot.Yaw, part);
-        Object.Place = new Place(place, Turn.Yaw(Bearing + yaw));
+        Object.Place = new Place(spot, Turn.Yaw(Bearing + yaw));
         framing = (framing ?? shot.Framing).Towards(shot.Framing, part);
 
         var camera = Host.View.Camera;
         camera.Position = eye;
-        framing.Value.Aim(camera, Host.Ui, place);
+        framing.Value.Aim(camera, Host.Ui, spot);
         camera.BlurBeyond = 100;
         camera.Blur = 0.005f;
         Host.View.Time += Time.WallDelta;

@@ -21,35 +21,35 @@ readonly record struct FaceOffLook(FaceOffLook.Side Left, FaceOffLook.Side Right
         float gap = Space.Tight - height * Space.Lean;
         PaintSide(canvas, Left, whole.Column(0, 2, gap), isRight: false);
         PaintSide(canvas, Right with { Badge = Right.Badge.Beside(Left.Badge) }, whole.Column(1, 2, gap), isRight: true);
-        var sign = whole.Centered(92, 80);
-        canvas.Slab(sign.Left, sign.Top, sign.Width, sign.Height, Tone.Chalk);
-        canvas.Write("V", sign.MidX - 2, sign.MidY, Face.Head, Tone.Night, Align.Center);
+        var plate = whole.Centered(92, 80);
+        canvas.Slab(plate.Left, plate.Top, plate.Width, plate.Height, Tone.Chalk);
+        canvas.Write("V", plate.MidX - 2, plate.MidY, Face.Head, Tone.Night, Align.Center);
     }
 
     static void PaintSide(SKCanvas canvas, Side side, Box half, bool isRight)
     {
         var team = side.Badge;
-        float lean = half.Height * Space.Lean;
+        float slant = half.Height * Space.Lean;
         float outwards = isRight ? 1 : -1;
         var cloth = Brush.Down(0, team.First.Lighter(0.04f), half.Height, team.First.Darker(0.66f));
         canvas.Slab(half.Left, 0, half.Width, half.Height, cloth, leftLeans: isRight, rightLeans: !isRight);
-        canvas.Stripe(isRight ? half.Left : half.Right - lean - 14, 0, 14, half.Height, team.Second);
+        canvas.Stripe(isRight ? half.Left : half.Right - slant - 14, 0, 14, half.Height, team.Second);
 
         canvas.Lift(8);
         if (side.Name == "")
         {
-            float middle = half.MidX + outwards * lean / 4;
+            float middle = half.MidX + outwards * slant / 4;
             canvas.Badge(team, middle, half.Height * 0.38f, half.Height * 0.58f);
             canvas.Write(side.Short, middle, half.Height * 0.82f, Face.Head, Tone.Chalk, Align.Center);
         }
         else
         {
-            float sign = half.MidX + outwards * (half.Width / 2 - 124);
-            float words = sign - outwards * 112;
+            float badgeX = half.MidX + outwards * (half.Width / 2 - 124);
+            float wordsX = badgeX - outwards * 112;
             var align = isRight ? Align.Right : Align.Left;
-            canvas.Badge(team, sign, half.MidY, 164);
-            canvas.Write(side.Short, words, half.MidY - 18, Face.Title, Tone.Chalk, align, half.Width - 340);
-            canvas.Write(side.Name, words, half.MidY + 40, Face.Row, Tone.Chalk, align, half.Width - 340);
+            canvas.Badge(team, badgeX, half.MidY, 164);
+            canvas.Write(side.Short, wordsX, half.MidY - 18, Face.Title, Tone.Chalk, align, half.Width - 340);
+            canvas.Write(side.Name, wordsX, half.MidY + 40, Face.Row, Tone.Chalk, align, half.Width - 340);
         }
         canvas.Restore();
     }

@@ -12,9 +12,9 @@ readonly record struct MeterLook(string Text, string Figure, float Share, SKColo
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        float line = height / 2 - 14;
-        float figure = canvas.Write(Figure, width, line, Face.Row, Share >= 1 ? Color : Tone.Muted, Align.Right);
-        canvas.Write(Text, 0, line, Face.Row, Tone.Chalk, maxWidth: width - figure - Space.Near);
-        canvas.Stitches(0, line + 22, width, 14, Stitches, Share * Stitches, Color, Tone.Line.Fade(0.6f));
+        float textY = height / 2 - 14;
+        float figureWidth = canvas.Write(Figure, width, textY, Face.Row, Share >= 1 ? Color : Tone.Muted, Align.Right);
+        canvas.Write(Text, 0, textY, Face.Row, Tone.Chalk, maxWidth: width - figureWidth - Space.Near);
+        canvas.Stitches(0, textY + 22, width, 14, Stitches, Share * Stitches, Color, Tone.Line.Fade(0.6f));
     }
 }

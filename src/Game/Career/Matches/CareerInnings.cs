@@ -89,14 +89,14 @@ sealed record CareerInnings(BatsmanScore Card, FinishedMatch Match, MatchSetup S
     void EnterInLastInnings(LastFewPerformances last, int matchesPlayed)
     {
         var (scores, outs) = (last.last5InningsScore, last.last5InningsOut);
-        int place = Math.Min(matchesPlayed, scores.Length) - 1;
+        int index = Math.Min(matchesPlayed, scores.Length) - 1;
         if (matchesPlayed > scores.Length)
         {
             Array.Copy(scores, 1, scores, 0, scores.Length - 1);
             Array.Copy(outs, 1, outs, 0, outs.Length - 1);
         }
-        (scores[place], outs[place]) = (Card.runs, Card.isOut);
-        for (int i = place + 1; i < scores.Length; i++)
+        (scores[index], outs[index]) = (Card.runs, Card.isOut);
+        for (int i = index + 1; i < scores.Length; i++)
             (scores[i], outs[i]) = (-1, false);
     }
 }

@@ -29,13 +29,13 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, CareerSetup setup)
     public int? Seat(int battingSkill, int bowlingSkill)
     {
         var eleven = gamePlayers.GetMyCurrentTeamPlayers();
-        int place = eleven.FindIndex(player => player.battingOrder == setup.BattingPosition);
-        if (place < 0)
+        int index = eleven.FindIndex(player => player.battingOrder == setup.BattingPosition);
+        if (index < 0)
         {
-            Appoint(eleven, PlaceOf(eleven, player => player.isCaptain), PlaceOf(eleven, player => player.isWicketKeeper));
+            Appoint(eleven, HolderOf(eleven, player => player.isCaptain), HolderOf(eleven, player => player.isWicketKeeper));
             return null;
         }
-        eleven[place] = eleven[place] with
+        eleven[index] = eleven[index] with
         {
             name = setup.Name,
             jerseyName = setup.JerseyName,
@@ -49,17 +49,17 @@ sealed class CareerSquad(XMLGamePlayers gamePlayers, CareerSetup setup)
         };
         Appoint(
             eleven,
-            captain: setup.IsCaptain ? place : PlaceOf(eleven, player => player.isCaptain),
-            keeper: setup.IsKeeper ? place : PlaceOf(eleven, player => player.isWicketKeeper)
+            captain: setup.IsCaptain ? index : HolderOf(eleven, player => player.isCaptain),
+            keeper: setup.IsKeeper ? index : HolderOf(eleven, player => player.isWicketKeeper)
         );
-        return eleven[place].id;
+        return eleven[index].id;
     }
 
     // If he has taken the place of the captain or the keeper without taking the office, the second in the list gets it.
-    static int PlaceOf(List<Player> eleven, Predicate<Player> hasOffice)
+    static int HolderOf(List<Player> eleven, Predicate<Player> hasOffice)
     {
-        int place = eleven.FindIndex(hasOffice);
-        return place >= 0 ? place : 1;
+        int index = eleven.FindIndex(hasOffice);
+        return index >= 0 ? index : 1;
     }
 
     void Appoint(List<Player> eleven, int captain, int keeper)

@@ -11,8 +11,8 @@ static class BattingFigures
     public static (int Runs, bool IsOut) LastInnings(MyCareerState career)
     {
         var last = career.last5InningsInfo;
-        int place = Math.Clamp(career.matches_played, 1, last.last5InningsScore.Length) - 1;
-        return (last.last5InningsScore[place], last.last5InningsOut[place]);
+        int index = Math.Clamp(career.matches_played, 1, last.last5InningsScore.Length) - 1;
+        return (last.last5InningsScore[index], last.last5InningsOut[index]);
     }
 
     /// <summary>The shares of his runs that he made by running, in fours and in sixes.</summary>

@@ -59,9 +59,10 @@ static class CueWidget
         float seen = gesture == Gesture.Swipe ? Ease.Part(rounds % 1, 0, 0.12f) - Ease.Part(rounds % 1, 0.8f, 0.2f) : 1;
         for (int dot = TrailDots - 1; dot >= 0; dot--)
         {
-            float then =
+            // Each dot shows where the finger was a moment ago. That of a swipe began a fifth into the round.
+            float earlier =
                 gesture == Gesture.Swipe ? float.Lerp(rounds, MathF.Floor(rounds) + 0.2f, dot / (float)TrailDots) : rounds - dot * 0.04f;
-            ui.Show(new DotLook(), Around(middle + OffsetOf(gesture, then), 44 - dot * 3), seen * (1 - dot / (float)TrailDots));
+            ui.Show(new DotLook(), Around(middle + OffsetOf(gesture, earlier), 44 - dot * 3), seen * (1 - dot / (float)TrailDots));
         }
         Hand(ui, middle + OffsetOf(gesture, rounds), seen);
     }

@@ -34,18 +34,18 @@ readonly record struct SignsLook(string Signs, bool IsAlternative) : ILook
 
     static void PaintSign(SKCanvas canvas, string sign, float left, float y)
     {
-        float wide = WidthOf(sign);
+        float signWidth = WidthOf(sign);
         if (IsWord(sign))
         {
             canvas.Write(sign, left, y - 1, Face.Row, Tone.Muted);
             return;
         }
-        canvas.Box(left, y - KeySize / 2 + 4, wide, KeySize - 2, Tone.Muted, 9);
-        canvas.Box(left, y - KeySize / 2, wide, KeySize - 3, Tone.Chalk, 9);
+        canvas.Box(left, y - KeySize / 2 + 4, signWidth, KeySize - 2, Tone.Muted, 9);
+        canvas.Box(left, y - KeySize / 2, signWidth, KeySize - 3, Tone.Chalk, 9);
         if (arrows.TryGetValue(sign, out var arrow))
-            arrow.Paint(canvas, left + wide / 2, y - 1, 26, Tone.Night);
+            arrow.Paint(canvas, left + signWidth / 2, y - 1, 26, Tone.Night);
         else
-            canvas.Write(sign, left + wide / 2, y - 1, Face.Row, Tone.Night, Align.Center);
+            canvas.Write(sign, left + signWidth / 2, y - 1, Face.Row, Tone.Night, Align.Center);
     }
 
     static bool IsWord(string sign) => char.IsLower(sign[0]);

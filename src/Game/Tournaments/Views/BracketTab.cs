@@ -49,8 +49,8 @@ sealed class BracketTab(TournamentViewData viewData) : ITournamentTab
             ui.Show(matches[i].Look, matches[i].Box.Moved(away), seen);
         }
         var final = matches[^1].Box;
-        var over = final with { Top = box.Top, Height = final.Top - box.Top };
-        ui.Show(new CupLook(viewData.Competition, viewData.Manager.FullPrize), over, Ease.Enter(age, matches.Length).Seen);
+        var cupBox = final with { Top = box.Top, Height = final.Top - box.Top };
+        ui.Show(new CupLook(viewData.Competition, viewData.Manager.FullPrize), cupBox, Ease.Enter(age, matches.Length).Seen);
         if (matches.Length > 1)
             return;
 
