@@ -1,10 +1,7 @@
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Results;
-using Zorvanta.Game.Match.Screens.Selection;
-using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 
@@ -49,10 +46,6 @@ public class BowlingSideTests
     {
         host.Controls.BeginFrame();
         host.Frame(0.05f);
-        host.Scenes.Find<BatsmanSelector>()?.OnOK();
-        host.Scenes.Find<BowlerSelector>()?.OnOK();
-        host.Scenes.Find<ScoreBoard>()?.OnOK();
-        if (host.Scenes.Find<GameSceneStoreManager>() is { } store && store.IsPanelKitsActive())
-            store.CloseKitsPanel();
+        BareGround.AcceptScreens(host);
     }
 }

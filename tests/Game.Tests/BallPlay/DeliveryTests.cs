@@ -31,14 +31,12 @@ public class DeliveryTests
             var (length, target, speedRatio) = ground.Bowling.Planner.Foresee(pitch, aim.GetRandomDirection());
             string ball = $"ball {i}, {type}, {length}, from {pitch} to {target}";
 
-            int told = hits + wides + reached;
-            int hit = hits;
-            int wide = wides;
+            var (hitsBefore, widesBefore, reachedBefore) = (hits, wides, reached);
             ground.Stumps.BatsmanSide(isLeftHanded ? BallDetector.Side.Left : BallDetector.Side.Right);
             bowling.SetPitchTargetSpeedRatio(speedRatio);
             ground.Send(bowling, pitch, target, chance.NextSingle());
             Assert.True(
-                ground.PlayUntil(() => hits + wides + reached > told, bowling.Speed + 0.3f, 0.1f),
+                ground.PlayUntil(() => (hits, wides, reached) != (hitsBefore, widesBefore, reachedBefore), bowling.Speed + 0.3f, 0.1f),
                 $"{ball}: nothing was told of it"
             );
 
@@ -47,12 +45,12 @@ public class DeliveryTests
             Assert.True(Vector3.Distance(pitched with { Y = 0 }, pitch) < 2, $"{ball}: pitched at {pitched}");
             Assert.True(Vector3.Distance(passed, target) < 1.2f, $"{ball}: passed at {passed}");
             if (passed is { X: > -1.1f and < 1.1f, Y: < 7 })
-                Assert.True(hits > hit, $"{ball}: went through the stumps at {passed}");
+                Assert.True(hits > hitsBefore, $"{ball}: went through the stumps at {passed}");
             if (passed is { X: < -1.6f or > 1.6f } or { Y: > 8 })
-                Assert.True(hits == hit, $"{ball}: broke the stumps from {passed}");
+                Assert.True(hits == hitsBefore, $"{ball}: broke the stumps from {passed}");
             float outside = MathF.Max(passed.X - ground.Detector.RightLimit, ground.Detector.LeftLimit - passed.X);
             if (MathF.Abs(outside) > 1)
-                Assert.Equal((outside > 0, outside > 0), (wides > wide, !ground.Stumps.IsRightBall(pitch, target)));
+                Assert.Equal((outside > 0, outside > 0), (wides > widesBefore, !ground.Stumps.IsRightBall(pitch, target)));
         }
         Assert.InRange(hits, balls / 10, balls / 2);
         Assert.InRange(wides, balls / 200, balls / 15);

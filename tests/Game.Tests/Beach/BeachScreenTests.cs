@@ -229,9 +229,9 @@ public class BeachScreenTests
     public void A_tournaments_match_has_a_way_back_to_its_fixtures_and_a_way_on_to_the_sand(int format, string team)
     {
         var menus = new Menus().Between("ODI", team, "");
-        var keep = TournamentKinds.Of(format)!.Competition;
-        Assert.Equal(SceneNames.TournamentSettings, menus.Open(keep.FixturesScene).Press("play").Scene);
-        Assert.Equal(keep.FixturesScene, menus.Press("BACK").Scene);
+        var competition = TournamentKinds.Of(format)!.Competition;
+        Assert.Equal(SceneNames.TournamentSettings, menus.Open(competition.FixturesScene).Press("play").Scene);
+        Assert.Equal(competition.FixturesScene, menus.Press("BACK").Scene);
 
         Toss(menus.Press("play", "LANTERN PIER")).Press("player 3", "SAVE");
         Assert.Empty(menus.Host.Ui.CutWords);

@@ -90,7 +90,7 @@ public sealed class SquadTests : IDisposable
 
         // The new edition renames everybody, has another captain, and a newcomer in place of the first player.
         Start(
-            Squad("NOPQRSTUVWXY", captain: 'R', firstId: 2).Replace("<players>", "<players>" + Player(20, 1, 'A', false, false)),
+            Squad("NOPQRSTUVWXY", captain: 'R', firstId: 2).Replace("<players>", "<players>" + SquadXml.Player(20, order: 1, "A")),
             host.Data.Path
         );
         Assert.Equal("NPZEDQRSTUVWXYA", Names(squads.GetMyCurrentTeamFullSquad()));
@@ -104,7 +104,8 @@ public sealed class SquadTests : IDisposable
     [InlineData(20, 90, true, "ui_wicketkeeper_batsman")]
     public void Skills_tell_the_role(int batting, int bowling, bool keeps, string icon)
     {
-        Start(Squad("ABCDEFGHIJK", 'A').Replace(Player(3, 3, 'C', false, false), Player(3, 3, 'C', false, keeps, batting, bowling)));
+        var player = SquadXml.Player(3, order: 3, "C", isKeeper: keeps, batting: batting, bowling: bowling);
+        Start(Squad("ABCDEFGHIJK", captain: 'A').Replace(SquadXml.Player(3, order: 3, "C"), player));
         Assert.Equal($"sprites/ui_icons/{icon}", squads.GetMyTeamPlayerFromId(3).skillSprite);
     }
 
@@ -137,11 +138,11 @@ public sealed class SquadTests : IDisposable
     static string Names(IEnumerable<Player> players) => string.Concat(players.Select(player => player.name));
 
     static string Squad(string names, char captain, int firstId = 1) =>
-        "<groups><teams type=\"ODI\"><team id=\"IND\"><name>India</name><battingrank>80</battingrank><bowlingrank>70</bowlingrank><players>"
-        + string.Concat(names.Select((name, i) => Player(i + firstId, i + firstId, name, name == captain, i == 1)))
-        + "</players></team></teams></groups>";
-
-    static string Player(int id, int order, char name, bool captain, bool keeper, int batting = 60, int bowling = 60) =>
-        $"<player id=\"{id}\" battingorder=\"{order}\"><name>{name}</name><captain>{(captain ? "Yes" : "No")}</captain>"
-        + $"<wicketkeeper>{(keeper ? "Yes" : "No")}</wicketkeeper><battingskill>{batting}</battingskill><bowlingskill>{bowling}</bowlingskill><jerseynum>7</jerseynum></player>";
+        SquadXml.File(
+            SquadXml.Team(
+                "IND",
+                "India",
+                names.Select((name, i) => SquadXml.Player(firstId + i, firstId + i, $"{name}", isCaptain: name == captain, isKeeper: i == 1))
+            )
+        );
 }

@@ -245,5 +245,5 @@ public sealed class HomeTests
         Assert.Contains("150.00", menus.Open(SceneNames.Home).Press("profile").Words);
     }
 
-    static Menus WithAllTournaments() => new Menus().WithEmpty([.. Competition.All.Select(static keep => keep.SetUpScene)]);
+    static Menus WithAllTournaments() => new Menus().WithEmpty([.. Competition.All.Select(static competition => competition.SetUpScene)]);
 }

@@ -1,30 +1,22 @@
-using System.Collections.Concurrent;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Tests.Match;
 
 public sealed class CardTests
 {
-    // ZORVANTA_MATCHES=20000 plays that many.
-    static readonly int matches = int.TryParse(Environment.GetEnvironmentVariable("ZORVANTA_MATCHES"), out int asked) ? asked : 250;
-
     [Fact]
-    public void Every_card_adds_up_whatever_happens_to_the_balls()
-    {
-        var faults = new ConcurrentQueue<string>();
-        Parallel.For(0, matches, new() { MaxDegreeOfParallelism = 4 }, seed =>
+    public void Every_card_adds_up_whatever_happens_to_the_balls() =>
+        ManyMatches.Play(250, seed =>
         {
-            int overs =
-                seed % 50 == 0 ? 20
-                : seed % 5 == 0 ? 5
-                : 1 + seed % 2;
+            int overs = 1 + seed % 2;
+            if (seed % 5 == 0)
+                overs = 5;
+            if (seed % 50 == 0)
+                overs = 20;
             using var ground = new MatchGround(overs, seed, playerBats: seed % 3 > 0, isBeach: seed % 2 == 0, saves: false);
             ground.PlayOut();
-            foreach (string fault in ground.Play.Faults.Concat(ScorecardCheck.FaultsOf(ground.Score.GetScore())))
-                faults.Enqueue($"match {seed}: {fault}");
+            return [.. ground.Play.Faults, .. ScorecardCheck.FaultsOf(ground.Score.GetScore())];
         });
-        Assert.True(faults.IsEmpty, $"{faults.Count} faults\n" + string.Join('\n', faults.Take(20)));
-    }
 
     [Fact]
     public void The_runs_of_an_unfinished_over_do_not_spoil_the_first_maiden_of_the_chase()

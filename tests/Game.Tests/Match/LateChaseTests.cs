@@ -42,11 +42,11 @@ public sealed class LateChaseTests
 
     static void PlayUntil(PacedMatch match, Predicate<Score> holds)
     {
-        var haste = new FastForward(match.Host, match.Match.Engine);
+        var fastForward = new FastForward(match.Host, match.Match.Engine);
         while (!match.Result.IsOpen && !holds(match.Match.GetScoreController().GetScore()))
         {
             match.Host.Controls.BeginFrame();
-            haste.Frame();
+            fastForward.Frame();
         }
     }
 }

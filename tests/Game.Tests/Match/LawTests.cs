@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Zorvanta.Game.Match.Headless.People;
 
 namespace Zorvanta.Game.Tests.Match;
@@ -6,15 +5,10 @@ namespace Zorvanta.Game.Tests.Match;
 /// <summary>Real matches at a window's pace, watched by somebody who knows the laws.</summary>
 public class LawTests
 {
-    // ZORVANTA_MATCHES=400 plays that many.
-    static readonly int matches = int.TryParse(Environment.GetEnvironmentVariable("ZORVANTA_MATCHES"), out int asked) ? asked : 8;
-
     /// <summary>Half of them are played by hand, with a run at every contact.</summary>
     [Fact]
-    public void Nobody_who_knows_the_laws_has_anything_to_object()
-    {
-        var breaches = new ConcurrentQueue<string>();
-        Parallel.For(0, matches, new() { MaxDegreeOfParallelism = 4 }, seed =>
+    public void Nobody_who_knows_the_laws_has_anything_to_object() =>
+        ManyMatches.Play(8, seed =>
         {
             using var match = new PacedMatch
             {
@@ -27,11 +21,8 @@ public class LawTests
             match.Begin();
             match.Play();
             match.Watcher.JudgeResult();
-            foreach (string breach in match.Watcher.Breaches)
-                breaches.Enqueue($"match {seed}, {breach}");
+            return match.Watcher.Breaches;
         });
-        Assert.True(breaches.IsEmpty, $"{breaches.Count} breaches\n" + string.Join('\n', breaches.Take(20)));
-    }
 
     [Fact]
     public void Who_bowls_meets_the_same_match_again_with_its_seed()

@@ -46,8 +46,7 @@ public sealed class MatchEndTests
         ground.Match.Engine.Rain.Revise(40, 3);
         for (int ball = 0; ball < 17; ball++)
             ground.Hit(2);
-        for (int runsLeft = runs - 34; runsLeft > 0 && !ground.Result.IsOpen; runsLeft = 0)
-            ground.Hit(runsLeft);
+        ground.Hit(runs - 34);
         ground.PlayOut();
         Assert.Equal(info, ground.Result.Info);
     }

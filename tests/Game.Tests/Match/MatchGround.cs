@@ -5,6 +5,7 @@ using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.AutoPlay;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Match.Screens.Results;
+using Zorvanta.Game.Tests.Foundation;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Game.Tests.WholeGame;
 using Zorvanta.Platform;
@@ -27,10 +28,7 @@ sealed class MatchGround : IDisposable
             File.Copy(table, Path.Combine(folder, "match", Path.GetFileName(table)));
         File.WriteAllText(Path.Combine(folder, "settings.json"), "{\"encryptKey\":\"12345678\"}");
         foreach (string squads in new[] { "player_data", "career_player_data", "challenge_player_data" })
-            File.WriteAllText(
-                Path.Combine(folder, squads + ".xml"),
-                $"<groups><teams type=\"ODI\">{Team("IND", 1)}{Team("AUS", 21)}</teams></groups>"
-            );
+            File.WriteAllText(Path.Combine(folder, squads + ".xml"), SquadXml.File(Team("IND", firstId: 1), Team("AUS", firstId: 21)));
         return folder;
     });
 
@@ -126,6 +124,12 @@ sealed class MatchGround : IDisposable
             Bowl(play => Hit(play, made));
     }
 
+    public void PlayFrames(int count)
+    {
+        for (int i = 0; i < count && !Result.IsOpen; i++)
+            Frame();
+    }
+
     public void PlayOut() => PlayUntil(() => false);
 
     static void Hit(ScriptedPlay play, int runs)
@@ -142,12 +146,21 @@ sealed class MatchGround : IDisposable
     }
 
     static string Team(string id, int firstId) =>
-        $"<team id=\"{id}\"><name>{id}</name><battingrank>80</battingrank><bowlingrank>75</bowlingrank><players>"
-        + string.Concat(Enumerable.Range(0, 11).Select(place => Player(firstId + place, place + 1)))
-        + "</players></team>";
-
-    static string Player(int id, int place) =>
-        $"<player id=\"{id}\" battingorder=\"{place}\"><name>P{id}</name><captain>{(place == 1 ? "Yes" : "No")}</captain>"
-        + $"<wicketkeeper>{(place == 6 ? "Yes" : "No")}</wicketkeeper><battingskill>{(place < 8 ? 80 - place : 25)}</battingskill>"
-        + $"<bowlingskill>{(place > 5 ? 75 : 20)}</bowlingskill><jerseynum>{place}</jerseynum></player>";
+        SquadXml.Team(
+            id,
+            name: id,
+            Enumerable
+                .Range(1, 11)
+                .Select(order =>
+                    SquadXml.Player(
+                        firstId + order - 1,
+                        order,
+                        name: $"P{firstId + order - 1}",
+                        isCaptain: order == 1,
+                        isKeeper: order == 6,
+                        batting: order < 8 ? 80 - order : 25,
+                        bowling: order > 5 ? 75 : 20
+                    )
+                )
+        );
 }

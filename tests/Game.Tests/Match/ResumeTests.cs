@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Text.Json;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules;
@@ -8,49 +7,51 @@ namespace Zorvanta.Game.Tests.Match;
 
 public sealed class ResumeTests
 {
-    static readonly int matches = int.TryParse(Environment.GetEnvironmentVariable("ZORVANTA_MATCHES"), out int asked) ? asked : 20;
     static readonly JsonSerializerOptions format = new() { IncludeFields = true };
 
     [Fact]
-    public void A_match_that_is_cut_off_again_and_again_ends_as_if_it_never_was()
-    {
-        var faults = new ConcurrentQueue<string>();
-        Parallel.For(0, matches, new() { MaxDegreeOfParallelism = 4 }, seed =>
+    public void A_match_that_is_cut_off_again_and_again_ends_as_if_it_never_was() =>
+        ManyMatches.Play(20, seed =>
         {
             int overs = seed % 10 == 0 ? 5 : 2;
             bool playerBats = seed % 3 > 0;
             bool isBeach = seed % 2 == 0;
             using var whole = new MatchGround(overs, seed, playerBats: playerBats, isBeach: isBeach);
             whole.PlayOut();
+            var (cut, cuts) = PlayWithCuts(new MatchGround(overs, seed, playerBats: playerBats, isBeach: isBeach), overs, seed);
 
-            var random = new Random(seed);
-            var cut = new MatchGround(overs, seed, playerBats: playerBats, isBeach: isBeach);
-            var cuts = new List<string>();
-            while (cuts.Count < 100)
-            {
-                int frames = random.Next(20, 700);
-                cut.PlayUntil(() => frames-- <= 0);
-                if (cut.Result.IsOpen)
-                    break;
-                bool saves = random.Next(2) == 0 && cut.Match.CurrentGameStatus == MatchManager.GameStatus.GameStarted;
-                cuts.Add(
-                    $"{(saves ? "left" : "cut")} at ball {cut.Score.BallsComplete} of innings {cut.Score.Innings} ({string.Join(' ', cut.Match.States)})"
-                );
-                if (saves)
-                {
-                    cut.Match.OnPause();
-                    cut.Host.Scenes.Find<PauseMenu>()!.SaveAndExit();
-                }
-                cut = new MatchGround(overs, seed, cut.Host.Data.Path);
-            }
+            var faults = new List<string>();
             if (Describe(cut) != Describe(whole))
-                faults.Enqueue($"match {seed}, {string.Join(", ", cuts)}:\n{Describe(whole)}\n{Describe(cut)}");
+                faults.Add($"{string.Join(", ", cuts)}:\n{Describe(whole)}\n{Describe(cut)}");
             int counted = cut.Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0);
             if (counted != 1)
-                faults.Enqueue($"match {seed} counts {counted} times");
+                faults.Add($"it counts {counted} times");
             cut.Dispose();
+            return faults;
         });
-        Assert.True(faults.IsEmpty, $"{faults.Count} faults\n" + string.Join('\n', faults.Take(3)));
+
+    /// <summary>Plays to the end, but starts the game anew up to a hundred times, as if it had crashed or the player had left.</summary>
+    static (MatchGround Last, List<string> Cuts) PlayWithCuts(MatchGround ground, int overs, int seed)
+    {
+        var random = new Random(seed);
+        var cuts = new List<string>();
+        while (cuts.Count < 100)
+        {
+            ground.PlayFrames(random.Next(20, 700));
+            if (ground.Result.IsOpen)
+                break;
+            bool leaves = random.Next(2) == 0 && ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameStarted;
+            cuts.Add(
+                $"{(leaves ? "left" : "crashed")} at ball {ground.Score.BallsComplete} of innings {ground.Score.Innings} ({string.Join(' ', ground.Match.States)})"
+            );
+            if (leaves)
+            {
+                ground.Match.OnPause();
+                ground.Host.Scenes.Find<PauseMenu>()!.SaveAndExit();
+            }
+            ground = new MatchGround(overs, seed, ground.Host.Data.Path);
+        }
+        return (ground, cuts);
     }
 
     static string Describe(MatchGround ground) =>

@@ -17,26 +17,11 @@ namespace Zorvanta.Game.Tests.Presentation;
 
 public class MatchCameraTests
 {
-    static Host Play(string style)
-    {
-        var folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
-        File.WriteAllText(Path.Combine(folder, "settings.json"), $$"""{ "afterShotCamera": "{{style}}" }""");
-        var host = new Host(new() { DataPath = folder });
-        host.Scenes.Register(new("Test", scene =>
-            {
-                scene.Add("ball").Add<Ball>();
-                CameraManager.AddTo(scene);
-            }));
-        host.Scenes.Load("Test");
-        host.Frame(0);
-        return host;
-    }
-
     [Fact]
     public void The_view_of_a_delivery_never_jumps_and_ends_with_the_keeper_in_it()
     {
         using var ground = new FieldingGround();
-        var eye = ground.Host.View.Camera;
+        var camera = ground.Host.View.Camera;
         ground.AwaitBall();
         Assert.True(ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready, 30));
         ground.Wait(0.05f);
@@ -44,14 +29,17 @@ public class MatchCameraTests
         ground.PlayUntil(
             () =>
             {
-                Assert.InRange(Vector2.Distance(before, before = Batsman()), 0, 0.02f);
+                var now = Batsman();
+                Assert.InRange(Vector2.Distance(before, now), 0, 0.02f);
+                before = now;
                 return ground.Match.CurrentState == MatchManager.State.BallDelivered;
             },
             10
         );
         var keeper = ground.Men.Single(static man => man.IsKeeper);
-        Assert.InRange(eye.Project(keeper.Position + Vector3.UnitY * 19, 16 / 9f).Y, 0, 0.5f);
-        Vector2 Batsman() => eye.Project(FieldingGround.Bat, 16 / 9f).AsVector2();
+        Assert.InRange(camera.Project(keeper.Position + Vector3.UnitY * 19, 16 / 9f).Y, 0, 0.5f);
+
+        Vector2 Batsman() => camera.Project(FieldingGround.Bat, 16 / 9f).AsVector2();
     }
 
     [Fact]
@@ -82,9 +70,10 @@ public class MatchCameraTests
     {
         const float frame = 1 / 60f;
         using var ground = new FieldingGround(seed: 3, isBeach: false);
-        var (eye, pilot) = (ground.Host.View.Camera, ground.Host.Scenes.Require<AutoPilot>());
+        var (camera, pilot) = (ground.Host.View.Camera, ground.Host.Scenes.Require<AutoPilot>());
         var (run, chance) = (ground.Host.Scenes.Require<RunUI>(), new Random(3));
-        (int lost, int offered, float gap, float longest) = (0, 0, 0, 0);
+        var (offeredFrames, lostFrames) = (0, 0);
+        var (lostSeconds, longestLost) = (0f, 0f);
         ground.PlayUntil(
             () =>
             {
@@ -103,21 +92,23 @@ public class MatchCameraTests
                 }
                 if (run.OffersRun)
                     run.Run();
-                bool isLost = run.IsShown && ground.Batting.Running.IsWorthRunning && !IsSeen(eye, ground.Ball.Position);
-                offered += run.IsShown ? 1 : 0;
-                lost += isLost ? 1 : 0;
-                gap = isLost ? gap + frame : 0;
-                longest = MathF.Max(longest, gap);
+                bool isLost = run.IsShown && ground.Batting.Running.IsWorthRunning && !IsSeen(camera, ground.Ball.Position);
+                if (run.IsShown)
+                    offeredFrames++;
+                if (isLost)
+                    lostFrames++;
+                lostSeconds = isLost ? lostSeconds + frame : 0;
+                longestLost = MathF.Max(longestLost, lostSeconds);
                 return false;
             },
             300
         );
-        Assert.True(offered > 1000, $"He may run for {offered} frames only.");
-        Assert.True(lost < offered * 0.05f && longest < 0.4f, $"It is missing in {lost} of {offered} frames, once for {longest:0.0} s.");
+        Assert.True(offeredFrames > 1000, $"He may run for {offeredFrames} frames only.");
+        Assert.True(
+            lostFrames < offeredFrames * 0.05f && longestLost < 0.4f,
+            $"The ball is missing in {lostFrames} of {offeredFrames} frames, once for {longestLost:0.0} s."
+        );
     }
-
-    static bool IsSeen(Camera eye, Vector3 place) =>
-        eye.Project(place, 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };
 
     [Fact]
     public void The_runners_have_a_picture_in_one_place_with_both_wickets_while_they_run()
@@ -149,7 +140,7 @@ public class MatchCameraTests
     [Fact]
     public void A_close_view_within_the_delay_keeps_the_after_shot_camera_off()
     {
-        var host = Play("CricBroadcastCamera");
+        var host = Open("CricBroadcastCamera");
         var cameras = host.Scenes.Find<CameraManager>()!;
         cameras.DelayEnableFielderCamera(0.2f);
         cameras.EnableUmpireCamera();
@@ -166,7 +157,7 @@ public class MatchCameraTests
     [Fact]
     public void Each_view_has_its_map()
     {
-        var cameras = Play("SpiderCamera").Scenes.Require<CameraManager>();
+        var cameras = Open("SpiderCamera").Scenes.Require<CameraManager>();
         Assert.Equal(Radar.Fielders, cameras.Radar);
         cameras.EnableFielderCamera();
         Assert.Equal(Radar.Runners, cameras.Radar);
@@ -182,7 +173,7 @@ public class MatchCameraTests
     [InlineData(315)]
     public void The_broadcast_hands_a_shot_to_the_camera_of_its_side(float angle)
     {
-        var host = Play("BroadCastCamera");
+        var host = Open("BroadCastCamera");
         var (ball, way) = (host.Scenes.Require<Ball>(), Vector3.Transform(Vector3.UnitZ, Turn.Yaw(angle)));
         ball.SetPosition(FieldingGround.Bat);
         host.Scenes.Require<CameraManager>().EnableFielderCamera();
@@ -197,7 +188,7 @@ public class MatchCameraTests
     [Fact]
     public void The_body_camera_gives_back_the_speed_that_it_has_taken_and_no_other()
     {
-        var host = Play("SpiderCamera");
+        var host = Open("SpiderCamera");
         var (camera, man) = (host.Scenes.Require<CameraManager>().BodyCamera, host.Scenes.Add("fielder"));
         camera.SetPosition(man, Vector3.UnitZ, FielderBodyCamera.CamPosition.top, 65, isSlowMotion: true);
         Assert.Equal(0.3f, host.Time.Scale);
@@ -236,4 +227,22 @@ public class MatchCameraTests
             );
         }
     }
+
+    static Host Open(string style)
+    {
+        var folder = Directory.CreateTempSubdirectory("zorvanta-").FullName;
+        File.WriteAllText(Path.Combine(folder, "settings.json"), $$"""{ "afterShotCamera": "{{style}}" }""");
+        var host = new Host(new() { DataPath = folder });
+        host.Scenes.Register(new("Test", scene =>
+            {
+                scene.Add("ball").Add<Ball>();
+                CameraManager.AddTo(scene);
+            }));
+        host.Scenes.Load("Test");
+        host.Frame(0);
+        return host;
+    }
+
+    static bool IsSeen(Camera camera, Vector3 place) =>
+        camera.Project(place, 16 / 9f) is { X: > 0.01f and < 0.99f, Y: > 0.01f and < 0.99f, Z: > 0 };
 }

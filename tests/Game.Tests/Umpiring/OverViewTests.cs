@@ -73,7 +73,16 @@ public sealed class OverViewTests : IDisposable
     void PlayAnOverWithABoundary()
     {
         var (pilot, board) = (Host.Scenes.Require<AutoPilot>(), Host.Scenes.Require<ScoreBoard>());
-        Assert.True(ground.PlayUntil(() => (pilot.WaitsAtScoreBoard = Hits.Count > 0) && board.IsOpen, 2000));
+        Assert.True(
+            ground.PlayUntil(
+                () =>
+                {
+                    pilot.WaitsAtScoreBoard = Hits.Count > 0;
+                    return pilot.WaitsAtScoreBoard && board.IsOpen;
+                },
+                2000
+            )
+        );
         board.Close();
     }
 

@@ -73,14 +73,26 @@ public sealed class ReplayTests : IDisposable
         ground.PlayUntil(() => ground.Match.CurrentState == MatchManager.State.Ready, 60);
         List<Vector3> live = [];
         ground.PlayUntil(
-            () => Note(live) && ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 0,
+            () =>
+            {
+                live.Add(figure.Joint(Bone.Head));
+                return ground.Match.CurrentState == MatchManager.State.BallDelivered && ground.Ball.Position.Z > 0;
+            },
             60
         );
 
         var before = Everybody();
         Ask(ReplayType.NoBall);
         List<Vector3> again = [];
-        ground.PlayUntil(() => Replays.BallShown != null && !Note(again) || answers > 0, 20);
+        ground.PlayUntil(
+            () =>
+            {
+                if (Replays.BallShown != null)
+                    again.Add(figure.Joint(Bone.Head));
+                return answers > 0;
+            },
+            20
+        );
 
         Assert.Equal(before, Everybody());
         Assert.Equal(live[^1], figure.Joint(Bone.Head));
@@ -88,12 +100,6 @@ public sealed class ReplayTests : IDisposable
         Assert.All(again, head => Assert.True(live.Exists(was => Vector3.Distance(was, head) < 1.5f)));
         // Slow motion has frames between those of play.
         Assert.True(again.Distinct().Count() > 1.3 * live.Count(head => head.Z >= again[0].Z));
-
-        bool Note(List<Vector3> heads)
-        {
-            heads.Add(figure.Joint(Bone.Head));
-            return true;
-        }
     }
 
     [Theory]

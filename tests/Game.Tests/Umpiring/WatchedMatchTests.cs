@@ -73,8 +73,10 @@ public class WatchedMatchTests
 
         bool Follow()
         {
-            if ((score.RunsTaken, score.Wickets, score.BallsComplete) != last)
-                story.Append(last = (score.RunsTaken, score.Wickets, score.BallsComplete));
+            var now = (score.RunsTaken, score.Wickets, score.BallsComplete);
+            if (now != last)
+                story.Append(now);
+            last = now;
             if (viewer == Viewer.Skips)
                 replays.StopPlayBack();
             if (replays is { BallShown: { } ball, Showing: { } kind and (ReplayType.Boundry or ReplayType.Caught) })

@@ -24,13 +24,6 @@ public class GroundTests
             { "a", "beach3" },
         };
 
-    static Site Build(string stadium, string grass)
-    {
-        var site = new Site(rope);
-        GroundDesign.For(stadium, grass).Build(site);
-        return site;
-    }
-
     [Theory]
     [MemberData(nameof(Grounds))]
     public void A_ground_can_be_drawn_and_leaves_the_field_free(string stadium, string grass)
@@ -109,31 +102,6 @@ public class GroundTests
         Assert.All(others, vertex => Assert.True(Behind(vertex.Position, 4.1f) > 0, $"Grass would hide what stands at {vertex.Position}."));
     }
 
-    static bool Hides(MeshData mesh, Vector3 eye, Vector3 target)
-    {
-        var way = target - eye;
-        for (int i = 0; i < mesh.Indices.Length; i += 3)
-        {
-            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position;
-            Vector3 b = mesh.Vertices[mesh.Indices[i + 1]].Position - a;
-            Vector3 c = mesh.Vertices[mesh.Indices[i + 2]].Position - a;
-            var cross = Vector3.Cross(way, c);
-            float volume = Vector3.Dot(b, cross);
-            if (MathF.Abs(volume) < 1e-3f)
-                continue;
-            float u = Vector3.Dot(eye - a, cross) / volume;
-            var other = Vector3.Cross(eye - a, b);
-            float v = Vector3.Dot(way, other) / volume;
-            float along = Vector3.Dot(c, other) / volume;
-            if (u >= 0 && v >= 0 && u + v <= 1 && along is > 0 and < 0.98f)
-                return true;
-        }
-        return false;
-    }
-
-    // 1 on the rope.
-    static float Outside(Vector3 place) => new Vector2(place.X / rope.Across, place.Z / rope.Along).Length() / 10;
-
     [Fact]
     public void The_same_ground_is_built_every_time()
     {
@@ -175,6 +143,38 @@ public class GroundTests
         Assert.True(IsWhite(lines, 0.7f, crease));
         Assert.False(IsWhite(lines, 0.7f, crease - 0.2f) || IsWhite(lines, 0.7f, crease + 0.2f));
     }
+
+    static Site Build(string stadium, string grass)
+    {
+        var site = new Site(rope);
+        GroundDesign.For(stadium, grass).Build(site);
+        return site;
+    }
+
+    static bool Hides(MeshData mesh, Vector3 eye, Vector3 target)
+    {
+        var way = target - eye;
+        for (int i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position;
+            Vector3 b = mesh.Vertices[mesh.Indices[i + 1]].Position - a;
+            Vector3 c = mesh.Vertices[mesh.Indices[i + 2]].Position - a;
+            var cross = Vector3.Cross(way, c);
+            float volume = Vector3.Dot(b, cross);
+            if (MathF.Abs(volume) < 1e-3f)
+                continue;
+            float u = Vector3.Dot(eye - a, cross) / volume;
+            var other = Vector3.Cross(eye - a, b);
+            float v = Vector3.Dot(way, other) / volume;
+            float along = Vector3.Dot(c, other) / volume;
+            if (u >= 0 && v >= 0 && u + v <= 1 && along is > 0 and < 0.98f)
+                return true;
+        }
+        return false;
+    }
+
+    // How far out a place lies, 1 on the rope.
+    static float Outside(Vector3 place) => new Vector2(place.X / rope.Across, place.Z / rope.Along).Length() / 10;
 
     // Whether one of the strips lies over a spot in metres.
     static bool IsWhite(MeshData lines, float x, float z)

@@ -1,9 +1,6 @@
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Match.Scorecard;
-using Zorvanta.Game.Match.Screens.Boards;
-using Zorvanta.Game.Match.Screens.Selection;
-using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 
@@ -43,17 +40,13 @@ public class BattingSideTests
         {
             Assert.True(frame < 30_000, "The match stands still.");
             host.Frame(1 / 60f);
-            host.Scenes.Find<BatsmanSelector>()?.OnOK();
-            host.Scenes.Find<BowlerSelector>()?.OnOK();
-            host.Scenes.Find<ScoreBoard>()?.OnOK();
-            if (host.Scenes.Find<GameSceneStoreManager>() is { } store && store.IsPanelKitsActive())
-                store.CloseKitsPanel();
-            if (swings && Batting.IsBallInTheAir && IsTime())
+            BareGround.AcceptScreens(host);
+            if (swings && Batting.IsBallInTheAir && WouldTimeItPerfectly())
                 Batting.PlayShot(200);
         }
     }
 
-    bool IsTime()
+    bool WouldTimeItPerfectly()
     {
         var striker = Batting.GetStriker();
         return striker.Strokes.GetActionTime(striker.Strokes.GetPlayProperty(PlayType.Stroke_StraightDrive)!.hitTrigger.GrabPoint)

@@ -49,22 +49,25 @@ public class ShotOutcomeTests
     }
 
     [Theory]
-    [InlineData(1, ActionTime.Perfect, false, "Four_Level_3")]
-    [InlineData(2, ActionTime.Perfect, false, "Four_Level_3")]
-    [InlineData(2, ActionTime.Late, false, "Twos_Level_1")]
-    [InlineData(2, ActionTime.Early, true, "Outfield_catch_1")]
-    [InlineData(3, ActionTime.Early, true, "Infield_catch_2")]
-    [InlineData(3, ActionTime.Late, false, "Slip_1")]
-    public void Timing_and_difficulty_decide_what_a_cover_drive_comes_to(int difficulty, ActionTime timing, bool isLoft, string outcome)
+    [InlineData(1, BallLength.Full, 210, ActionTime.Perfect, false, Result.Four_Level_3)]
+    [InlineData(2, BallLength.Full, 210, ActionTime.Perfect, false, Result.Four_Level_3)]
+    [InlineData(2, BallLength.Full, 210, ActionTime.Late, false, Result.Twos_Level_1)]
+    [InlineData(2, BallLength.Full, 210, ActionTime.Early, true, Result.Outfield_catch_1)]
+    [InlineData(3, BallLength.Full, 210, ActionTime.Early, true, Result.Infield_catch_2)]
+    [InlineData(3, BallLength.Good, 250, ActionTime.Late, false, Result.Slip_1)]
+    public void Timing_and_difficulty_decide_what_a_shot_through_the_covers_comes_to(
+        int difficulty,
+        BallLength length,
+        float angle,
+        ActionTime timing,
+        bool isLoft,
+        Result outcome
+    )
     {
         _ = new Net(difficulty);
-        var length = outcome.StartsWith("Slip") ? BallLength.Good : BallLength.Full;
         var table = new BattingConseqenceParcer();
         table.Initialize();
-        Assert.Equal(
-            outcome,
-            table.GetStrikeResult(BowlingType.RightArmFast, length == BallLength.Good ? 250 : 210, isLoft, length, timing).ToString()
-        );
+        Assert.Equal(outcome, table.GetStrikeResult(BowlingType.RightArmFast, angle, isLoft, length, timing));
     }
 
     [Theory]

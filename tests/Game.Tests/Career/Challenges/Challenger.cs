@@ -5,9 +5,8 @@ using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Game.Career.Challenges;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules;
-using Zorvanta.Game.Match.Screens.Boards;
-using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Store;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Tests.Career.Challenges;
@@ -87,13 +86,12 @@ sealed class Challenger : IDisposable
         var batting = Find<BattingController>();
         var match = Find<MatchManager>();
         int ballsAtStart = match.GetScoreController().BallsComplete;
-        var pilot = new Action[] { Find<BatsmanSelector>().OnOK, Find<BowlerSelector>().OnOK, Find<ScoreBoard>().OnOK, CloseOffers };
         for (int frames = 0; !end.IsOpen; frames++)
         {
             Assert.True(frames < 200_000, "The challenge stands still.");
             Step();
             if (frames % 10 == 0)
-                Array.ForEach(pilot, static confirm => confirm());
+                AcceptScreens();
             bool isBetweenBalls = match is { CurrentState: MatchManager.State.Ready, IsGameUIShown: true };
             if (isBetweenBalls && match.GetScoreController().BallsComplete - ballsAtStart >= ballsBeforeLeaving)
             {
@@ -112,9 +110,9 @@ sealed class Challenger : IDisposable
         return end.IsCompleted;
     }
 
-    void CloseOffers()
+    void AcceptScreens()
     {
-        Find<GameSceneStoreManager>().CloseKitsPanel();
+        BareGround.AcceptScreens(Host);
         if (Find<SixCountReward>().IsOpen)
             Find<MatchManager>().CloseSixerCountClaimReward();
     }

@@ -5,6 +5,9 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.BallPlay.Training;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match;
+using Zorvanta.Game.Match.Screens.Boards;
+using Zorvanta.Game.Match.Screens.Selection;
+using Zorvanta.Game.Match.Screens.Store;
 using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Presentation;
 using Zorvanta.Game.Recipes;
@@ -34,6 +37,16 @@ static class BareGround
             }));
         host.Scenes.Load(SceneNames.Match);
         host.Frame(0);
+    }
+
+    /// <summary>Presses OK on every screen that is open, and leaves the kit bag alone.</summary>
+    public static void AcceptScreens(Host host)
+    {
+        host.Scenes.Find<BatsmanSelector>()?.OnOK();
+        host.Scenes.Find<BowlerSelector>()?.OnOK();
+        host.Scenes.Find<ScoreBoard>()?.OnOK();
+        if (host.Scenes.Find<GameSceneStoreManager>() is { } store && store.IsPanelKitsActive())
+            store.CloseKitsPanel();
     }
 
     public static void AddTo(SceneDirector scene)

@@ -8,17 +8,6 @@ namespace Zorvanta.Game.Tests.Match.Screens;
 
 public class TossTests
 {
-    /// <summary>Goes from the match intro to the toss, and calls.</summary>
-    static ScreenGround Toss(int seed, string call)
-    {
-        var ground = new ScreenGround(seed: seed, hasToss: true);
-        ground.PlayUntil(() => ground.Find<NewTossScene>().Object.IsOn);
-        ground.Press("SKIP");
-        ground.Press(call);
-        ground.Press("SKIP"); // leads to whatever has to be decided, or to what the others have decided
-        return ground;
-    }
-
     [Fact]
     public void Who_doesnt_want_to_call_can_leave()
     {
@@ -34,54 +23,32 @@ public class TossTests
     [Fact]
     public void The_winner_bowls_when_he_says_so()
     {
-        for (int seed = 1; seed < 30; seed++)
-        {
-            var ground = Toss(seed, "HEADS");
-            if (ground.Find<NewTossScene>().TossWon != true)
-                continue;
-            ground.Press("BOWL");
-            ground.Wait(1);
+        var ground = Toss("HEADS", isWon: true);
+        ground.Press("BOWL");
+        ground.Wait(1);
 
-            Assert.True(ground.Match.IsPlayerTeamBowling());
-            Assert.Equal("NESO WON THE TOSS & DECIDED TO BOWL FIRST", ground.Match.TossStatus);
-            Assert.True(ground.Find<BatsmanSelector>().IsOpen);
-            return;
-        }
-        Assert.Fail("It never came to that.");
+        Assert.True(ground.Match.IsPlayerTeamBowling());
+        Assert.Equal("NESO WON THE TOSS & DECIDED TO BOWL FIRST", ground.Match.TossStatus);
+        Assert.True(ground.Find<BatsmanSelector>().IsOpen);
     }
 
     [Fact]
     public void The_loser_does_what_the_other_side_leaves_him()
     {
-        for (int seed = 1; seed < 30; seed++)
-        {
-            var ground = Toss(seed, "TAILS");
-            if (ground.Find<NewTossScene>().TossWon != false)
-                continue;
-            bool theyBat = ground.Reads("THEY BAT FIRST");
-            ground.Press("SKIP");
+        var ground = Toss("TAILS", isWon: false);
+        bool theyBat = ground.Reads("THEY BAT FIRST");
+        ground.Press("SKIP");
 
-            Assert.Equal(theyBat, ground.Match.IsPlayerTeamBowling());
-            Assert.StartsWith("MYSF WON THE TOSS", ground.Match.TossStatus, StringComparison.Ordinal);
-            return;
-        }
-        Assert.Fail("It never came to that.");
+        Assert.Equal(theyBat, ground.Match.IsPlayerTeamBowling());
+        Assert.StartsWith("MYSF WON THE TOSS", ground.Match.TossStatus, StringComparison.Ordinal);
     }
 
     [Fact]
     public void Nobody_asks_the_winner_who_has_answered_already()
     {
-        for (int seed = 1; seed < 30; seed++)
-        {
-            var ground = Toss(seed, "TAILS");
-            var toss = ground.Find<NewTossScene>();
-            if (toss.TossWon != false)
-                continue;
-            ground.PlayUntil(() => !toss.Object.IsOn);
-            Assert.DoesNotContain(Comment.H_TossWin, ground.Find<Onlookers>().Comments);
-            return;
-        }
-        Assert.Fail("It never came to that.");
+        var ground = Toss("TAILS", isWon: false);
+        ground.PlayUntil(() => !ground.Find<NewTossScene>().Object.IsOn);
+        Assert.DoesNotContain(Comment.H_TossWin, ground.Find<Onlookers>().Comments);
     }
 
     [Fact]
@@ -106,5 +73,21 @@ public class TossTests
             Assert.Equal((bowls, ""), (ground.Match.IsPlayerTeamBowling(), ground.Match.TossStatus));
         }
         Assert.InRange(wins, 6, 14);
+    }
+
+    /// <summary>Goes from the match intro to the toss, calls, and goes on to what has to be decided, or was by the others.</summary>
+    static ScreenGround Toss(string call, bool isWon)
+    {
+        for (int seed = 1; seed < 30; seed++)
+        {
+            var ground = new ScreenGround(seed: seed, hasToss: true);
+            ground.PlayUntil(() => ground.Find<NewTossScene>().Object.IsOn);
+            ground.Press("SKIP");
+            ground.Press(call);
+            ground.Press("SKIP");
+            if (ground.Find<NewTossScene>().TossWon == isWon)
+                return ground;
+        }
+        throw new InvalidOperationException("The coin always falls on the same side.");
     }
 }
