@@ -142,7 +142,9 @@ public sealed class SquadTests : IDisposable
             SquadXml.Team(
                 "IND",
                 "India",
-                names.Select((name, i) => SquadXml.Player(firstId + i, firstId + i, $"{name}", isCaptain: name == captain, isKeeper: i == 1))
+                names.Select(
+                    (name, i) => SquadXml.Player(firstId + i, firstId + i, $"{name}", isCaptain: name == captain, isKeeper: i == 1)
+                )
             )
         );
 }

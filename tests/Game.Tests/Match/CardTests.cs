@@ -5,8 +5,7 @@ namespace Zorvanta.Game.Tests.Match;
 public sealed class CardTests
 {
     [Fact]
-    public void Every_card_adds_up_whatever_happens_to_the_balls() =>
-        ManyMatches.Play(250, seed =>
+    public void Every_card_adds_up_whatever_happens_to_the_balls() => ManyMatches.Play(250, seed =>
         {
             int overs = 1 + seed % 2;
             if (seed % 5 == 0)

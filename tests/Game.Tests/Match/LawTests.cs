@@ -7,8 +7,7 @@ public class LawTests
 {
     /// <summary>Half of them are played by hand, with a run at every contact.</summary>
     [Fact]
-    public void Nobody_who_knows_the_laws_has_anything_to_object() =>
-        ManyMatches.Play(8, seed =>
+    public void Nobody_who_knows_the_laws_has_anything_to_object() => ManyMatches.Play(8, seed =>
         {
             using var match = new PacedMatch
             {

@@ -25,13 +25,7 @@ public sealed class RealMatchTests : IDisposable
             Assert.True(cuts < 100, "The match makes no headway.");
             host = Begin();
         }
-        foreach (var team in host.Scenes.Find<ScoreController>()!.GetScore().GetTeams().Values)
-        {
-            var (extras, cards) = (team.extras, team.batsmenScore.Values);
-            Assert.Equal(team.totalRunsSecured, cards.Sum(card => card.runs) + extras.byes + extras.legByes + extras.wide + extras.noBall);
-            Assert.Equal(team.totalWicketsLost, cards.Count(card => card.isOut));
-            Assert.Equal(team.totalBallsBowled, team.bowlersInfo.Values.Sum(card => card.overs * 6 + card.balls));
-        }
+        Assert.Empty(ScorecardCheck.FaultsOf(host.Scenes.Find<ScoreController>()!.GetScore()));
     }
 
     [Fact]

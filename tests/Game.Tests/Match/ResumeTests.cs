@@ -10,8 +10,7 @@ public sealed class ResumeTests
     static readonly JsonSerializerOptions format = new() { IncludeFields = true };
 
     [Fact]
-    public void A_match_that_is_cut_off_again_and_again_ends_as_if_it_never_was() =>
-        ManyMatches.Play(20, seed =>
+    public void A_match_that_is_cut_off_again_and_again_ends_as_if_it_never_was() => ManyMatches.Play(20, seed =>
         {
             int overs = seed % 10 == 0 ? 5 : 2;
             bool playerBats = seed % 3 > 0;

@@ -25,6 +25,8 @@ static class ScorecardCheck
                 yield return $"{who}: the bowlers gave {bowlers.Sum(card => card.runs)}, not {byBowlers}";
             if (bowlers.Sum(card => card.overs * 6 + card.balls) != team.totalBallsFaced)
                 yield return $"{who}: {bowlers.Sum(card => card.overs * 6 + card.balls)} balls bowled, {team.totalBallsFaced} faced";
+            if (opponents.totalBallsBowled != team.totalBallsFaced)
+                yield return $"{who}: {opponents.totalBallsBowled} balls bowled in all, {team.totalBallsFaced} faced";
             if (batsmen.Sum(card => card.balls) != team.totalBallsFaced)
                 yield return $"{who}: the batsmen faced {batsmen.Sum(card => card.balls)} balls";
             if (batsmen.Count(card => card.isOut) != team.totalWicketsLost)

@@ -5,9 +5,7 @@ using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules;
-using Zorvanta.Game.Match.Screens.Boards;
 using Zorvanta.Game.Match.Screens.Results;
-using Zorvanta.Game.Match.Screens.Selection;
 using Zorvanta.Game.Match.Screens.Toss;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Presentation.CutScenes;
@@ -15,6 +13,7 @@ using Zorvanta.Game.Presentation.CutScenes.Intro;
 using Zorvanta.Game.Presentation.CutScenes.Scripts;
 using Zorvanta.Game.Presentation.CutScenes.Staging;
 using Zorvanta.Game.Tests.Fielding;
+using Zorvanta.Game.Tests.Match.Doubles;
 using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Tests.Presentation;
@@ -254,10 +253,7 @@ public class CutSceneTests
         ground.Find<MatchIntroScene>().SkipIntro();
         ground.PlayUntil(() =>
         {
-            if (ground.Find<BatsmanSelector>() is { IsOpen: true } batsmen)
-                batsmen.OnOK();
-            if (ground.Find<ScoreBoard>() is { IsOpen: true } board)
-                board.OnOK();
+            BareGround.AcceptScreens(ground.Host);
             return ground.Runner.Playing?.Name == scene;
         });
         var hero = ground.Runner.PerformerOf("hero")!.Original!.Object.Require<Batsman>();
