@@ -13,7 +13,7 @@ sealed class KitPaint(Costume costume, string name, string number)
 {
     public static readonly Vector3 Canvas = new(0.80f, 0.78f, 0.70f);
 
-    static readonly Vector3 Rubber = new(0.060f, 0.062f, 0.070f);
+    static readonly Vector3 rubber = new(0.060f, 0.062f, 0.070f);
 
     // How many times as tall as in the font letters are.
     const float Tallness = 1.2f;
@@ -113,7 +113,7 @@ sealed class KitPaint(Costume costume, string name, string number)
     public Vector3 Shoe(Vector3 p)
     {
         if (p.Y < Shoes.SoleTop)
-            return p.Y < 0.0060f ? Rubber : new Vector3(0.76f);
+            return p.Y < 0.0060f ? rubber : new Vector3(0.76f);
         var white = new Vector3(0.86f) * (1 + 0.03f * Noise.Layered(p * 60, 2));
         white *=
             1
@@ -198,7 +198,7 @@ sealed class KitPaint(Costume costume, string name, string number)
         colour *= Vector3.Lerp(Vector3.One, gloveShade, Hand.BetweenFingers(hand, Gloves.Padding, Gloves.Spread));
         // The edge of the little finger is shaded, too. That separates the gloves of two hands on one bat.
         colour *= Vector3.Lerp(Vector3.One, gloveShade, SoftStep.Between(0.044f, 0.052f, Gloves.BesideMiddle(hand)));
-        // The leather of the palm begins well towardsPalm the edge of the hand, where the two pictures of a glove meet.
+        // The leather of the palm begins well inside the edge of the hand, where the two pictures of a glove meet.
         colour = Vector3.Lerp(colour, GlovePalm(hand), SoftStep.Between(0.0070f, 0.0090f, towardsPalm));
         return hand.X < 0 ? Makers.Mark(colour, new Vector2(hand.Z, hand.Y - 0.031f), 0.0165f, costume.Cap) : colour;
     }

@@ -26,16 +26,15 @@ sealed record Hour
     public required Vector3 CloudLight { get; init; }
     public required Vector3 CloudShade { get; init; }
 
+    /// <summary>How much of the sky clouds cover, how bright the stars are, and how far the floodlights are on: each from 0 to 1.</summary>
     public float Clouds { get; init; } = 0.45f;
-
     public float Stars { get; init; }
+    public float Floodlights { get; init; }
 
     /// <summary>Light on the field from the sky, and the colour to which distance fades.</summary>
     public required Vector3 SkyLight { get; init; }
     public required Vector3 Air { get; init; }
     public float Haze { get; init; } = 1.6f;
-
-    public float Floodlights { get; init; }
 
     /// <summary>Light that the ground sends up, in its own colour.</summary>
     public Vector3 GroundLight { get; init; } = new(0.14f, 0.17f, 0.10f);

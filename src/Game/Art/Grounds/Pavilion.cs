@@ -69,10 +69,8 @@ sealed record Pavilion(float From, float To)
                 site.AddSpectator(site.Rope.At(angle, Out + site.Between(0.4f, 0.9f), floor), 0.9f, site.Random.Next(3) == 0 ? 1 : 0);
     }
 
-    static void AddPost(Site site, float angle, float floor, float outwards) =>
-        site.Place(angle, outwards, post => post.Box(new(-0.2f, floor, -0.1f), new(0.2f, floor + FloorHeight - 0.5f, 0.2f), white));
-
-    void AddPost(Site site, float angle, float floor) => AddPost(site, angle, floor, Out);
+    void AddPost(Site site, float angle, float floor) =>
+        site.Place(angle, Out, post => post.Box(new(-0.2f, floor, -0.1f), new(0.2f, floor + FloorHeight - 0.5f, 0.2f), white));
 
     void BuildRoof(Site site, float from, float to)
     {

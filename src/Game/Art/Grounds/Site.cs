@@ -53,7 +53,8 @@ sealed class Site(Oval rope)
         Panel(from, to, low, high, finish, (from * length, to * length), bottom, top, atTop);
     }
 
-    /// <summary>The same with a certain piece of the paint.</summary>
+    /// <summary>The same, but the paint doesn't go on from the last strip.</summary>
+    /// <param name="paint">Between which metres of its trim the paint lies.</param>
     public void Panel(
         float from,
         float to,
@@ -163,5 +164,6 @@ sealed class Site(Oval rope)
         block.Clear();
     }
 
+    // The shader squares it again.
     static byte Root(float light) => (byte)(MathF.Sqrt(Ramp.Clamp(light)) * 255);
 }

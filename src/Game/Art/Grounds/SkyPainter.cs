@@ -105,10 +105,9 @@ static class SkyPainter
             return behind;
         float towardsSun = Thick(spot + Vector3.Normalize(sun with { Y = 0 }) * 0.16f);
         float lit = Ramp.Clamp(0.55f + (thick - towardsSun) * 2.6f - thick * 0.55f);
-        float near = 0.52f + 0.48f * MathF.Pow(towards, 1.5f);
-        if (sun.Y > 0.3f)
-            near = 1;
-        var color = Vector3.Lerp(hour.CloudShade, hour.CloudLight, lit * near);
+        // A low sun lights the clouds around it most.
+        float strength = sun.Y > 0.3f ? 1 : 0.52f + 0.48f * MathF.Pow(towards, 1.5f);
+        var color = Vector3.Lerp(hour.CloudShade, hour.CloudLight, lit * strength);
         color = Vector3.Lerp(behind, color, 0.35f + 0.65f * SoftStep.Between(0, 0.35f, way.Y));
         return Vector3.Lerp(behind, color, cover * 0.88f);
     }

@@ -53,8 +53,8 @@ sealed record Stand(float From, float To)
             if (i % 5 == 4 || i == sections - 1)
                 site.ClosePiece();
         }
-        BuildSide(site, From, 1);
-        BuildSide(site, To, -1);
+        BuildSide(site, From, isStart: true);
+        BuildSide(site, To, isStart: false);
         if (HasCloths)
             HangCloths(site);
         else
@@ -73,16 +73,16 @@ sealed record Stand(float From, float To)
         {
             int until = Math.Min(row + RowsPerStrip, Rows);
             float light = Light(row);
-            float next = Light(until);
+            float lightAtTop = Light(until);
             float share = (until - row) / (float)RowsPerStrip;
             var seats = new Finish(Trim.Seats, Seats, light);
             if (hasTunnel && row == TunnelRow)
             {
-                site.Band(from, gapFrom, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
-                site.Band(gapTo, seatsEnd, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+                site.Band(from, gapFrom, Spot(row), Spot(until), seats, 0, share, seats with { Open = lightAtTop });
+                site.Band(gapTo, seatsEnd, Spot(row), Spot(until), seats, 0, share, seats with { Open = lightAtTop });
             }
             else
-                site.Band(from, seatsEnd, Spot(row), Spot(until), seats, 0, share, seats with { Open = next });
+                site.Band(from, seatsEnd, Spot(row), Spot(until), seats, 0, share, seats with { Open = lightAtTop });
             if (hasAisle && row > 0 && site.Random.Next(5) > 1)
                 LightSteps(site, (seatsEnd + to) / 2, row);
             for (int stair = row; hasAisle && stair < until; stair++)
@@ -224,15 +224,16 @@ sealed record Stand(float From, float To)
     }
 
     /// <summary>The wall that closes the rows at one end.</summary>
-    void BuildSide(Site site, float angle, int facing)
+    /// <param name="isStart">Whether it is the end from which the angles grow.</param>
+    void BuildSide(Site site, float angle, bool isStart)
     {
         var wall = Finish.Gray(Trim.Concrete, 0.36f, 0.8f);
         Vector3 low = site.Rope.At(angle, Out - 0.5f);
         Vector3 high = site.Rope.At(angle, Back);
         Vector3 up = new(0, 1, 0);
-        var (a, b) = facing > 0 ? (low, high) : (high, low);
-        float rise = facing > 0 ? Height + Wall : Top + 1;
-        float end = facing > 0 ? Top + 1 : Height + Wall;
+        var (a, b) = isStart ? (low, high) : (high, low);
+        float rise = isStart ? Height + Wall : Top + 1;
+        float end = isStart ? Top + 1 : Height + Wall;
         site.Surfaces.Quad(b, b + up * end, a + up * rise, a, wall, 0, Back - Out);
     }
 

@@ -5,6 +5,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>A dusty square between old houses.</summary>
 static class StreetGround
 {
+    // How many metres outside the rope the houses stand.
     const float HouseOut = 17;
 
     // The angle from which the broadcast looks along the pitch, over a low wall.

@@ -8,6 +8,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>Builds surfaces from points in metres, and hands them out in parts that lie close together.</summary>
 sealed class SurfaceBuilder
 {
+    // An index has 16 bits.
     const int MostVertices = 60000;
 
     // How far the wind moves light things, in world units.
@@ -124,6 +125,7 @@ sealed class SurfaceBuilder
         );
 
     /// <summary>A gable, clockwise from its left foot. Its top lies in the middle of the paint.</summary>
+    /// <param name="from">At how many metres of its trim the paint begins.</param>
     public void Triangle(Vector3 left, Vector3 top, Vector3 right, Finish finish, float from, float length = 1)
     {
         var foot = Trims.Spot(finish.Trim, from + length, 0);
@@ -141,6 +143,9 @@ sealed class SurfaceBuilder
     }
 
     /// <summary>Cloth on a pole at its left side. The wind moves the other side.</summary>
+    /// <param name="foot">The lower corner at the pole.</param>
+    /// <param name="along">The way from there to the other side.</param>
+    /// <param name="pattern">Which of the painted flags it is.</param>
     public void Flag(Vector3 foot, Vector3 along, float high, int pattern)
     {
         const int folds = 8;
@@ -175,6 +180,8 @@ sealed class SurfaceBuilder
     }
 
     /// <summary>A cut-out picture of leaves around a middle. It is lit as if it were round.</summary>
+    /// <param name="face">The direction in which its middle seems to look.</param>
+    /// <param name="pattern">Which of the painted clumps it is.</param>
     public void Leaves(Vector3 middle, Vector3 right, Vector3 up, Vector3 face, Finish finish, int pattern)
     {
         int first = vertices.Count;

@@ -8,13 +8,16 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>Where the batting side waits: six seats along x through the origin, facing -z.</summary>
+/// <summary>Where the batting side waits: six seats along x through the origin, facing -z. Lengths are world units.</summary>
 static class Dugout
 {
     const int Seats = 6;
     const float SeatsApart = 8.4f;
     const float SeatHeight = 3.7f;
+
+    // Where along x the seat is that stays free.
     const float FreeSeat = SeatsApart / 2;
+
     const float HalfWidth = 27;
     const float WallAt = 6.8f;
     const float WallHeight = 10.4f;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Art.Rooms;
 
-/// <summary>A team's dressing room, with a mat for somebody to stand on.</summary>
+/// <summary>A team's dressing room, with a mat for somebody to stand on. Lengths are world units.</summary>
 static class LockerRoom
 {
     const int Lockers = 17;

@@ -95,6 +95,7 @@ sealed class Motorbike
 
     void AddEngine()
     {
+        // The crankcase with a lid on either side, the gearbox behind it, and two ribbed cylinders with their heads.
         Vector3 shaft = new(0, 3.6f, 0.2f);
         Shape(iron, 0.7f, shaft, Vector3.UnitX, [(-0.95f, 0), (-0.95f, 1.2f), (-0.75f, 1.4f), (0.75f, 1.4f), (0.95f, 1.2f), (0.95f, 0)]);
         foreach (float side in (float[])[-1, 1])
@@ -112,6 +113,7 @@ sealed class Motorbike
 
     void AddBody()
     {
+        // The tank with its cap, and the saddle.
         Vector3 tank = new(0, 7.15f, 1.7f);
         Vector3 along = new(0, 0.16f, 1);
         Shape(
@@ -120,8 +122,8 @@ sealed class Motorbike
             tank,
             along,
             [(0, 0), (0.08f, 0.45f), (0.5f, 0.85f), (1.4f, 1.2f), (2.6f, 1.42f), (3.6f, 1.4f), (4.3f, 1.1f), (4.65f, 0.6f), (4.75f, 0)],
-            0.86f,
-            32
+            flat: 0.86f,
+            sides: 32
         );
         Shape(chrome, 1, tank + along * 2.5f + Vector3.UnitY * 1.12f, Vector3.UnitY, [(0, 0.4f), (0.14f, 0.4f), (0.2f, 0.3f), (0.2f, 0)]);
         Shape(
@@ -130,7 +132,7 @@ sealed class Motorbike
             new(0, 6.1f, -12.2f),
             new(0, 0.008f, 1),
             [(0, 0), (0.1f, 0.6f), (0.6f, 1.1f), (3, 1.3f), (9, 1.3f), (12.4f, 1.12f), (13.8f, 0.8f), (14.1f, 0)],
-            0.6f
+            flat: 0.6f
         );
         AddMudguard(front, from: 0.5f, to: 2.6f, halfWidth: 0.84f);
         AddMudguard(rear, from: 0.75f, to: 3.3f, halfWidth: 0.98f);
@@ -138,6 +140,7 @@ sealed class Motorbike
 
     void AddLamps()
     {
+        // The bowl of the headlamp, its ring and its glass, and the tail light.
         Vector3 lamp = new(0, 8.7f, 7);
         Shape(paint, 0.85f, lamp, Vector3.UnitZ, [(0, 0), (0.06f, 0.35f), (0.35f, 0.7f), (0.9f, 0.88f), (1.3f, 0.9f)]);
         Shape(chrome, 1, lamp, Vector3.UnitZ, [(1.25f, 0.9f), (1.28f, 0.98f), (1.45f, 0.98f), (1.5f, 0.84f), (1.42f, 0.8f)]);
@@ -202,7 +205,7 @@ sealed class Motorbike
             At(side, 0.75f, 4.9f, -5.4f),
             Vector3.UnitZ,
             [.. OvalProfile(1.6f, 0.42f).Select(static spot => (spot.At + 1.6f, spot.Radius))],
-            2.3f
+            flat: 2.3f
         );
 
     static IEnumerable<(float, float)> Coil()

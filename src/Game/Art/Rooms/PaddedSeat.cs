@@ -27,6 +27,7 @@ static class PaddedSeat
 
     public static void AddSeat(this RoomMesh mesh, float x)
     {
+        // The post and its foot, the shell, the padding in its rolls, and the headrest.
         mesh.Gloss = 0.5f;
         mesh.Rod(iron, new(x, 0, 2.4f), new(x, 3.1f, 2.402f), 0.5f);
         mesh.Box(iron, new(x - 2, 0, 0.8f), new(x + 2, 0.3f, 4));

@@ -18,6 +18,7 @@ sealed class RoomMesh
     // The corners of the picture, in the order of a face's. Its sides go from 0 to 1, down from the top.
     static readonly Vector2[] wholePicture = [new(0, 1), new(0, 0), new(1, 0), new(1, 1)];
 
+    // Well inside the white that PaintWhiteSpot leaves in the upper left corner.
     static readonly Vector2 whiteSpot = new(0.001f, 0.004f);
 
     readonly List<Vertex> vertices = [];
@@ -157,7 +158,7 @@ sealed class RoomMesh
 
     static Vector3 NormalOfSheet(Func<float, float, Vector3> at, float x, float y)
     {
-        const float near = 0.02f;
+        const float near = 0.02f; // the distance to the points between which the slope is measured
         (x, y) = (Math.Clamp(x, near, 1 - near), Math.Clamp(y, near, 1 - near));
         var up = at(x, y + near) - at(x, y - near);
         var right = at(x + near, y) - at(x - near, y);

@@ -18,6 +18,7 @@ static class BodySide
     /// <summary>The bone that does on a point's side what the given one does on the right.</summary>
     public static Bone BoneAt(Vector3 p, Bone right) => p.X >= 0 ? right : Skeleton.Mirror(right);
 
+    /// <summary>The way from the right shoulder to a point, which is mirrored if it lies on the left.</summary>
     public static Vector3 FromShoulder(Vector3 p) => ToRight(p) - shoulder;
 
     /// <summary>A point seen from the resting right arm: x away from the body, y down the arm from the shoulder, z to the front.</summary>

@@ -10,6 +10,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// </summary>
 static class Eye
 {
+    /// <summary>The radius of an eyeball.</summary>
     public const float Radius = 0.0200f;
 
     /// <summary>How far the pupil lies from the middle of the face. Any farther out, eyes would stare past everything.</summary>
@@ -57,6 +58,7 @@ static class Eye
     /// </summary>
     public static float LidShare(Vector3 m) => Gap(m) * UpperLid(m);
 
+    /// <summary>How much a point moves with the lower lid, from 0 to 1.</summary>
     public static float LowerLidShare(Vector3 m) => Gap(m) * Lid(m, side: -1, end: -0.0190f, full: 0.002f);
 
     /// <summary>How much a point belongs to the upper lid, from 0 to 1.</summary>
@@ -86,6 +88,7 @@ static class Eye
     /// <summary>Whether a point lies on the part of the upper lid that is folded while the eye is open.</summary>
     public static bool IsFold(Vector3 m) => IsLid(m) && m.Y > Lids(Across(m)).Top - 0.0010f;
 
+    /// <summary>Whether a point lies on the lids, or on the eyeball between them.</summary>
     public static bool IsLid(Vector3 m) => m.Z > Middle.Z && MathF.Abs(Across(m)) < 1.2f && m.Y is > -0.012f and < 0.0165f;
 
     /// <summary>The direction in which a point of either eyeball looks.</summary>

@@ -42,6 +42,7 @@ static class Head
     /// <summary>A point of the body as the head has it.</summary>
     public static Vector3 ToHead(Vector3 p) => (p - origin) / Size;
 
+    /// <summary>The reverse of <see cref="ToHead"/>.</summary>
     public static Vector3 FromHead(Vector3 q) => q * Size + origin;
 
     /// <summary>How far outside head and neck a point of the body lies, in metres. Inside it is below 0.</summary>

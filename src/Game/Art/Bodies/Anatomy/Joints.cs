@@ -22,9 +22,10 @@ enum JointBone
 /// </summary>
 static class Joints
 {
+    /// <summary>The bones that move wide cloth on trunk and upper arms.</summary>
     public static Pull Torso(Vector3 p) => Torso(p, 0);
 
-    /// <summary>The bones that move the cloth on trunk and upper arms.</summary>
+    /// <summary>The same for any cloth, and for skin.</summary>
     /// <param name="bare">How much a point on the upper arm is twisted with it. Skin is, and a wide sleeve isn't.</param>
     /// <param name="isCoat">Whether it is so long that the thighs would come through a front that hung freely between them.</param>
     public static Pull Torso(Vector3 p, float bare, bool isCoat = false)
@@ -146,6 +147,7 @@ static class Joints
         );
     }
 
+    /// <summary>The bones that move a shoe.</summary>
     public static Pull Foot(Vector3 p)
     {
         var toes = SoftStep.Between(0.040f, 0.155f, p.Z);

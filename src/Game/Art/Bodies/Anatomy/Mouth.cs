@@ -9,6 +9,7 @@ namespace Zorvanta.Game.Art.Bodies.Anatomy;
 /// </summary>
 static class Mouth
 {
+    /// <summary>Half the width of the lips, and the height at which they meet.</summary>
     public const float HalfWidth = 0.0270f;
     public const float Height = -0.0645f;
 
@@ -65,6 +66,7 @@ static class Mouth
         return away > soft - head ? head : Solid.Carve(head, MathF.Max(-Within(ajar), away), soft);
     }
 
+    /// <summary>Moves a point of the ajar model to where it is while the mouth is shut.</summary>
     public static Vector3 Close(Vector3 ajar) => ajar with { Y = ajar.Y + Ajar * JawShare(ajar) };
 
     /// <summary>How much a point moves with the jaw, from 0 for the upper lip to 1 for the middle of the lower one.</summary>

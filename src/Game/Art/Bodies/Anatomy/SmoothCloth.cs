@@ -79,6 +79,7 @@ sealed class SmoothCloth
         }
     }
 
+    /// <summary>The bones that move a point of the cloth.</summary>
     public Pull Pull(Vector3 p)
     {
         var own = alone(p);
@@ -109,6 +110,7 @@ sealed class SmoothCloth
         return Making.Pull.Of(sums);
     }
 
+    /// <summary>The direction from which a point is lit, given the one in which the resting cloth looks there.</summary>
     public Vector3 Facing(Vector3 p, Vector3 normal)
     {
         var m = BodySide.ToRight(p);

@@ -41,6 +41,7 @@ static class Shoes
         new(0.122f, 0.150f),
     ];
 
+    /// <summary>How far outside the shoes a point lies, in metres. Inside it is below 0.</summary>
     public static float Distance(Vector3 p)
     {
         var m = BodySide.ToRight(p);

@@ -8,6 +8,7 @@ namespace Zorvanta.Game.Art.Bodies.Headwear;
 /// <summary>A Sikh cricketer's patka, with the knot of hair on top. A helmet fits over it.</summary>
 static class Patka
 {
+    /// <summary>How far outside the cloth a point of the body lies. Inside it is below 0.</summary>
     public static float Distance(Vector3 p)
     {
         var q = Head.ToHead(p);

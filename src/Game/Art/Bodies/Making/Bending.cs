@@ -5,6 +5,7 @@ namespace Zorvanta.Game.Art.Bodies.Making;
 /// <summary>Bends surfaces by a function of space, and turns their normals with them.</summary>
 static class Bending
 {
+    /// <summary>The normal that a surface has after it is bent, by its normal at a point before that.</summary>
     public static Vector3 Turn(Func<Vector3, Vector3> bend, Vector3 p, Vector3 normal)
     {
         const float step = 0.0004f;

@@ -14,7 +14,7 @@ sealed class BodyPictures
     // The underside of a fold is dark anyway, and would look like a scratch if it were steeper.
     const float SteepestUnder = 0.07f;
 
-    public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, Lighten);
+    public static readonly ArtForm<BodyPictures> Form = new("pictures", ArtVersion.People, Write, Read, LetGoPixels);
 
     readonly int size;
 
@@ -112,7 +112,7 @@ sealed class BodyPictures
 
     static BodyPictures Read(BinaryReader reader) => new(reader.ReadInt32(), reader.ReadArray<byte>(), reader.ReadArray<byte>());
 
-    static void Lighten(BodyPictures pictures, Func<BodyPictures> again)
+    static void LetGoPixels(BodyPictures pictures, Func<BodyPictures> again)
     {
         var lastRead = new WeakReference<BodyPictures?>(null);
         pictures.Albedo.LetGo(() => Again().Albedo.Pixels);

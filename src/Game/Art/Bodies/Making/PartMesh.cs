@@ -122,7 +122,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
                 {
                     known[(point, number, turn, isLeft)] = indices[i + j] = vertices.Count;
                     if (part.ToRest is { } toRest)
-                        vertex = Rest(vertex, toRest);
+                        vertex = MoveToRest(vertex, toRest);
                     vertices.Add(vertex);
                 }
             }
@@ -141,7 +141,7 @@ sealed record PartMesh(Vertex[] Vertices, int[] Indices)
         return Bytes.OfShare(chart.Trust(place) * SoftStep.Between(0.25f, 0.55f, Vector3.Dot(normal, chart.Facing(place))));
     }
 
-    static Vertex Rest(Vertex vertex, Func<Vector3, Vector3> toRest)
+    static Vertex MoveToRest(Vertex vertex, Func<Vector3, Vector3> toRest)
     {
         vertex.Normal = Bending.Turn(toRest, vertex.Position, vertex.Normal);
         vertex.Position = toRest(vertex.Position);

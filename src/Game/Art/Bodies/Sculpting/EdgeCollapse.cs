@@ -40,6 +40,7 @@ sealed class EdgeCollapse
         allowed = (double)error * error;
     }
 
+    /// <param name="error">How far the thinner surface may lie from the old one, in metres.</param>
     /// <param name="longestEdge">The longest edge allowed at a point.</param>
     public static Surface Thin(Surface surface, float error, Func<Vector3, float> longestEdge) =>
         new EdgeCollapse(surface, error, longestEdge).Run();

@@ -31,6 +31,8 @@ sealed class Grid
     // The last plane closes the box and must stay.
     static float[] Thin(float[] all, int every) => [.. all.Where((_, i) => i % every == 0 || i == all.Length - 1)];
 
+    /// <summary>The planes across one axis.</summary>
+    /// <param name="cell">How far behind a plane the next one lies.</param>
     public static float[] Planes(float from, float to, Func<float, float> cell)
     {
         var planes = new List<float> { from };

@@ -17,6 +17,7 @@ struct Quadric
     double one;
     double weight;
 
+    /// <summary>Remembers the plane on which normal · p + offset is 0. One with a larger area counts for more.</summary>
     public void Add(Vector3 normal, double offset, double area)
     {
         var (a, b, c) = ((double)normal.X, (double)normal.Y, (double)normal.Z);
@@ -49,6 +50,7 @@ struct Quadric
             weight = a.weight + b.weight,
         };
 
+    /// <summary>The mean of the squared distances from a point to the planes.</summary>
     public readonly double Error(Vector3 p)
     {
         var (px, py, pz) = ((double)p.X, (double)p.Y, (double)p.Z);

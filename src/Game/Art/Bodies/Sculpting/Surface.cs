@@ -7,6 +7,7 @@ sealed record Surface(Vector3[] Points, int[] Indices)
 {
     public int Triangles => Indices.Length / 3;
 
+    /// <summary>Several pieces as one surface.</summary>
     public static Surface Of(params IReadOnlyList<Surface> pieces)
     {
         var points = new List<Vector3>();
@@ -42,6 +43,7 @@ sealed record Surface(Vector3[] Points, int[] Indices)
         return new Surface(points, [.. indices]);
     }
 
+    /// <summary>The points to which each point has an edge, by their numbers.</summary>
     public int[][] Neighbours()
     {
         var all = Array.ConvertAll(Points, static _ => new HashSet<int>());
