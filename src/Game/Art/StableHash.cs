@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Art;
 
-/// <summary>Turns an id into a number that is the same on every machine, so that what is chosen by it always looks alike.</summary>
+/// <summary>Turns ids into numbers that are the same on every machine, so that what is chosen by them always looks alike.</summary>
 static class StableHash
 {
     public static uint Of(string id)
@@ -10,4 +10,7 @@ static class StableHash
             hash = unchecked((hash ^ letter) * 16777619);
         return hash;
     }
+
+    /// <summary>Neighbouring numbers get very different results.</summary>
+    public static uint Of(uint number) => unchecked(number * 2654435761u);
 }

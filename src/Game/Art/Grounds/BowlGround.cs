@@ -31,10 +31,10 @@ static class BowlGround
         Fittings.BuildSightScreens(site, 5.6f, new Vector3(0.022f, 0.044f, 0.100f));
         BuildStrikersEnd(site);
         BuildPavilion(site, EndHalf, 74);
-        BuildTall(site, 74, 180 - EndHalf, isUnderSails: false);
+        BuildTwoTiers(site, 74, 180 - EndHalf, isUnderSails: false);
         BuildBank(site, 180 - EndHalf, 180 + EndHalf);
-        BuildTall(site, 180 + EndHalf, 268, isUnderSails: false);
-        BuildTall(site, 268, 360 - EndHalf, isUnderSails: true);
+        BuildTwoTiers(site, 180 + EndHalf, 268, isUnderSails: false);
+        BuildTwoTiers(site, 268, 360 - EndHalf, isUnderSails: true);
         foreach (float angle in (ReadOnlySpan<float>)[74, 268])
             StairTower.Build(site, angle, 21, 28.5f, hasFlag: true);
         foreach (float angle in (ReadOnlySpan<float>)[180 - EndHalf, 180 + EndHalf])
@@ -56,7 +56,7 @@ static class BowlGround
 
     static void BuildStrikersEnd(Site site)
     {
-        var lower = BuildLower(site, -EndHalf, EndHalf, 7, 0.36f);
+        var lower = BuildLowerTier(site, -EndHalf, EndHalf, 7, 0.36f);
         float ceiling = lower.Top + 1.6f;
         float ribbon = lower.Back - 1;
         for (float angle = -EndHalf; angle < EndHalf - 0.1f; angle += 3)
@@ -91,7 +91,7 @@ static class BowlGround
 
     static void BuildPavilion(Site site, float from, float to)
     {
-        var lower = BuildLower(site, from, to, 9, 0.36f);
+        var lower = BuildLowerTier(site, from, to, 9, 0.36f);
         new Pavilion(from, to) { Out = lower.Back + 0.2f, Height = lower.Top + 0.6f }.Build(site);
     }
 
@@ -106,7 +106,8 @@ static class BowlGround
         Plants.AddTreeLine(site, from - 1, to + 2, 32, 14);
     }
 
-    static Stand BuildLower(Site site, float from, float to, int rows, float light)
+    /// <param name="light">How much light reaches its last row, from 0 to 1.</param>
+    static Stand BuildLowerTier(Site site, float from, float to, int rows, float light)
     {
         var tier = new Stand(from, to)
         {
@@ -123,6 +124,7 @@ static class BowlGround
         return tier;
     }
 
+    /// <summary>A strip of sponsors' boards along the edge of a tier.</summary>
     static void BuildRibbon(Site site, float from, float to, float outwards, float height)
     {
         Fittings.BuildSponsors(
@@ -136,9 +138,9 @@ static class BowlGround
         site.Surfaces.ClosePart();
     }
 
-    static void BuildTall(Site site, float from, float to, bool isUnderSails)
+    static void BuildTwoTiers(Site site, float from, float to, bool isUnderSails)
     {
-        var lower = BuildLower(site, from, to, 13, 0.30f);
+        var lower = BuildLowerTier(site, from, to, 13, 0.30f);
         float ceiling = lower.Top + 3.4f;
         BuildRooms(site, lower, ceiling);
         BuildRibbon(site, from, to, lower.Back - 2.2f, ceiling);

@@ -77,16 +77,16 @@ static class CoastGround
             LightAbove = 0.8f,
         };
         stand.Build(site);
-        const float sail = 9.5f;
-        for (float angle = from; angle + sail <= to + 0.1f; angle += sail)
-            new Roof(angle + 0.5f, angle + sail - 0.5f, (stand.Back, stand.Top + 4.2f), (stand.Out + 4, stand.Top + 6.4f))
+        const float sailDegrees = 9.5f;
+        for (float angle = from; angle + sailDegrees <= to + 0.1f; angle += sailDegrees)
+            new Roof(angle + 0.5f, angle + sailDegrees - 0.5f, (stand.Back, stand.Top + 4.2f), (stand.Out + 4, stand.Top + 6.4f))
             {
                 HasRibs = false,
                 Above = new Vector3(0.82f),
                 Below = new Vector3(0.85f),
                 Glow = 0.16f,
             }.Build(site);
-        for (float angle = from; angle <= to; angle += sail / 2)
+        for (float angle = from; angle <= to; angle += sailDegrees / 2)
             site.Surfaces.Beam(
                 site.Rope.At(angle, stand.Back + 0.3f),
                 site.Rope.At(angle, stand.Back + 0.3f, stand.Top + 6),

@@ -81,6 +81,7 @@ static class Fittings
         }
     }
 
+    /// <summary>The sponsors' boards that stand around the field, with their backs.</summary>
     public static void BuildBoards(Site site, float from, float to, float outwards)
     {
         site.Surfaces.BeginAtRope();
@@ -134,6 +135,9 @@ static class Fittings
         site.Surfaces.ClosePart();
     }
 
+    /// <summary>A screen that shows the match, on two legs.</summary>
+    /// <param name="bottom">How high above the field its picture begins.</param>
+    /// <param name="floor">The height on which the legs stand.</param>
     public static void BuildBigScreen(Site site, float angle, float outwards, float bottom, float wide, float floor = 0)
     {
         float high = wide * 0.5f;
@@ -145,16 +149,10 @@ static class Fittings
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
             site.Surfaces.Plate(middle, half * 1.05f * side, rise * 1.05f, frame);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            site.Surfaces.Beam(
-                (middle + half * 0.6f * side) with
-                {
-                    Y = floor,
-                },
-                middle + half * 0.6f * side,
-                inwards,
-                wide / 20,
-                Finish.Gray(Trim.Metal, 0.18f)
-            );
+        {
+            var top = middle + half * 0.6f * side;
+            site.Surfaces.Beam(top with { Y = floor }, top, inwards, wide / 20, Finish.Gray(Trim.Metal, 0.18f));
+        }
         site.Surfaces.ClosePart();
         site.Screens.Picture(middle + inwards * 0.15f, half, rise, new Finish(Trim.Plain, new Vector3(0.24f)) { Glow = 1 });
     }
@@ -204,6 +202,7 @@ static class Fittings
     }
 
     /// <summary>A few lamps on slim poles, which is all that a school, a club or a beach can afford.</summary>
+    /// <param name="angleOffEnd">How many degrees the poles stand beside the line of the pitch.</param>
     public static void BuildLampPoles(Site site, float angleOffEnd, float outwards, float high)
     {
         foreach (float angle in (ReadOnlySpan<float>)[angleOffEnd, 180 - angleOffEnd, 180 + angleOffEnd, -angleOffEnd])

@@ -14,37 +14,37 @@ static class PaintSheet
         using (var canvas = new SKCanvas(sheet))
         {
             canvas.Clear(new SKColor(128, 128, 128));
-            Row(canvas, Trim.Plain, (c, h) => c.DrawColor(SKColors.White));
+            PaintRow(canvas, Trim.Plain, (c, h) => c.DrawColor(SKColors.White));
             for (int i = 0; i < 4; i++)
             {
                 int pair = i * 2;
-                Row(canvas, Trim.Boards1 + i, (c, h) => SignPaints.Boards(c, h, pair));
+                PaintRow(canvas, Trim.Boards1 + i, (c, h) => SignPaints.Boards(c, h, pair));
             }
-            Row(canvas, Trim.Seats, BuildingPaints.Seats);
-            Row(canvas, Trim.Concrete, BuildingPaints.Concrete);
-            Row(canvas, Trim.Boxes, BuildingPaints.Boxes);
-            Row(canvas, Trim.Metal, BuildingPaints.Metal);
-            Row(canvas, Trim.Brick, BuildingPaints.Brick);
-            Row(canvas, Trim.Tiles, BuildingPaints.Tiles);
-            Row(canvas, Trim.Houses, BuildingPaints.Houses);
-            Row(canvas, Trim.Shops, BuildingPaints.Shops);
-            Row(canvas, Trim.Planks, BuildingPaints.Planks);
-            Row(canvas, Trim.Canvas, BuildingPaints.Cloth);
-            Row(canvas, Trim.Net, BuildingPaints.Net);
-            Row(canvas, Trim.Leaves, PlantPaints.Leaves);
-            Row(canvas, Trim.Palms, PlantPaints.Palms);
-            Row(canvas, Trim.Flags, SignPaints.Flags);
-            Row(canvas, Trim.Lamps, SignPaints.Lamps);
-            Row(canvas, Trim.Grass, PlantPaints.Meadow);
-            Row(canvas, Trim.Pickets, BuildingPaints.Pickets);
-            Row(canvas, Trim.Banners, SignPaints.Banners);
-            Row(canvas, Trim.Roofing, PavilionPaints.Roofing);
-            Row(canvas, Trim.Parlours, PavilionPaints.Parlours);
-            Row(canvas, Trim.Balustrade, PavilionPaints.Balustrade);
-            Row(canvas, Trim.Valance, PavilionPaints.Valance);
-            Row(canvas, Trim.PavilionPieces, PavilionPieces.Row);
-            Row(canvas, Trim.Stairs, PavilionPaints.Stairs);
-            Row(canvas, Trim.Cushions, SignPaints.Cushions);
+            PaintRow(canvas, Trim.Seats, BuildingPaints.Seats);
+            PaintRow(canvas, Trim.Concrete, BuildingPaints.Concrete);
+            PaintRow(canvas, Trim.Boxes, BuildingPaints.Boxes);
+            PaintRow(canvas, Trim.Metal, BuildingPaints.Metal);
+            PaintRow(canvas, Trim.Brick, BuildingPaints.Brick);
+            PaintRow(canvas, Trim.Tiles, BuildingPaints.Tiles);
+            PaintRow(canvas, Trim.Houses, BuildingPaints.Houses);
+            PaintRow(canvas, Trim.Shops, BuildingPaints.Shops);
+            PaintRow(canvas, Trim.Planks, BuildingPaints.Planks);
+            PaintRow(canvas, Trim.Canvas, BuildingPaints.Cloth);
+            PaintRow(canvas, Trim.Net, BuildingPaints.Net);
+            PaintRow(canvas, Trim.Leaves, PlantPaints.Leaves);
+            PaintRow(canvas, Trim.Palms, PlantPaints.Palms);
+            PaintRow(canvas, Trim.Flags, SignPaints.Flags);
+            PaintRow(canvas, Trim.Lamps, SignPaints.Lamps);
+            PaintRow(canvas, Trim.Grass, PlantPaints.Meadow);
+            PaintRow(canvas, Trim.Pickets, BuildingPaints.Pickets);
+            PaintRow(canvas, Trim.Banners, SignPaints.Banners);
+            PaintRow(canvas, Trim.Roofing, PavilionPaints.Roofing);
+            PaintRow(canvas, Trim.Parlours, PavilionPaints.Parlours);
+            PaintRow(canvas, Trim.Balustrade, PavilionPaints.Balustrade);
+            PaintRow(canvas, Trim.Valance, PavilionPaints.Valance);
+            PaintRow(canvas, Trim.PavilionPieces, PavilionPieces.PaintRow);
+            PaintRow(canvas, Trim.Stairs, PavilionPaints.Stairs);
+            PaintRow(canvas, Trim.Cushions, SignPaints.Cushions);
         }
         var pixels = sheet.Bytes;
         Weather(pixels);
@@ -55,7 +55,7 @@ static class PaintSheet
         return new PictureData(Size, Trims.PictureHeight, pixels);
     }
 
-    static void Row(SKCanvas canvas, Trim trim, Action<SKCanvas, int> paint)
+    static void PaintRow(SKCanvas canvas, Trim trim, Action<SKCanvas, int> paint)
     {
         var (top, rows) = Trims.Pixels(trim);
         canvas.Save();

@@ -8,6 +8,7 @@ static class ParkGround
     const float PavilionHalf = 30;
     const float FirstFloor = 4.4f;
     const float StoreyHeight = 4.1f;
+    const float Eaves = 12.6f;
 
     public static void Build(Site site)
     {
@@ -74,13 +75,13 @@ static class ParkGround
 
         var brick = Finish.Gray(Trim.Brick, 0.95f);
         var white = Finish.Plain(0.80f, 0.79f, 0.74f);
-        site.Surfaces.Box(new(-PavilionHalf, 0, front + 3), new(PavilionHalf, 12.6f, front + 14), brick);
+        site.Surfaces.Box(new(-PavilionHalf, 0, front + 3), new(PavilionHalf, Eaves, front + 14), brick);
         BuildBalcony(site, front, FirstFloor, white);
         BuildBalcony(site, front, FirstFloor + StoreyHeight, white);
-        site.Surfaces.Box(new(-PavilionHalf, 12.3f, front - 0.4f), new(PavilionHalf, 12.6f, front + 3), white);
+        site.Surfaces.Box(new(-PavilionHalf, 12.3f, front - 0.4f), new(PavilionHalf, Eaves, front + 3), white);
         var tiles = Finish.Gray(Trim.Tiles, 0.62f);
         site.Surfaces.PitchedRoof(
-            new(-PavilionHalf - 0.6f, 12.6f, front - 0.8f),
+            new(-PavilionHalf - 0.6f, Eaves, front - 0.8f),
             new(PavilionHalf + 0.6f, 17.2f, front + 14.5f),
             tiles,
             tiles,
@@ -90,7 +91,7 @@ static class ParkGround
             BuildTurret(site, x, front + 1.5f, x == 0 ? 20.5f : 16.5f, x == 0);
         site.Surfaces.ClosePart(nextHasHoles: true);
         foreach (float floor in (ReadOnlySpan<float>)[FirstFloor, FirstFloor + StoreyHeight])
-            Wall(site, front - 0.05f, floor, 1, new Finish(Trim.Net, new Vector3(0.85f)));
+            BuildWall(site, front - 0.05f, floor, 1, new Finish(Trim.Net, new Vector3(0.85f)));
         site.ClosePiece();
         foreach (float x in (ReadOnlySpan<float>)[-20, -10, 10, 20])
         {
@@ -103,7 +104,7 @@ static class ParkGround
 
     static void BuildBalcony(Site site, float front, float level, Finish white)
     {
-        Wall(site, front + 2.9f, level + 0.2f, 3.2f, new Finish(Trim.Boxes, new Vector3(0.34f), 0.6f) { Lamp = 0.20f });
+        BuildWall(site, front + 2.9f, level + 0.2f, 3.2f, new Finish(Trim.Boxes, new Vector3(0.34f), 0.6f) { Lamp = 0.20f });
         site.Surfaces.Box(new(-PavilionHalf, level - 0.3f, front - 0.2f), new(PavilionHalf, level, front + 3), white);
         for (float x = -PavilionHalf; x <= PavilionHalf + 0.1f; x += 4)
         {
@@ -115,7 +116,7 @@ static class ParkGround
                 site.AddSpectator(new Vector3(x, level, front + 0.9f), 0.8f, site.Random.Next(4) == 0 ? 1 : 0);
     }
 
-    static void Wall(Site site, float z, float bottom, float high, Finish finish) =>
+    static void BuildWall(Site site, float z, float bottom, float high, Finish finish) =>
         site.Surfaces.Quad(
             new(-PavilionHalf, bottom, z),
             new(-PavilionHalf, bottom + high, z),

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Art.Grounds;
 /// <summary>The single pieces of the pavilion, side by side in one row of the paint sheet.</summary>
 static class PavilionPieces
 {
-    // The columns of the pieces, in the order of Row.
+    // The columns of the pieces, in the order in which PaintRow has them.
     public const int Gables = 0;
     public const int Casements = 2;
     public const int Clock = 4;
@@ -20,7 +20,7 @@ static class PavilionPieces
     static readonly SKColor oak = new(74, 48, 38);
     static readonly SKColor stone = new(176, 160, 134);
 
-    public static void Row(SKCanvas canvas, int height)
+    public static void PaintRow(SKCanvas canvas, int height)
     {
         Action<SKCanvas>[] pieces =
         [

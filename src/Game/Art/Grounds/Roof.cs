@@ -31,20 +31,20 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
             site.BackBand(from, to, Front, Back, below, farBelow);
             site.Band(from, to, Front, edge, new Finish(Trim.Plain, new Vector3(0.75f)) { Lamp = 0.10f });
             site.Band(from, to, edge, (Back.Out + 1, Back.Height + 0.6f), new Finish(Trim.Canvas, Above));
-            Shade(site, from, to);
+            CastShade(site, from, to);
             if (i % 2 == 0)
-                Lamps(site, from + step * 0.2f, to - step * 0.2f);
+                HangLamps(site, from + step * 0.2f, to - step * 0.2f);
             if (HasRibs)
-                Beams(site, from, to, hasSpeakers: i % 4 == 2);
+                AddBeams(site, from, to, hasSpeakers: i % 4 == 2);
             if (HasRibs && i % 3 == 0)
-                Rib(site, from);
+                AddRib(site, from);
             if (i % 8 == 7)
                 site.Surfaces.ClosePart();
         }
         site.Surfaces.ClosePart();
     }
 
-    void Shade(Site site, float from, float to)
+    void CastShade(Site site, float from, float to)
     {
         var full = new Finish(Trim.Plain, Vector3.One);
         Strip((6, 0), (Front.Out, Front.Height - 1), full);
@@ -61,7 +61,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
             );
     }
 
-    void Lamps(Site site, float from, float to)
+    void HangLamps(Site site, float from, float to)
     {
         var (front, below) = Under(0.03f, 0.15f);
         var (back, above) = Under(0.10f, 0.15f);
@@ -78,7 +78,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
         );
     }
 
-    void Beams(Site site, float from, float to, bool hasSpeakers)
+    void AddBeams(Site site, float from, float to, bool hasSpeakers)
     {
         var steel = Finish.Plain(0.34f, 0.36f, 0.41f, 0.5f);
         foreach (float share in (ReadOnlySpan<float>)[0.22f, 0.48f, 0.74f])
@@ -95,7 +95,7 @@ sealed record Roof(float From, float To, (float Out, float Height) Back, (float 
     (float Out, float Height) Under(float share, float below) =>
         (Ramp.Mix(Front.Out, Back.Out, share), Ramp.Mix(Front.Height, Back.Height, share) - below);
 
-    void Rib(Site site, float angle)
+    void AddRib(Site site, float angle)
     {
         Vector3 front = site.Rope.At(angle, Front.Out + 0.5f, Front.Height - 0.2f);
         Vector3 back = site.Rope.At(angle, Back.Out, Back.Height - 0.2f);

@@ -22,7 +22,7 @@ sealed record Skyline(float From, float To)
         float angle = From;
         for (uint i = 1; angle < To; i++)
         {
-            uint dice = (i * 7919 + (uint)Math.Max(From, 0)) * 2654435761u >> 8;
+            uint dice = StableHash.Of(i * 7919 + (uint)Math.Max(From, 0)) >> 8;
             float wide = 12 + dice % 11;
             float high = Ramp.Mix(30, 58, dice / 17 % 12 / 11f * (dice / 204 % 7 / 6f));
             if (MathF.Abs(angle - (From + To) / 2) < Middle)

@@ -20,10 +20,10 @@ static class StairTower
         for (int floor = 0; floor < floors; floor++)
         {
             for (int i = 0; i < Sides; i++)
-                Window(i, floor * tall, (floor + 1) * tall, i + floor * 5);
-            Ring((floor + 1) * tall - 0.35f, (floor + 1) * tall, Radius + 0.2f, stone);
+                AddWall(i, floor * tall, (floor + 1) * tall, i + floor * 5);
+            AddRing((floor + 1) * tall - 0.35f, (floor + 1) * tall, Radius + 0.2f, stone);
         }
-        Ring(high, high + 0.9f, Radius + 0.5f, stone);
+        AddRing(high, high + 0.9f, Radius + 0.5f, stone);
         var up = Vector3.UnitY * (high + 0.9f);
         site.Surfaces.Tube(foot + up, foot + up + Vector3.UnitY * 3.6f, Radius + 0.8f, 0.1f, Finish.Gray(Trim.Roofing, 0.5f), Sides);
         if (hasFlag)
@@ -34,7 +34,7 @@ static class StairTower
         }
         site.Surfaces.ClosePart();
 
-        void Window(int side, float low, float top, int landing)
+        void AddWall(int side, float low, float top, int landing)
         {
             Vector3 left = foot + Side(side + 1) * Radius;
             Vector3 right = foot + Side(side) * Radius;
@@ -42,7 +42,7 @@ static class StairTower
             site.Surfaces.Quad(left + bottom, left + ceiling, right + ceiling, right + bottom, storey, landing, landing + 1);
         }
 
-        void Ring(float low, float top, float radius, Finish finish) =>
+        void AddRing(float low, float top, float radius, Finish finish) =>
             site.Surfaces.Tube(foot + Vector3.UnitY * low, foot + Vector3.UnitY * top, radius, radius, finish, Sides);
         static Vector3 Side(int i) => new(MathF.Sin(i * MathF.Tau / Sides), 0, MathF.Cos(i * MathF.Tau / Sides));
     }

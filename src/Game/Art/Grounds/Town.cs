@@ -56,7 +56,7 @@ sealed record Town(float From, float To)
         for (int i = 0; i < count; i++)
         {
             float angle = From + (i + row % 2 * 0.5f) * (To - From) / count;
-            uint dice = (uint)(row * 977 + i * 131 + 7) * 2654435761u >> 8;
+            uint dice = StableHash.Of((uint)(row * 977 + i * 131 + 7)) >> 8;
             if (dice % 9 == 0)
                 continue; // a yard
             float high = IsLow(angle) ? 3.4f : Ramp.Mix(4, TallestHouse, dice % 13 / 12f * (dice % 5 / 4f));
@@ -95,11 +95,11 @@ sealed record Town(float From, float To)
 
     void BuildTrees(Site site)
     {
-        const float apart = 5.14f;
+        const float degreesApart = 5.14f;
         site.Surfaces.ClosePart(nextHasHoles: true);
-        for (int i = 0; i * apart < To - From; i++)
+        for (int i = 0; i * degreesApart < To - From; i++)
         {
-            float angle = From + i * apart + 2 * site.Random.NextSingle();
+            float angle = From + i * degreesApart + 2 * site.Random.NextSingle();
             float outwards = rows[i % 5] + 13;
             if (!IsLow(angle) && outwards >= Nearest)
                 Plants.AddTree(site, site.Rope.At(angle, outwards), 8 + 4 * site.Random.NextSingle());

@@ -55,9 +55,9 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         const float pillar = 0.4f;
         float shop = number * 5;
         var room = new Finish(Trim.Shops, new Vector3(0.72f), 0.7f) { Lamp = 0.035f };
-        Front(left, right, 0, lintel, inside, room, shop, shop + 5, 0, StripesFrom, room with { Open = 0.45f });
-        Front(left, right, lintel, ShopHeight, -0.12f, room with { Open = 1 }, shop, shop + 5, SignFrom, 1);
-        Below(left, right, lintel, -0.12f, inside, stone with { Open = 0.35f });
+        AddFront(left, right, 0, lintel, inside, room, shop, shop + 5, 0, StripesFrom, room with { Open = 0.45f });
+        AddFront(left, right, lintel, ShopHeight, -0.12f, room with { Open = 1 }, shop, shop + 5, SignFrom, 1);
+        AddUnderside(left, right, lintel, -0.12f, inside, stone with { Open = 0.35f });
         foreach (float at in (ReadOnlySpan<float>)[left, -pillar / 2, right - pillar])
             surfaces.Box(new(at, 0, -0.1f), new(at + pillar, lintel, 0.3f), stone with { Open = 0.85f });
         BuildAwning(shop);
@@ -121,19 +121,19 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         float paint = number * 6 % 48;
         float half = storey % 2 * 0.5f;
         var wall = new Finish(Trim.Houses, new Vector3(0.84f)) { Lamp = 0.025f };
-        Front(left, right, low, high, 0, wall, paint, paint + 6, half, half + 0.5f, wall with { Open = 0.8f });
-        Ledge(left, right, low - 0.06f, 0.16f, 0.14f);
+        AddFront(left, right, low, high, 0, wall, paint, paint + 6, half, half + 0.5f, wall with { Open = 0.8f });
+        AddLedge(left, right, low - 0.06f, 0.16f, 0.14f);
         if (!HasBay)
             return;
         const float reach = -0.9f;
         float from = wide / -6;
         float to = wide / 6;
-        Front(from, to, low, high, reach, wall, paint + 2, paint + 4, half, half + 0.5f, wall with { Open = 0.8f });
+        AddFront(from, to, low, high, reach, wall, paint + 2, paint + 4, half, half + 0.5f, wall with { Open = 0.8f });
         var side = wall with { Trim = Trim.Plain, Tint = stone.Tint * 0.9f, Open = 0.8f };
         surfaces.Quad(new(from, low, 0), new(from, high, 0), new(from, high, reach), new(from, low, reach), side);
         surfaces.Quad(new(to, low, reach), new(to, high, reach), new(to, high, 0), new(to, low, 0), side);
         surfaces.Box(new(from - 0.1f, low - 0.1f, reach - 0.1f), new(to + 0.1f, low + 0.06f, 0), stone);
-        Below(from - 0.1f, to + 0.1f, low - 0.1f, reach - 0.1f, 0, stone with { Open = 0.4f });
+        AddUnderside(from - 0.1f, to + 0.1f, low - 0.1f, reach - 0.1f, 0, stone with { Open = 0.4f });
         if (storey == Storeys - 1)
             surfaces.Box(new(from - 0.15f, high - 0.15f, reach - 0.2f), new(to + 0.15f, high + 0.1f, 0), stone);
     }
@@ -147,7 +147,7 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
         foreach (float at in (ReadOnlySpan<float>)[left, right - 0.34f])
             surfaces.Box(new(at, ShopHeight, -0.1f), new(at + 0.34f, Top, 0.05f), stone with { Open = 0.9f });
         surfaces.Tube(new(right - 0.55f, 0, -0.12f), new(right - 0.55f, Top, -0.12f), 0.06f, 0.06f, Finish.Gray(Trim.Plain, 0.16f), 4);
-        Ledge(left - 0.1f, right + 0.1f, Top - 0.1f, 0.5f, 0.3f);
+        AddLedge(left - 0.1f, right + 0.1f, Top - 0.1f, 0.5f, 0.3f);
     }
 
     void BuildFlatRoof()
@@ -180,19 +180,19 @@ sealed class TownHouse(SurfaceBuilder surfaces, int number, float wide, float de
     }
 
     // A slab that juts out of the front, and is seen from below, too.
-    void Ledge(float from, float to, float low, float reach, float thick)
+    void AddLedge(float from, float to, float low, float reach, float thick)
     {
         surfaces.Box(new(from, low, -reach), new(to, low + thick, 0), stone);
-        Below(from, to, low, -reach, 0, stone with { Open = 0.45f });
+        AddUnderside(from, to, low, -reach, 0, stone with { Open = 0.45f });
     }
 
     /// <summary>The underside of something that juts out.</summary>
-    void Below(float from, float to, float height, float near, float far, Finish finish) =>
+    void AddUnderside(float from, float to, float height, float near, float far, Finish finish) =>
         surfaces.Quad(new(from, height, far), new(from, height, near), new(to, height, near), new(to, height, far), finish);
 
     /// <summary>A wall that looks towards the street.</summary>
     /// <param name="at">How far behind the front of the house it stands.</param>
-    void Front(
+    void AddFront(
         float from,
         float to,
         float low,

@@ -74,7 +74,7 @@ static class TurfPainter
         if (inside <= 0)
             return (band, 0);
         int number = (int)MathF.Floor(x / wide + 0.5f);
-        uint dice = (uint)(number + 40) * 2654435761u;
+        uint dice = StableHash.Of((uint)(number + 40));
         float edge = SoftStep.Between(0.5f * wide, 0.5f * wide - 0.12f, MathF.Abs(x - number * wide));
         float cut = number % 2 == 0 ? 0.72f : 0.3f;
         float ends = SoftStep.Between(11.8f, 10.4f, MathF.Abs(z) + 0.5f * Noise.Layered(new Vector3(x, 0, z), 3));

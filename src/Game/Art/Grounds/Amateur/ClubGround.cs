@@ -17,7 +17,7 @@ static class ClubGround
         Fittings.BuildLampPoles(site, 42, 14, 26);
         Fittings.BuildSightScreens(site, 6.4f, new Vector3(0.018f, 0.032f, 0.024f));
         Furniture.AddFence(site, -12, 342, 4.4f, 1.05f, new Vector3(0.85f));
-        site.Place(Pavilion, PavilionOut, Buildings.Pavilion);
+        site.Place(Pavilion, PavilionOut, Buildings.AddPavilion);
         site.AddGroup(Pavilion - 5, PavilionOut - 2.4f, 7, stands: true, height: 0.6f);
         site.AddGroup(Pavilion + 5, PavilionOut - 2.4f, 6, stands: true, height: 0.6f);
         Tents.Add(site, 22, 13, 8, new Vector3(0.06f, 0.26f, 0.14f));
@@ -50,14 +50,14 @@ static class ClubGround
 
     static void AddVillage(Site site)
     {
-        site.Place(15, 78, Buildings.Church, -10);
+        site.Place(15, 78, Buildings.AddChurch, -10);
         site.Surfaces.ClosePart();
         for (int i = 0; i < 15; i++)
         {
             site.Place(
                 38 + i * 11,
                 site.Between(28, 36),
-                house => Buildings.Cottage(house, plasters[i % plasters.Length]),
+                house => Buildings.AddCottage(house, plasters[i % plasters.Length]),
                 site.Between(-15, 15)
             );
             if (i % 3 == 2)

@@ -32,16 +32,16 @@ static class PracticeLanes
         var nets = site.Surfaces;
         nets.ClosePart();
         for (int wall = 0; wall < 4; wall++)
-            Side(nets, -Outer + wall * 2 * HalfWidth);
-        BackWall(nets);
-        Roof(nets);
+            AddSide(nets, -Outer + wall * 2 * HalfWidth);
+        AddBackWall(nets);
+        AddRoof(nets);
         foreach (float x in (ReadOnlySpan<float>)[-2 * HalfWidth, 2 * HalfWidth])
-            nets.Place(new(x, 0, 0), 0, () => Mat(nets));
-        Gear(nets, site.Random);
+            nets.Place(new(x, 0, 0), 0, () => AddMat(nets));
+        AddGear(nets, site.Random);
         nets.ClosePart();
     }
 
-    static void Side(SurfaceBuilder nets, float x)
+    static void AddSide(SurfaceBuilder nets, float x)
     {
         for (int post = 0; post <= Bays; post++)
         {
@@ -54,7 +54,7 @@ static class PracticeLanes
     }
 
     /// <summary>The outer lanes carry sponsors. Behind the batsman the canvas is plain, so that he stands out.</summary>
-    static void BackWall(SurfaceBuilder nets)
+    static void AddBackWall(SurfaceBuilder nets)
     {
         const float banner = 0.8f;
         nets.Box(new(-Outer, 0, Back), new(Outer, banner + Skirt, Back + 0.03f), canvas);
@@ -66,7 +66,7 @@ static class PracticeLanes
         Weave(nets, new(-Outer, banner + Skirt, Back), new(2 * Outer, 0, 0), new(0, Height - banner - Skirt, 0), Mesh);
     }
 
-    static void Roof(SurfaceBuilder nets)
+    static void AddRoof(SurfaceBuilder nets)
     {
         for (int bar = 0; bar <= Bays; bar++)
             nets.Tube(new(-Outer, Height, Mouth + bar * Bay), new(Outer, Height, Mouth + bar * Bay), 0.03f, 0.03f, steel, 6);
@@ -75,11 +75,11 @@ static class PracticeLanes
 
     static void Weave(SurfaceBuilder nets, Vector3 corner, Vector3 along, Vector3 across, float apart)
     {
-        Cords(nets, corner, along, across, apart);
-        Cords(nets, corner, across, along, Mesh);
+        StretchCords(nets, corner, along, across, apart);
+        StretchCords(nets, corner, across, along, Mesh);
     }
 
-    static void Cords(SurfaceBuilder nets, Vector3 corner, Vector3 edge, Vector3 cord, float apart)
+    static void StretchCords(SurfaceBuilder nets, Vector3 corner, Vector3 edge, Vector3 cord, float apart)
     {
         int count = (int)(edge.Length() / apart);
         for (int i = 1; i < count; i++)
@@ -89,7 +89,7 @@ static class PracticeLanes
         }
     }
 
-    static void Mat(SurfaceBuilder lane)
+    static void AddMat(SurfaceBuilder lane)
     {
         const float half = 1.35f;
         const float stumps = 10.07f;
@@ -103,7 +103,7 @@ static class PracticeLanes
             lane.Tube(new(stump * 0.1f, 0, stumps), new(stump * 0.1f, 0.72f, stumps), 0.02f, 0.02f, Finish.Plain(0.85f, 0.55f, 0.04f), 6);
     }
 
-    static void Gear(SurfaceBuilder nets, Random random)
+    static void AddGear(SurfaceBuilder nets, Random random)
     {
         // A round kit bag with two straps, a bucket, cones and balls.
         var bag = Finish.Plain(0.50f, 0.03f, 0.12f);

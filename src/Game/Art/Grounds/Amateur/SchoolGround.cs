@@ -10,15 +10,15 @@ static class SchoolGround
         Fittings.BuildLand(site, 4.6f, new Finish(Trim.Grass, new Vector3(0.60f, 0.58f, 0.34f)));
         Fittings.BuildPlainRope(site, new Vector3(0.8f));
         Fittings.BuildLampPoles(site, 44, 12, 20);
-        site.Place(-4, 30, Buildings.School, 4);
-        site.Place(20, 20, static bus => Buildings.Vehicle(bus, 10, 2.9f, new(0.85f, 0.50f, 0.03f)), -12);
+        site.Place(-4, 30, Buildings.AddSchool, 4);
+        site.Place(20, 20, static bus => Buildings.AddVehicle(bus, 10, 2.9f, new(0.85f, 0.50f, 0.03f)), -12);
         site.Surfaces.ClosePart();
         for (int i = 0; i < 5; i++)
-            site.Place(-27 - i * 4.2f, 19, car => Buildings.Vehicle(car, 4.2f, 1.45f, Furniture.BrightColor(i) * 0.6f), 25);
+            site.Place(-27 - i * 4.2f, 19, car => Buildings.AddVehicle(car, 4.2f, 1.45f, Furniture.BrightColor(i) * 0.6f), 25);
         site.Surfaces.ClosePart();
         foreach (float angle in (ReadOnlySpan<float>)[95, 265, 168])
         {
-            site.Place(angle, 9, Buildings.Goal);
+            site.Place(angle, 9, Buildings.AddGoal);
             site.Surfaces.ClosePart();
         }
         Fittings.BuildBigScreen(site, 12, 8, 1, 4.5f);

@@ -13,7 +13,7 @@ static class BeachBuildings
     static readonly Finish thatch = new(Trim.Metal, new(0.46f, 0.31f, 0.13f));
 
     /// <summary>Boards on a plinth, with a white door, a gabled roof and a lantern.</summary>
-    public static void Hut(SurfaceBuilder hut, Vector3 color)
+    public static void AddHut(SurfaceBuilder hut, Vector3 color)
     {
         var boards = new Finish(Trim.Metal, color);
         hut.Box(new(-1.9f, 0, -2.4f), new(1.9f, 0.3f, 1.7f), timber);
@@ -24,7 +24,7 @@ static class BeachBuildings
     }
 
     /// <summary>A bar: lit shelves, a counter and posts under a roof of thatch, hung with lanterns.</summary>
-    public static void Shack(SurfaceBuilder shack, float wide)
+    public static void AddShack(SurfaceBuilder shack, float wide)
     {
         float half = wide / 2;
         shack.Box(new(-half, 0, 1.6f), new(half, 3, 3), new Finish(Trim.Boxes, new(0.55f, 0.42f, 0.3f)) { Lamp = 0.4f });
@@ -37,7 +37,7 @@ static class BeachBuildings
     }
 
     /// <summary>A cabin with windows all round, on four legs, with a flag on its roof.</summary>
-    public static void LifeguardTower(SurfaceBuilder tower)
+    public static void AddLifeguardTower(SurfaceBuilder tower)
     {
         foreach (var leg in (ReadOnlySpan<Vector3>)[new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1)])
         {
@@ -60,7 +60,7 @@ static class BeachBuildings
     }
 
     /// <summary>A deck on posts with rails and lanterns, and a round hall at its end.</summary>
-    public static void Pier(SurfaceBuilder pier, float length)
+    public static void AddPier(SurfaceBuilder pier, float length)
     {
         const float deck = 2.8f;
         const float bay = 5;
@@ -84,7 +84,7 @@ static class BeachBuildings
     }
 
     /// <summary>Rings of a leaning shape that gets narrower.</summary>
-    public static void Rock(Site site, Vector3 foot, float size)
+    public static void AddRock(Site site, Vector3 foot, float size)
     {
         var stone = new Finish(Trim.Plain, new Vector3(0.17f, 0.13f, 0.115f) * site.Between(0.7f, 1.2f));
         var lean = new Vector3(site.Between(-0.2f, 0.2f), 1, site.Between(-0.2f, 0.2f)) * size * site.Between(0.7f, 1);

@@ -9,8 +9,8 @@ static class BeachGround
     {
         BuildCommon(site, hasLanterns: false);
         for (int i = 0; i < 18; i++)
-            site.Place((i < 9 ? 74 : 220) + i * 3.6f, 17, hut => BeachBuildings.Hut(hut, Furniture.BrightColor(i)));
-        site.Place(-11, 7.5f, BeachBuildings.LifeguardTower, 20);
+            site.Place((i < 9 ? 74 : 220) + i * 3.6f, 17, hut => BeachBuildings.AddHut(hut, Furniture.BrightColor(i)));
+        site.Place(-11, 7.5f, BeachBuildings.AddLifeguardTower, 20);
         site.Surfaces.ClosePart();
         AddLeaningPalms(site, [-21, -18.5f, 23, 27]);
         AddSails(site, [(-22, 130), (62, 190), (-95, 260), (140, 170), (15, 380)]);
@@ -19,10 +19,10 @@ static class BeachGround
     public static void BuildLanternPier(Site site)
     {
         BuildCommon(site, hasLanterns: true);
-        site.Surfaces.Place(Shore.At(-46, -9), 24, () => BeachBuildings.Pier(site.Surfaces, 75));
+        site.Surfaces.Place(Shore.At(-46, -9), 24, () => BeachBuildings.AddPier(site.Surfaces, 75));
         site.Surfaces.ClosePart();
         foreach (float angle in (ReadOnlySpan<float>)[68, 92, 116, 244, 268, 290])
-            site.Place(angle, 17, static shack => BeachBuildings.Shack(shack, 10));
+            site.Place(angle, 17, static shack => BeachBuildings.AddShack(shack, 10));
         site.Surfaces.ClosePart();
         AddLeaningPalms(site, [22, 25, 29]);
         AddSails(site, [(70, 150), (120, 260)]);
@@ -36,7 +36,7 @@ static class BeachGround
             site.Place(
                 boats[i],
                 7 + MathF.Abs(boats[i]) / 9,
-                boat => Boats.Hull(boat, 6.5f, Furniture.BrightColor(i)),
+                boat => Boats.AddHull(boat, 6.5f, Furniture.BrightColor(i)),
                 site.Between(-40, 40)
             );
         site.Surfaces.ClosePart();
@@ -45,7 +45,7 @@ static class BeachGround
         {
             float share = site.Random.NextSingle();
             var along = Vector3.Lerp(Shore.At(-75, 8), point, MathF.Min(share * 1.3f, 1));
-            BeachBuildings.Rock(
+            BeachBuildings.AddRock(
                 site,
                 along + new Vector3(site.Between(-9, 9), 0, site.Between(-7, 7)),
                 site.Between(1.5f, 3) + 2.5f * share
@@ -53,7 +53,7 @@ static class BeachGround
         }
         Lighthouse.Build(site, point with { Y = 1 }, 0.62f);
         for (int i = 0; i < 8; i++)
-            site.Place((i < 4 ? 80 : 214) + i * 9, 18, static hut => BeachBuildings.Shack(hut, 4));
+            site.Place((i < 4 ? 80 : 214) + i * 9, 18, static hut => BeachBuildings.AddShack(hut, 4));
         site.Surfaces.ClosePart();
         AddLeaningPalms(site, [30, -27]);
         AddSails(site, [(20, 110), (95, 220), (-10, 330)]);
@@ -67,7 +67,7 @@ static class BeachGround
         for (float from = 30; from < 330; from += 75)
             Furniture.AddGarland(site, from, from + 75, 4.6f, 2.6f, hasLanterns);
         Fittings.BuildBigScreen(site, 38, 9, 1.6f, 6);
-        site.Place(180, 17, static shack => BeachBuildings.Shack(shack, 16));
+        site.Place(180, 17, static shack => BeachBuildings.AddShack(shack, 16));
         site.Surfaces.ClosePart();
         AddOnlookers(site);
         AddGrove(site);
@@ -140,7 +140,7 @@ static class BeachGround
         foreach (var (x, offshore) in moorings)
         {
             site.Surfaces.Place(Shore.At(x, offshore), site.Between(-30, 30), () =>
-                Boats.SailingBoat(site.Surfaces, 8, Furniture.BrightColor((int)x))
+                Boats.AddSailingBoat(site.Surfaces, 8, Furniture.BrightColor((int)x))
             );
             site.Surfaces.ClosePart();
         }

@@ -8,7 +8,7 @@ static class Boats
     const int Ribs = 8;
 
     /// <summary>Planks between ribs, which rise and draw together towards both ends, and a deck.</summary>
-    public static void Hull(SurfaceBuilder boat, float length, Vector3 color)
+    public static void AddHull(SurfaceBuilder boat, float length, Vector3 color)
     {
         // A place on the side of the boat, from 0 at the keel to 1 at the rail.
         Vector3 Plank(int rib, float up, int side)
@@ -34,9 +34,9 @@ static class Boats
         }
     }
 
-    public static void SailingBoat(SurfaceBuilder boat, float length, Vector3 color)
+    public static void AddSailingBoat(SurfaceBuilder boat, float length, Vector3 color)
     {
-        Hull(boat, length, color);
+        AddHull(boat, length, color);
         Vector3 foot = new(length * 0.1f, length * 0.2f, 0);
         Vector3 top = foot with { Y = length * 1.15f };
         boat.Tube(foot with { Y = 0 }, top, 0.07f, 0.04f, Finish.Plain(0.2f, 0.13f, 0.08f), 4);
