@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Art;
 
 /// <summary>How one kind of art is written to disk and read back.</summary>
 /// <param name="Version">Changes with the code that makes such things. What an older version has made is made again.</param>
-/// <param name="Lighten">
+/// <param name="LetGo">
 /// Lets a thing that is on the disk drop what is large and seldom needed. It gets a function to read itself again.
 /// </param>
 public sealed record ArtForm<T>(
@@ -15,7 +15,7 @@ public sealed record ArtForm<T>(
     string Version,
     Action<BinaryWriter, T> Write,
     Func<BinaryReader, T> Read,
-    Action<T, Func<T>>? Lighten = null
+    Action<T, Func<T>>? LetGo = null
 )
     where T : class;
 
@@ -54,7 +54,7 @@ public sealed class ArtCache
                 Write(form, file, thing);
             }
             if (File.Exists(file))
-                form.Lighten?.Invoke(thing, () => Read(form, file) ?? make());
+                form.LetGo?.Invoke(thing, () => Read(form, file) ?? make());
             slot.Thing.Target = thing;
             return thing;
         }

@@ -48,27 +48,28 @@ sealed class FlagPen(SKCanvas canvas)
         return this;
     }
 
+    /// <param name="inner">How far the corners between the points lie from the middle, as a share of the radius.</param>
     public FlagPen Star(float x, float y, float radius, uint color, int points = 5, float inner = 0.4f)
     {
         using var star = Icon.StarPath(x, y, radius, points, inner);
         return Path(color, star);
     }
 
-    /// <summary>Stars, given as x, y and radius one after the other.</summary>
-    public FlagPen Stars(uint color, int points, float inner, params ReadOnlySpan<float> stars)
+    /// <inheritdoc cref="Star"/>
+    public FlagPen Stars(uint color, int points, float inner, params ReadOnlySpan<(float X, float Y, float Radius)> stars)
     {
-        for (int i = 0; i < stars.Length; i += 3)
-            Star(stars[i], stars[i + 1], stars[i + 2], color, points, inner);
+        foreach (var (x, y, radius) in stars)
+            Star(x, y, radius, color, points, inner);
         return this;
     }
 
-    /// <summary>A shape with straight edges, given as x and y one after the other.</summary>
-    public FlagPen Shape(uint color, params ReadOnlySpan<float> corners)
+    /// <summary>A shape with straight edges.</summary>
+    public FlagPen Shape(uint color, params ReadOnlySpan<(float X, float Y)> corners)
     {
         using var shape = new SKPathBuilder();
-        shape.MoveTo(corners[0], corners[1]);
-        for (int i = 2; i < corners.Length; i += 2)
-            shape.LineTo(corners[i], corners[i + 1]);
+        shape.MoveTo(corners[0].X, corners[0].Y);
+        foreach (var (x, y) in corners[1..])
+            shape.LineTo(x, y);
         shape.Close();
         using var path = shape.Detach();
         return Path(color, path);
