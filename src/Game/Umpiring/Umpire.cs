@@ -49,7 +49,10 @@ public sealed partial class Umpire : Component, IUmpire
     Ball? ball;
     Action? afterSignals;
     bool isSkipped;
+
+    // On which side of the stumps he stands: 1 or -1, opposite to the bowler.
     float side = 1;
+
     bool areBatsmenRunning;
     bool hasPassedPitch;
     bool isAtWatchPlace;

@@ -72,7 +72,7 @@ sealed class FieldGround(View view, FieldPlacement fielding, MarkerMover mover, 
     void DrawPin(Ui ui, FielderMarker marker, float seen)
     {
         var state = marker.ShowPin(ui, team, mover.LightOf(marker), seen, out bool clicked);
-        mover.Answer(ui, marker, state, clicked);
+        mover.React(ui, marker, state, clicked);
     }
 
     /// <summary>The ring turns red if the fielder being moved may not cross it, and the rope if he is beyond it.</summary>

@@ -36,7 +36,7 @@ static class FieldHints
         for (int i = 0; i < hints.Length; i++)
             ui.Show(hints[i], column.CutTop(Height, Space.Tight).Moved(-i * (Height + Space.Tight) * Space.Lean), seen);
 
-        float objects = ui.Opened("objection", mover.Objects, TransitionTimes.Focus);
+        float objects = ui.Opened("objection", mover.ShowsObjection, TransitionTimes.Focus);
         float belowHints = Space.Title + hints.Length * (Height + Space.Tight);
         var banner = new Box(PanZoomCamera.Middle.X, ui.Window.Top + belowHints + Space.Gap * objects, 0, ObjectionHeight);
         ui.Show(

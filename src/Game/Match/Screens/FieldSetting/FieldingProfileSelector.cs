@@ -200,7 +200,7 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
             var marker = mover.Markers[i];
             var row = list.Row(i, mover.Markers.Length, gap: 4);
             var state = ui.Control(marker.Row, row, out bool clicked);
-            mover.Answer(ui, marker, state, clicked);
+            mover.React(ui, marker, state, clicked);
             ui.Show(new FieldSheet.Row(marker.Shirt, marker.Name, marker.PlaceName, teamColor, mover.LightOf(marker), state), row);
         }
     }

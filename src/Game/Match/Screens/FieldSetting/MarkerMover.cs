@@ -68,7 +68,7 @@ sealed class MarkerMover(Host host, FieldPlacement fielding, PanZoomCamera view,
     public string Objection { get; private set; } = "";
 
     /// <summary>Whether the objection is shown. It stays for a moment after the marker has gone back.</summary>
-    public bool Objects => Held != null ? !mayStand : host.Time.Wall < refusedAt + TransitionTimes.Notice;
+    public bool ShowsObjection => Held != null ? !mayStand : host.Time.Wall < refusedAt + TransitionTimes.Notice;
 
     public bool WantsToCancel => host.Controls.Mouse.WasPressed(MouseButton.Right);
 
@@ -127,7 +127,7 @@ sealed class MarkerMover(Host host, FieldPlacement fielding, PanZoomCamera view,
     }
 
     /// <summary>Reacts to a press on a row or a marker. If keys or pad choose one, the view follows it.</summary>
-    public void Answer(Ui ui, FielderMarker marker, ControlState state, bool clicked)
+    public void React(Ui ui, FielderMarker marker, ControlState state, bool clicked)
     {
         if (state is ControlState.Focused or ControlState.Down)
         {

@@ -8,6 +8,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.BetweenBalls;
 /// <summary>The small scenes between two balls. Each has its script in assets/scenes, under the name of its kind.</summary>
 sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
 {
+    // What the commentator says while the bowler taunts the batsman.
     // csharpier-ignore
     static readonly (float Seconds, Comment Line)[] sledgingLines = [(0, Comment.SledgingBegin), (8, Comment.SledgingBegin), (17, Comment.SledgingEnd)];
 
@@ -36,7 +37,7 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
     }
 
     FieldingTeam Field => field ??= Require<FielderController>().Team;
-    SceneExtras Sideshows => field ??= Require<SceneExtras>();
+    SceneExtras Extras => field ??= Require<SceneExtras>();
     DugoutManager Bench => field ??= Require<DugoutManager>();
     Fielder? Captain => Field.Fielders.Find(static fielder => fielder.GetProfile().isCaptain);
 
@@ -79,7 +80,7 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
                 break;
             case Scene.CameraFocusGrass:
                 Play(nameof(Scene.CameraFocusGrass), callback);
-                Sideshows.ShowGrassText();
+                Extras.ShowGrassText();
                 break;
             case Scene.StrikerRelaxing or Scene.BatsmenDiscussion or Scene.BowlerSettingField:
             case Scene.BowlerSledingBatsman or Scene.BatsmanSledgingBowler:
@@ -95,7 +96,7 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
     {
         Play("CheerLeadersDance", callback);
         MiscManager.PlayCheerLeadersMusic();
-        Sideshows.ShowCheerLeaders(Batting.BattingTeam);
+        Extras.ShowCheerLeaders(Batting.BattingTeam);
     }
 
     public void StartCommentaryScene(Scene scene, Action callback, Comment comment)
@@ -109,17 +110,19 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
         commentaryFinished = callback;
         bool isHindi = Host.Preferences.Get(GameData.PREFS_COMMENTARY_LANG, GameData.COMM_ENGLISH) == GameData.COMM_HINDI;
         Runner.Play(isHindi ? "CommentaryHindi" : "CommentaryEnglish", Finish);
-        Sideshows.ShowCommentators();
+        Extras.ShowCommentators();
         Commentary.Play(comment);
     }
 
-    public void SetGrassTextContent(string text) => Sideshows.GrassText = text;
+    public void SetGrassTextContent(string text) => Extras.GrassText = text;
 
     protected override void OnFrame()
     {
         bool isSledging = Runner is { Playing.Name: nameof(Scene.BowlerSledingBatsman), CanSkip: true };
-        if (isSledging && linesSaid < sledgingLines.Length && Runner.Age > sledgingLines[linesSaid].Seconds)
-            Commentary.Play(sledgingLines[linesSaid++].Line);
+        if (!isSledging || linesSaid == sledgingLines.Length || Runner.Age <= sledgingLines[linesSaid].Seconds)
+            return;
+        Commentary.Play(sledgingLines[linesSaid].Line);
+        linesSaid++;
     }
 
     void PlayAbout(Scene scene, Fielder? player, Action callback)
@@ -140,7 +143,7 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
         Runner.Play(script, Finish, hero);
     }
 
-    // Whoever waits for the scene before isn't called back any more, as if a new scene had begun.
+    // Like a new scene, this replaces the last one: whoever waited for that isn't called back any more.
     void ShowNothing(Action callback)
     {
         sceneFinished = null;

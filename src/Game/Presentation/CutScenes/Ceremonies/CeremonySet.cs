@@ -19,6 +19,7 @@ sealed class CeremonySet : Component
 {
     const float RoomRadius = 150;
 
+    // The back wall of the dressing room, and the same one again on both sides.
     static readonly Place[] walls = [new(0, 0, -30, 180), new(-31.5f, 0, 1.5f, 270), new(31.5f, 0, 1.5f, 90)];
 
     readonly List<Prop> props = [];
@@ -60,12 +61,17 @@ sealed class CeremonySet : Component
     /// <summary>The second player holds the cap until the cue "capped". From then on the first one wears it.</summary>
     public void HandOverCap()
     {
-        var (newcomer, giver, capped) = (ActorOf(CeremonyCast.First), ActorOf(CeremonyCast.Second), Runner.Troupe.Extra("capped").Actor);
+        var (newcomer, giver) = (ActorOf(CeremonyCast.First), ActorOf(CeremonyCast.Second));
+        var capped = Runner.Troupe.Extra("capped").Actor; // never on the stage: only his body, with the cap on, is needed
         var (team, player) = (Cast!.Team, Cast.Men[0].Player);
         Cast.Dress(Host, capped, player, Headgear.Cap);
         var costume = TeamWear.Of(Studio.Of(Host), player, team, Outfit.Fielder).Dress.Costume;
         Make(studio => studio.Things.Cap(costume), cap => giver.Held = cap);
-        capping = After(Runner.Playing!.Cues["capped"], () => (newcomer.Body, giver.Held) = (capped.Body, null));
+        capping = After(Runner.Playing!.Cues["capped"], () =>
+        {
+            newcomer.Body = capped.Body;
+            giver.Held = null;
+        });
     }
 
     public void BuildPodium(string trophy, string title)

@@ -18,6 +18,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
     const float CupPhotoAtSecond = 13.5f;
     const float LocalCupPhotoAtSecond = 3.5f;
 
+    // Semi-final, quarter-final, eliminator and second qualifier.
     static readonly string[] knockoutRounds = ["_SF", "_QF", "_E", "_Q2"];
 
     CeremonySet Set => field ??= Require<CeremonySet>();
@@ -125,7 +126,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             _ => "CupCelebration",
         };
 
-    // A series goes to the side with more wins, whoever won the last match.
+    // A series goes to the side with more wins, whoever won the last match. Any other final is lost if it is tied.
     Side? TrophyTeam(Side winner)
     {
         var (mine, theirs) = (Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam());
@@ -135,9 +136,9 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             wins++;
         else if (winner.id == theirs.id)
             losses++;
-        return wins == losses ? null
-            : wins > losses ? mine
-            : theirs;
+        if (wins == losses)
+            return null;
+        return wins > losses ? mine : theirs;
     }
 
     CeremonyCast CaptainFirst(Side team) => CeremonyCast.CaptainFirst(team, Match.IsStreetMatch());

@@ -12,7 +12,11 @@ namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 public sealed class Performer : Component
 {
     const float FadeSeconds = 0.35f;
+
+    // In degrees a second.
     const float TurnSpeed = 130;
+
+    // How much faster the fastest of several people in the same loop is than the slowest.
     const float TempoDifference = 0.08f;
 
     // For this long after a cut, people still move to their new places, and his head turns to them at once.
@@ -27,13 +31,15 @@ public sealed class Performer : Component
     // When the beat ends, in seconds since the scene began.
     float endsAt;
 
+    // In units a second: now, at the end of the last beat, and in this one.
     float pace;
     float paceBefore;
     float wantedPace;
+
     float ownRhythm;
     float beatAge;
-    bool isAfterCut;
-    bool hasJustCut;
+    bool beganWithCut;
+    bool mustOpenShot;
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
@@ -121,20 +127,20 @@ public sealed class Performer : Component
             return;
         if (beat.Goal is { } towards)
             TurnTo(towards);
-        Look(isAfterCut && beatAge < SecondsAfterCut ? HasteAfterCut : 1);
+        Look(beganWithCut && beatAge < SecondsAfterCut ? HasteAfterCut : 1);
         bool isOver = Seconds >= endsAt;
         if (isOver || (beat.Goal is { } goal && HasArrived(goal)))
         {
             BeginBeat(beatNumber + 1, isOver ? endsAt : Seconds, beat.EndsInCut ? 0 : FadeSeconds);
-            hasJustCut = beat.EndsInCut;
+            mustOpenShot = beat.EndsInCut;
         }
     }
 
     protected override void OnLateStep()
     {
-        if (hasJustCut)
+        if (mustOpenShot)
             Open(); // only now, because the others are at their new places as well
-        hasJustCut = false;
+        mustOpenShot = false;
         Carried.Follow();
     }
 
@@ -166,7 +172,7 @@ public sealed class Performer : Component
     {
         beatNumber = number;
         beatAge = 0;
-        isAfterCut = fade == 0;
+        beganWithCut = fade == 0;
         paceBefore = pace;
         if (Beat is not { } beat)
         {
