@@ -52,13 +52,14 @@ public sealed class StrokePlay
     readonly List<PlayProperty> playProperties = [];
     readonly Dictionary<string, float> shotTimings;
 
+    // Where the motion has the middle of the bat at the contact, and where it will be when the stroke is fitted to the ball.
     Vector3 contactPoint;
     Vector3 batPoint;
     bool isInReach;
     bool isMistimed;
     bool hasLeft;
 
-    string? played;
+    string? strokeMotion;
 
     public StrokePlay(Batsman batsman, BattingController batting, Ball ball)
     {
@@ -92,6 +93,7 @@ public sealed class StrokePlay
     internal bool HasMissed =>
         Selected is { actionTime: not ActionTime.TooLate } && ball.Thrower == PlayerType.Bowler && !batting.IsBallCaughtOut;
 
+    /// <summary>Whether he has sent the ball on to his own stumps.</summary>
     internal bool IsPlayedOn
     {
         get
@@ -192,7 +194,7 @@ public sealed class StrokePlay
 
     void Swing(string motion)
     {
-        played = motion;
+        strokeMotion = motion;
         float needed = SecondsToContact(motion);
         var (left, passing) = Approaching(contactPoint);
         float speed = SwingSpeed(needed, left);
@@ -239,7 +241,7 @@ public sealed class StrokePlay
 
     void MotionHappened(ClipEvent moment)
     {
-        if (moment.Name == "contact" && played == Body.Motion.Current && Selected != null)
+        if (moment.Name == "contact" && strokeMotion == Body.Motion.Current && Selected != null)
             Contact(Selected);
     }
 
@@ -261,7 +263,7 @@ public sealed class StrokePlay
 
     internal void PadStruck()
     {
-        if (Selected != null && played == Body.Motion.Current)
+        if (Selected != null && strokeMotion == Body.Motion.Current)
             Body.Play("beaten", StoppingSeconds);
     }
 
@@ -269,7 +271,7 @@ public sealed class StrokePlay
     void StopShort()
     {
         bool isFailed = isMistimed || ball.Thrower == PlayerType.Bowler || IsPlayedOn;
-        if (batsman.IsHit || Body.Motion.Current != played || Body.Motion.Pose.Root.Z > MostWayDownPitch)
+        if (batsman.IsHit || Body.Motion.Current != strokeMotion || Body.Motion.Pose.Root.Z > MostWayDownPitch)
             return;
         if (isFailed)
             Body.Play("beaten", StoppingSeconds);
@@ -279,7 +281,7 @@ public sealed class StrokePlay
 
     void LowerBat()
     {
-        if (!batsman.IsHit && Body.Motion.Current == played && Body.Library[played] is { Next: { } next })
+        if (!batsman.IsHit && Body.Motion.Current == strokeMotion && Body.Library[strokeMotion] is { Next: { } next })
             Body.PlayMotion(next, LoweringSeconds);
     }
 

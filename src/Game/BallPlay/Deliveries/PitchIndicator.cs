@@ -60,6 +60,7 @@ sealed partial class PitchIndicator : Component
     double shownAt;
     double remindedUntil;
 
+    // Whether the present press was meant for a hint, and not for the marker.
     bool hasOnlyRead;
 
     public event Action? Chosen;
@@ -72,6 +73,7 @@ sealed partial class PitchIndicator : Component
 
     public Direction CurrentDirection => manualBowlingDirections[directionPointer];
 
+    /// <summary>Whether the player is dragging it.</summary>
     public bool IsActive { get; private set; }
 
     public bool WasLetGoTooSoon => Time.Now < remindedUntil;
@@ -86,6 +88,7 @@ sealed partial class PitchIndicator : Component
     /// <summary>The seconds for which the player has been able to choose a point for this ball.</summary>
     public float Age => (float)(Time.Now - shownAt);
 
+    /// <summary>Whether the player can choose a point now.</summary>
     public bool IsOpen => IsShown && !autoSelect && !selected && !IsFieldBeingSet;
 
     public bool IsSettled => IsShown && selected;

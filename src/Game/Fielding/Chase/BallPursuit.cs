@@ -199,12 +199,15 @@ sealed class BallPursuit(FielderController side, IFieldingReferee referee, IComm
             return;
         side.Forecast.Update();
         bool isPastKeeper = IsComing && Ball.Position.Z > side.Team.Keeper.Position.Z + Fielder.HandsAhead;
-        bool isSpent = phase is Phase.Coming or Phase.Thrown && Ball.VelocitySqrMagnitude < SpentSqrSpeed && Taker == null;
+        bool isSpent = phase is (Phase.Coming or Phase.Thrown) && Ball.VelocitySqrMagnitude < SpentSqrSpeed && Taker == null;
         if (isPastKeeper || isSpent)
             RetrieveBall();
-        if (phase == Phase.Loose && side.Duties is { IsBallLost: true, Pursuer: { } chaser } && chaser.Reactions.LoseBall())
-            return; // and all the others go on with what they are doing
-        if (phase != Phase.Loose || Time.Now < nextSharing || side.Interceptions.ReadingTime > 0 || Taker != null)
+        if (phase != Phase.Loose)
+            return;
+        // while the chaser dives in vain, all the others go on with what they are doing
+        if (side.Duties is { IsBallLost: true, Pursuer: { } chaser } && chaser.Reactions.LoseBall())
+            return;
+        if (Time.Now < nextSharing || side.Interceptions.ReadingTime > 0 || Taker != null)
             return;
         nextSharing = Time.Now + SharingSeconds;
         side.Duties.Chase();

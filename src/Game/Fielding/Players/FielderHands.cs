@@ -14,8 +14,10 @@ namespace Zorvanta.Game.Fielding.Players;
 /// <summary>Catches and picks up the ball. The motion starts so early that the hands are there when the ball is.</summary>
 sealed class FielderHands(Fielder man, FielderController side, Actor actor, FielderLegs legs)
 {
+    // How near to a hand the ball must be to be taken.
     const float GraspDistance = 7;
 
+    // How far from a sliding fielder's hands a ball may pass that he still slides for.
     const float SlideReach = 26;
 
     // No motion needs more time than this to get to the ball, or reaches farther.
@@ -28,6 +30,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     // A fielder this near to the bat, squared, has no time to catch a ball that has just been hit.
     const float MIN_BATSMAN_HIT_CATCH_SQR_RANGE = 2000;
 
+    // In this time the ball settles into the hand that has just taken it.
     const float SettlingSeconds = 0.1f;
 
     // When a take would miss the ball along the ground, the arms make up for this share and the feet for the rest.
@@ -38,17 +41,24 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
 
     double gatheredAt;
     double heldAt;
+
+    // Where the ball was when the hand closed, relative to its place in the hand.
     Vector3 fromGrip;
 
     /// <summary>The hand that has the ball, if one has.</summary>
     public Bone? HoldingHand
     {
         get;
-        private set => actor.Motion.BallHand = field = value;
+        private set
+        {
+            field = value;
+            actor.Motion.BallHand = value;
+        }
     }
 
     public bool HasBall => HoldingHand != null;
 
+    /// <summary>Whether this ball has jumped out of his hands.</summary>
     public bool HasSpilt { get; private set; }
 
     public bool HasThrown { get; private set; }
@@ -60,6 +70,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     Ball Ball => side.Ball;
     GameClock Time => man.Host.Time;
 
+    /// <summary>A new ball begins.</summary>
     public void Forget()
     {
         taking = null;
@@ -126,6 +137,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         Take(fit);
     }
 
+    /// <summary>The easiest way to take the ball, if he begins this many seconds from now.</summary>
     BallTake.Fit? EasiestTake(float wait)
     {
         var toBody = Quaternion.Inverse(man.Object.Rotation);
@@ -135,9 +147,9 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
         {
             float moment = wait + take.Moment.Time;
             var coming = side.Forecast.After(moment);
-            if (!Suits(take, moment, coming) || !IsFair(coming))
+            if (!Suits(take, moment, coming) || !IsAllowed(coming))
                 continue;
-            if (take.FitTo(Vector3.Transform(coming - place, toBody)) is { } fit && !(best?.Effort <= fit.Effort))
+            if (take.FitTo(Vector3.Transform(coming - place, toBody)) is { } fit && (best is not { } other || fit.Effort < other.Effort))
                 best = fit;
         }
         return best;
@@ -190,7 +202,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
     }
 
     /// <summary>A delivery must have passed the wicket, and a ball that was just hit is too fast for a near fielder.</summary>
-    bool IsFair(Vector3 coming)
+    bool IsAllowed(Vector3 coming)
     {
         if (side.Pursuit.IsComing)
             return coming.Z > BehindWicketZ;
@@ -229,6 +241,7 @@ sealed class FielderHands(Fielder man, FielderController side, Actor actor, Fiel
             Close(take);
     }
 
+    /// <summary>The motion has brought his hands to the ball: he holds it, spills it or has missed it.</summary>
     void Close(BallTake take)
     {
         taking = null;

@@ -44,8 +44,13 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     public const string Calling = "stumps_call";
     public const string CallingLeft = "left_stumps_call";
 
-    // His steps while he wants a throw: to the right, to the left, ahead and back.
-    static readonly string[] callingSteps = ["stumps_step_right", "stumps_step_left", "stumps_jog", "stumps_back"];
+    // His steps while he wants a throw.
+    static readonly (string Right, string Left, string Ahead, string Back) callingSteps = (
+        "stumps_step_right",
+        "stumps_step_left",
+        "stumps_jog",
+        "stumps_back"
+    );
 
     /// <summary>How he stands at a wicket when the ball is lost to the boundary.</summary>
     public const string Beaten = "stumps_beaten";
@@ -81,7 +86,7 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
 
     public (string Right, string Left) SidewaysMotions { get; set; }
 
-    /// <summary>The second of the motion at which he begins a stance, so that no two fielders stand alike.</summary>
+    /// <summary>From which second of its motion on he plays a stance, so that no two fielders stand alike.</summary>
     public float OwnBeat { get; set; }
 
     SceneObject Body => actor.Object;
@@ -151,17 +156,17 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
         float right = Vector3.Dot(way, Body.Place.Right);
         float ahead = Vector3.Dot(way, Body.Place.Forward);
         bool isAside = MathF.Abs(right) > MathF.Abs(ahead);
-        string[]? calling = stance is Calling or CallingLeft ? callingSteps : null;
+        bool isCalling = stance is Calling or CallingLeft;
         string step = (isUnderBall, isAside) switch
         {
-            (false, false) when calling != null => calling[ahead > 0 ? 2 : 3],
-            (false, true) when calling != null => calling[right > 0 ? 0 : 1],
+            (false, false) when isCalling => ahead > 0 ? callingSteps.Ahead : callingSteps.Back,
+            (false, true) when isCalling => right > 0 ? callingSteps.Right : callingSteps.Left,
             (false, false) => ahead > 0 ? "field_close_in" : "backpedal",
             (false, true) => right > 0 ? SidewaysMotions.Right : SidewaysMotions.Left,
             (true, false) => ahead > 0 ? "field_settle" : "field_settle_back",
             (true, true) => right > 0 ? "field_settle_right" : "field_settle_left",
         };
-        actor.Stride(step, SideStep, calling != null ? AlertSeconds : RiseSeconds);
+        actor.Stride(step, SideStep, isCalling ? AlertSeconds : RiseSeconds);
         return false;
     }
 
@@ -197,13 +202,11 @@ sealed class FielderLegs(Actor actor, FieldObstacles traffic)
     public void Face(Vector3 what, string stance, bool squarely = false)
     {
         float aside = MathF.Abs(Aside(what));
-        isTurning =
-            aside
-            > (
-                isTurning ? SquareDegrees
-                : squarely ? 3 * SquareDegrees
-                : MostNeckDegrees
-            );
+        float allowed =
+            isTurning ? SquareDegrees
+            : squarely ? 3 * SquareDegrees
+            : MostNeckDegrees;
+        isTurning = aside > allowed;
         if (isTurning)
             TurnTo(what, squarely ? QuickTurn : CalmTurn);
         string motion =

@@ -146,8 +146,14 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     {
         float heldUp = hands.HasBall ? 0 : MathF.Max(man.SecondsHeldUp, LooksRandom.Random(0f, SlowestReaction));
         double from = Time.Now + MathF.Max(hands.Gathering, heldUp);
-        while ((!legs.PullUp(pullsUp ? "field_let_go" : null) && (pullsUp || man.Speed > FielderLegs.Jog)) || Time.Now < from)
+        while (true)
+        {
+            bool isStanding = legs.PullUp(pullsUp ? "field_let_go" : null);
+            bool isSlowEnough = isStanding || (!pullsUp && man.Speed <= FielderLegs.Jog);
+            if (isSlowEnough && Time.Now >= from)
+                break;
             yield return Wait.Frame;
+        }
         legs.Plant();
         actor.Act(feeling, pullsUp ? SlowFeelingSeconds : QuickFeelingSeconds);
         while (legs.TurnTo(towards, FielderLegs.QuickTurn / 2) > 0)
@@ -156,8 +162,12 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
 
     IEnumerator<Wait> RunTo(Fielder hero, Vector3 beside)
     {
-        for (double from = Time.Now + MathF.Max(hands.Gathering, LooksRandom.Random(0f, SlowestReaction)); Time.Now < from; legs.PullUp())
+        double from = Time.Now + MathF.Max(hands.Gathering, LooksRandom.Random(0f, SlowestReaction));
+        while (Time.Now < from)
+        {
             yield return Wait.Frame;
+            legs.PullUp();
+        }
         string? run = LooksRandom.Chance(50) ? LooksRandom.AnyOf(arrivals) : null;
         while (!legs.Go(hero.Position + beside, FielderLegs.Sprint, run))
             yield return Wait.Frame;

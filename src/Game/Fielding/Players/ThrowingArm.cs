@@ -83,7 +83,8 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
 
     IEnumerator<Wait> Sweep(Vector3 stumps, Vector3 place)
     {
-        for (var from = man.Position; actor.Motion.Time < ThrowFlight.BreakSeconds; )
+        var from = man.Position;
+        while (actor.Motion.Time < ThrowFlight.BreakSeconds)
         {
             yield return Wait.Frame;
             legs.TurnTo(stumps, 1.5f * FielderLegs.QuickTurn);
