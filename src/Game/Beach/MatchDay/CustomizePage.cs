@@ -34,7 +34,7 @@ sealed class CustomizePage : BeachPage
         curEditedPlayer = player;
         squad = [.. hisSquad];
         this.isPlayerTeam = isPlayerTeam;
-        form = new(player) { HasShirt = false, CanChangeKeeper = player.bowlingSkill < Player.Skilled };
+        form = new(player) { HasLettering = false, CanChangeKeeper = player.bowlingSkill < Player.Skilled };
         team = TeamBadge.Of(Host, Squads.GetTeamFlag(player.teamType, player.teamId));
         battingSkill = $"BATTING SKILL = {player.battingSkill} %";
         bowlingSkill = $"BOWLING SKILL = {player.bowlingSkill} %";

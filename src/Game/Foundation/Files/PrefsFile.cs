@@ -2,7 +2,7 @@ using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Foundation.Files;
 
-/// <summary>A small record in a file of its own. Nothing is cached.</summary>
+/// <summary>A small record in a file of its own. Nothing is cached. Where a name speaks of a match, it means this record.</summary>
 /// <param name="file">Its name among the state files.</param>
 /// <param name="loadKey">The preference that asks for it to be loaded.</param>
 public abstract class PrefsFile<TState>(string file, string loadKey)

@@ -10,6 +10,7 @@ sealed record AdvertReward(Action? Grant, Action<SceneObject>? Tell = null, para
     /// <summary>By the name under which screens ask for the advert.</summary>
     public static readonly IReadOnlyDictionary<string, AdvertReward> ByPlacement = new Dictionary<string, AdvertReward>
     {
+        // The beach has a purse of its own. Its home adds the second amount to that.
         ["RewardCoins"] = new(GiveCoins, o => o.Get<IBeachHome>()?.CreditReward(200), ReceiverTags.BeachHome),
         ["Reward1000Coins"] = new(GiveCoins, o => o.Get<IBeachHome>()?.CreditReward(1000), ReceiverTags.BeachHome),
         ["RentStadium"] = new(null, o => o.Get<IBeachSetup>()?.RentCurrentStadium(), ReceiverTags.QuickMatch),

@@ -60,7 +60,7 @@ sealed class MyPluginManager : Component
         Services.Social.Initialize();
         PreferenceUtility.EnsureBeachRecord();
         Services.Games.SignIn(_ => { });
-        Analytics_SendCustomEvent("Rewarded_Video_Watched");
+        Analytics_SendCustomEvent("Rewarded_Video_Watched"); // Counts the starts of the game, whatever its name says.
     }
 
     protected override void OnStart() => ScheduleDefaultNotification();
@@ -147,6 +147,6 @@ sealed class MyPluginManager : Component
 
     public void SubmitLeaderboardScore(string lbId, int score) { }
 
-    /// <summary>Some adverts aren't shown to newcomers.</summary>
+    /// <summary>Tells newcomers, who see fewer adverts, from other players.</summary>
     public int GetMatchesPlayedCount() => Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0);
 }

@@ -63,7 +63,8 @@ sealed class HelpPage : HomePage
         int chosen = ui.Tabs(tabs, tab, Layout.Title.AtRight(1120).CenteredDown(Space.Control));
         if (chosen != tab)
             EnterAgain();
-        var topic = topics[tab = chosen];
+        tab = chosen;
+        var topic = topics[tab];
         content = content.Inset(0, Space.Near);
         using (Enter())
             ui.Show(new PhotoCard(Postcard.Of(Host, topic.Picture), topic.Title), content.CutLeft(480, Space.Wide));

@@ -108,7 +108,7 @@ abstract class HomeScreen : Screen
             DrawRow(ui, smallDoors, cards.CutBottom(SmallHeight, Space.Tight), leadShare: 1);
             lean = (SmallHeight + Space.Tight) * Space.Lean;
         }
-        cards.CutLeft(lean, gap: 0);
+        cards.CutLeft(lean, gap: 0); // The edges of both rows are on one leaning line, so the upper begins further right.
         DrawRow(ui, doors, cards, LeadShare);
     }
 

@@ -20,7 +20,10 @@ sealed class StadiumSelectionManager : Component
         ui.Show(Stadium.All[stadiumIndex].Card(Host) with { HasLock = false }, box.CutTop(box.Height - 2 * (Space.Large + Space.Near)));
         int chosen = ui.Stepper("STADIUM", captions, stadiumIndex, box.CutLeft(box.Width / 3).CenteredDown(Space.Large), loops: true);
         if (chosen != stadiumIndex)
-            MatchSetup.Choose(Host.Preferences, stadiumId: Stadium.All[stadiumIndex = chosen].Id);
+        {
+            stadiumIndex = chosen;
+            MatchSetup.Choose(Host.Preferences, stadiumId: Stadium.All[chosen].Id);
+        }
         var setup = MatchSetup.Read(Host.Preferences);
         int pitch = ui.Choice("Pitch", pitches, setup.PitchType - 1, box.CutTop(Space.Large)) + 1;
         int weather = ui.Choice("Weather", weathers, setup.Weather - 1, box.CutTop(Space.Large)) + 1;

@@ -134,7 +134,7 @@ sealed class TeamSelectUIManager : MenuPage
             var (side, column) = (sides[i], content.Column(i, sides.Length, Space.Wide));
             ui.Show(new TeamHeadLook(side.Carousel.Badge, side.Carousel.Team.name), column.CutTop(Space.Large));
             if (side.List.Show(ui, column, CollectionsMarshal.AsSpan(side.Squad), side.Carousel.Badge.First) is { } cricketer)
-                form = new CricketerForm(cricketer) { HasShirt = false, ShortestName = ShortestName };
+                form = new CricketerForm(cricketer) { HasLettering = false, ShortestName = ShortestName };
         }
     }
 

@@ -16,7 +16,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
     const string FirstStadium = "1";
 
     // The preference that tells this page that the player comes back from the choice of a stadium.
-    const string BackToTermsKey = "PREFS_BACK_TO_TERMS";
+    const string BackToSettingsKey = "PREFS_BACK_TO_TERMS";
 
     /// <summary>The page begins with the choices of this match: the last one, or after the choice of a stadium, the one being set up.</summary>
     MatchSetup? last;
@@ -27,9 +27,9 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
 
     MatchFee Fee => field ??= new(Host, "a match", OpenMatchSettings);
 
-    public static void ReturnToTerms(Host host)
+    public static void ReturnToMatchSettings(Host host)
     {
-        host.Preferences.Switch(BackToTermsKey, true);
+        host.Preferences.Switch(BackToSettingsKey, true);
         host.Scenes.Load(SceneNames.QuickMatch);
     }
 
@@ -52,7 +52,7 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
 
     protected override Choices Offer()
     {
-        comesFromStadiums = Host.Preferences.TurnOff(BackToTermsKey);
+        comesFromStadiums = Host.Preferences.TurnOff(BackToSettingsKey);
         last = comesFromStadiums ? MatchSetup.Read(Host.Preferences) : LastQuickMatch.Read(Host.Preferences);
         isRematch = LastQuickMatch.TakeRematch(Host.Preferences) && last != null;
         var player = new TeamSide(Host, "team", GameData.QuickMatchTeamTypes, INIT_PLAYER_TEAM_ID);

@@ -67,13 +67,13 @@ abstract class SingleMatchPage(int format) : MenuPage
     protected virtual void SavePrefsForGameScene() =>
         MatchSetup.Choose(
             Host.Preferences,
-            format,
-            Chosen.Player.Type,
-            Chosen.Player.Team.id,
-            Chosen.Opponent.Type,
-            Chosen.Opponent.Team.id,
-            Chosen.Overs.Value,
-            Chosen.Difficulty.Value
+            format: format,
+            playerTeamType: Chosen.Player.Type,
+            playerTeamId: Chosen.Player.Team.id,
+            opponentTeamType: Chosen.Opponent.Type,
+            opponentTeamId: Chosen.Opponent.Team.id,
+            overs: Chosen.Overs.Value,
+            difficulty: Chosen.Difficulty.Value
         );
 
     protected virtual void DrawWayOn(Ui ui)

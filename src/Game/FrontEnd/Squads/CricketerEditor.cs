@@ -42,7 +42,7 @@ sealed class CricketerEditor() : MenuPage(ScreenLayer.Panel)
     {
         using (Enter())
             form.Show(ui, content.AtLeft(FormWidth));
-        Require<CricketerStage>().Present(form.Edited, CricketerStage.Near(FigureX), CricketerForm.IsAtShirt(ui));
+        Require<CricketerStage>().Present(form.Edited, CricketerStage.Near(FigureX), CricketerForm.IsAtLettering(ui));
         var button = Layout.Foot.AtLeft(FormWidth).AtRight(Layout.Next.Width);
         if (!ui.Button("SAVE", button, Weight.Primary, Icon.Check, whyNot: form.Complaint))
             return;

@@ -9,10 +9,10 @@ namespace Zorvanta.Game.FrontEnd.Squads;
 sealed class CricketerForm(XMLGamePlayers.Player cricketer)
 {
     const int LongestName = 24;
-    const int LongestShirtName = 12;
+    const int LongestJerseyName = 12;
     const int LongestNumber = 3;
-    const string ShirtNameField = "JERSEY NAME";
-    const string ShirtNumberField = "JERSEY NUMBER";
+    const string JerseyNameField = "JERSEY NAME";
+    const string JerseyNumberField = "JERSEY NUMBER";
 
     static readonly string[] hands = ["Right", "Left"];
     static readonly string[] bowlingTypes = ["fast", "medfast", "offspin", "legspin"];
@@ -23,8 +23,8 @@ sealed class CricketerForm(XMLGamePlayers.Player cricketer)
 
     public bool CanChangeKeeper { get; init; } = true;
 
-    /// <summary>Test teams wear neither names nor numbers.</summary>
-    public bool HasShirt { get; init; } = cricketer.teamType != "TEST";
+    /// <summary>Whether he has a name and a number on his jersey. Test teams have neither.</summary>
+    public bool HasLettering { get; init; } = cricketer.teamType != "TEST";
 
     public int ShortestName { get; init; }
 
@@ -46,18 +46,23 @@ sealed class CricketerForm(XMLGamePlayers.Player cricketer)
         return index < 0 ? type : bowlingTypeNames[index];
     }
 
-    public static bool IsAtShirt(Ui ui) => ui.Focus == ShirtNameField || ui.Focus == ShirtNumberField;
+    public static bool IsAtLettering(Ui ui) => ui.Focus == JerseyNameField || ui.Focus == JerseyNumberField;
 
     public void Show(Ui ui, Box box)
     {
         const float gap = Space.Tight;
         edited.name = ui.TextField("NAME", edited.name, box.CutTop(Space.Large), LongestName).ToUpperInvariant();
-        if (HasShirt)
+        if (HasLettering)
         {
-            var shirt = box.CutTop(Space.Large, Space.Wide);
-            edited.jerseyName = ui.TextField(ShirtNameField, edited.jerseyName, shirt.CutLeft(shirt.Width * 0.65f, gap), LongestShirtName)
+            var jersey = box.CutTop(Space.Large, Space.Wide);
+            edited.jerseyName = ui.TextField(
+                    JerseyNameField,
+                    edited.jerseyName,
+                    jersey.CutLeft(jersey.Width * 0.65f, gap),
+                    LongestJerseyName
+                )
                 .ToUpperInvariant();
-            number = ui.TextField(ShirtNumberField, number, shirt, LongestNumber);
+            number = ui.TextField(JerseyNumberField, number, jersey, LongestNumber);
         }
 
         edited.isCaptain = ui.Switch("Captain", edited.isCaptain, box.Row(0, 5, gap));

@@ -56,7 +56,7 @@ sealed class SelectStadiumManager : MenuPage
         int format = MatchSetup.FormatIn(Preferences);
         string scene = Competition.Of(format)?.FixturesScene ?? TeamLoading.SceneOf(format);
         if (scene == SceneNames.QuickMatch)
-            QuickMatchManager.ReturnToTerms(Host);
+            QuickMatchManager.ReturnToMatchSettings(Host);
         else
             Host.Scenes.Load(scene);
     }

@@ -39,16 +39,16 @@ sealed class EventTerms(EventMatchCellData match)
         var (own, other) = takesSideA ? (match.TeamA, match.TeamB) : (match.TeamB, match.TeamA);
         MatchSetup.Choose(
             host.Preferences,
-            LIVE_EVENTS,
-            own.Type,
-            own.Id,
-            other.Type,
-            other.Id,
-            overs,
-            match.Difficulty,
-            withoutStadiums.Contains(host.Device.ApplicationVersion) ? StandInStadium : match.StadiumId,
-            match.PitchId,
-            TimeIn(host.Device.ApplicationVersion)
+            format: LIVE_EVENTS,
+            playerTeamType: own.Type,
+            playerTeamId: own.Id,
+            opponentTeamType: other.Type,
+            opponentTeamId: other.Id,
+            overs: overs,
+            difficulty: match.Difficulty,
+            stadiumId: withoutStadiums.Contains(host.Device.ApplicationVersion) ? StandInStadium : match.StadiumId,
+            pitchType: match.PitchId,
+            matchTime: TimeIn(host.Device.ApplicationVersion)
         );
         var chosen = new CurrentEventMatch(
             match.Sent.event_id,
