@@ -85,22 +85,24 @@ static class Patterns
     /// <summary>0 where words stand across the chest, and 1 elsewhere.</summary>
     static float Calm(Vector3 p) => Above(0.058f, MathF.Abs(p.Y - 1.215f));
 
-    static (float, float) Calmed((float Second, float Third) shown, Vector3 p) => (shown.Second * Calm(p), shown.Third * Calm(p));
+    static (float Second, float Third) Calmed((float Second, float Third) shown, Vector3 p) =>
+        (shown.Second * Calm(p), shown.Third * Calm(p));
 
     /// <summary>1 where a value is above a limit, and 0 below it.</summary>
     static float Above(float limit, float value, float soft = Edge) => SoftStep.Between(limit - soft, limit + soft, value);
 
     /// <summary>One side of a line, with a thin border in the third colour.</summary>
-    static (float, float) Line(float distance, float border) => (Above(0, distance), Above(-border, distance) * Above(-border, -distance));
+    static (float Second, float Third) Line(float distance, float border) =>
+        (Above(0, distance), Above(-border, distance) * Above(-border, -distance));
 
     /// <summary>Both sides of a line, with a thin border in the third colour.</summary>
-    static (float, float) Stripe(float distance, float half, float border)
+    static (float Second, float Third) Stripe(float distance, float half, float border)
     {
         distance = MathF.Abs(distance);
         return (Above(-half, -distance), Above(half, distance) * Above(-half - border, -distance));
     }
 
-    static (float, float) SidePanel(Vector3 p, float x)
+    static (float Second, float Third) SidePanel(Vector3 p, float x)
     {
         var half = 0.034f + 0.030f * SoftStep.Between(1.20f, 0.88f, p.Y) - 0.045f * SoftStep.Between(1.17f, 1.325f, p.Y);
         var distance = MathF.Abs(p.Z + 0.004f) - half;
@@ -108,7 +110,7 @@ static class Patterns
         return (Above(0, -distance) * where, Above(-0.006f, -MathF.Abs(distance - 0.004f) + 0.0015f - 0.003f, 0.001f) * where);
     }
 
-    static (float, float) Flames(Vector3 p)
+    static (float Second, float Third) Flames(Vector3 p)
     {
         var around = MathF.Atan2(p.X, p.Z);
         var tongue = MathF.Abs(MathF.Sin(around * 6 + 2.2f * Noise.At(around * 2, p.Y * 7, 0)));
@@ -116,14 +118,14 @@ static class Patterns
         return (Above(0, height - p.Y), Above(0, height + 0.022f * (0.4f + tongue) - p.Y) * Above(0, p.Y - height));
     }
 
-    static (float, float) Diamonds(Vector3 p)
+    static (float Second, float Third) Diamonds(Vector3 p)
     {
         var (a, b) = (p.X * 15, (p.Y - 1.2f) * 8.5f);
         var cell = MathF.Abs(a - MathF.Round(a)) + MathF.Abs(b - MathF.Round(b));
         return (Above(-0.36f, -cell, 0.02f) * Above(-1.155f, -p.Y), 0);
     }
 
-    static (float, float) Spots(Vector3 p)
+    static (float Second, float Third) Spots(Vector3 p)
     {
         var (a, b) = (p.X * 17, p.Y * 17);
         var (row, column) = (MathF.Round(b), MathF.Round(a + MathF.Round(b) * 0.5f) - MathF.Round(b) * 0.5f);
@@ -134,7 +136,7 @@ static class Patterns
         return (Above(-size, -reach, 0.03f) * Above(size * 0.5f, reach, 0.03f) * broken * Calm(p), 0);
     }
 
-    static (float, float) Brush(Vector3 p)
+    static (float Second, float Third) Brush(Vector3 p)
     {
         var along = p.X * 0.6f + p.Y * 0.8f;
         var across = p.Y * 0.6f - p.X * 0.8f;
@@ -143,7 +145,7 @@ static class Patterns
         return (Above(0.20f, sweep, 0.05f), Above(0.62f, sweep, 0.04f));
     }
 
-    static (float, float) Tiger(Vector3 p, float x)
+    static (float Second, float Third) Tiger(Vector3 p, float x)
     {
         var bend = p.Y * 105 + x * 60 + 2.6f * Noise.At(x * 14, p.Y * 12, p.Z > 0 ? 2 : 5);
         // A sleeve in a single colour would look like a ball on the shoulder, so enough of the shirt shows between the stripes.

@@ -103,7 +103,7 @@ sealed class Motorbike
         Bar(iron, 0.7f, new(0, 3.5f, -3.4f), new(0, 3.5f, -0.6f), 0.95f);
         foreach (float lean in (float[])[-0.48f, 0.48f])
         {
-            List<(float, float)> fins = [(1, 0.75f)];
+            List<(float At, float Radius)> fins = [(1, 0.75f)];
             for (float at = 1.2f; at < 2.7f; at += 0.26f)
                 fins.AddRange([(at, 0.72f), (at, 1.02f), (at + 0.12f, 1.02f), (at + 0.12f, 0.72f)]);
             Shape(new(140, 143, 152), 0.8f, shaft, new(0, 1, lean), [.. fins]);
@@ -208,7 +208,7 @@ sealed class Motorbike
             flat: 2.3f
         );
 
-    static IEnumerable<(float, float)> Coil()
+    static IEnumerable<(float At, float Radius)> Coil()
     {
         for (float at = 0; at < 1.7f; at += 0.24f)
         {

@@ -29,20 +29,21 @@ static class OddBats
     static readonly Vector3 gold = new(0.90f, 0.58f, 0.10f);
     static readonly Vector3 teak = new(0.52f, 0.14f, 0.028f);
 
+    // The outlines of what is turned on a lathe.
     // csharpier-ignore-start
-    static readonly (float, float)[] baseball =
+    static readonly (float Radius, float Height)[] baseball =
     [
         (Tip, -0.860f), (0.028f, -0.858f), (0.035f, -0.835f), (0.0355f, -0.640f), (0.028f, -0.480f), (0.0165f, -0.300f),
         (0.0145f, -0.060f), (0.022f, -0.022f), (0.021f, 0), (Tip, 0),
     ];
 
-    static readonly (float, float)[] club =
+    static readonly (float Radius, float Height)[] club =
     [
         (Tip, -0.850f), (0.034f, -0.848f), (0.058f, -0.800f), (0.066f, -0.700f), (0.052f, -0.540f), (0.028f, -0.380f),
         (0.0165f, -0.270f), (0.0150f, -0.065f), (0.027f, -0.030f), (0.024f, 0), (Tip, 0),
     ];
 
-    static readonly (float, float)[] pan =
+    static readonly (float Radius, float Height)[] pan =
     [
         (Tip, -0.016f), (0.096f, -0.016f), (0.122f, 0.022f), (0.117f, 0.024f), (0.094f, -0.009f), (Tip, -0.009f),
     ];
@@ -79,7 +80,7 @@ static class OddBats
 
     public static Vector3 Colour(int id, Vector3 p) => designs[id].Colour(p);
 
-    static Surface Upright((float, float)[] profile, int sides) => Lathe.Turn(Lathe.Round(profile), sides, static p => p);
+    static Surface Upright((float Radius, float Height)[] profile, int sides) => Lathe.Turn(Lathe.Round(profile), sides, static p => p);
 
     static Surface Trunk(int sides)
     {

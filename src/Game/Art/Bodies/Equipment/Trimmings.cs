@@ -93,7 +93,7 @@ static class Trimmings
 
     static Surface WristBands(int level)
     {
-        (float, float)[] profile = [(0.026f, 0.455f), (0.040f, 0.458f), (0.039f, 0.480f), (0.035f, 0.512f), (0.022f, 0.516f)];
+        (float Radius, float Height)[] profile = [(0.026f, 0.455f), (0.040f, 0.458f), (0.039f, 0.480f), (0.035f, 0.512f), (0.022f, 0.516f)];
         return Surface.Of(Band(1), Band(-1));
 
         // Laying a thing along the right arm mirrors it, and so does taking it over to the left one.
@@ -105,7 +105,7 @@ static class Trimmings
 
     static Surface Microphone(int level)
     {
-        (float, float)[] profile =
+        (float Radius, float Height)[] profile =
         [
             (0, -0.075f),
             (0.011f, -0.074f),

@@ -73,7 +73,7 @@ static class Trophies
         // Rings close to either side of the enamel keep its edges sharp.
         const float edge = 0.001f;
         // csharpier-ignore
-        (float, float)[] plinth =
+        (float Radius, float Height)[] plinth =
         [
             (edge, 0), (0.185f, 0), (0.19f, 0.012f), (0.185f, 0.024f), (0.172f, EnamelBottom - edge), (0.17f, EnamelBottom + edge),
             (0.168f, 0.04f), (0.152f, 0.13f), (0.15f, EnamelTop - edge), (0.152f, EnamelTop + edge), (0.162f, 0.15f), (0.16f, 0.162f),

@@ -9,35 +9,42 @@ static class TrophyShapes
     // A profile that ended on its very axis would have no direction there.
     const float Tip = 0.001f;
 
+    // The outlines of what is turned on a lathe.
     // csharpier-ignore-start
-    static readonly (float, float)[] foot = [(0.15f, 0), (0.15f, 0.025f), (0.07f, 0.05f), (0.04f, 0.10f)];
+    static readonly (float Radius, float Height)[] foot = [(0.15f, 0), (0.15f, 0.025f), (0.07f, 0.05f), (0.04f, 0.10f)];
 
-    static readonly (float, float)[] stem = [.. foot, (0.028f, 0.17f), (0.075f, 0.195f), (0.075f, 0.215f), (0.028f, 0.24f), (0.04f, 0.30f)];
+    static readonly (float Radius, float Height)[] stem =
+    [
+        .. foot, (0.028f, 0.17f), (0.075f, 0.195f), (0.075f, 0.215f), (0.028f, 0.24f), (0.04f, 0.30f),
+    ];
 
-    static readonly (float, float)[] openCup =
+    static readonly (float Radius, float Height)[] openCup =
     [
         .. stem, (0.14f, 0.38f), (0.25f, 0.54f), (0.26f, 0.78f), (0.27f, 0.93f), (0.32f, 0.99f), (0.31f, 1.005f), (0.25f, 0.94f),
         (0.22f, 0.56f), (Tip, 0.44f),
     ];
 
-    static readonly (float, float)[] liddedCup =
+    static readonly (float Radius, float Height)[] liddedCup =
     [
         .. stem, (0.12f, 0.34f), (0.22f, 0.44f), (0.22f, 0.58f), (0.20f, 0.70f), (0.245f, 0.735f), (0.245f, 0.755f), (0.19f, 0.765f),
         (0.15f, 0.83f), (0.03f, 0.86f), (0.018f, 0.91f), (Tip, 0.92f),
     ];
 
-    static readonly (float, float)[] urn =
+    static readonly (float Radius, float Height)[] urn =
     [
         .. foot, (0.05f, 0.14f), (0.13f, 0.24f), (0.25f, 0.52f), (0.24f, 0.68f), (0.09f, 0.74f), (0.075f, 0.88f), (0.16f, 0.985f),
         (0.15f, 1.005f), (0.07f, 0.92f), (Tip, 0.88f),
     ];
 
-    static readonly (float, float)[] torch =
+    static readonly (float Radius, float Height)[] torch =
     [
         .. foot, (0.035f, 0.14f), (0.06f, 0.40f), (0.10f, 0.54f), (0.19f, 0.60f), (0.19f, 0.635f), (0.14f, 0.62f), (Tip, 0.60f),
     ];
 
-    static readonly (float, float)[] spindle = [(Tip, 0), (0.6f, 0.12f), (1.1f, 0.38f), (0.7f, 0.68f), (0.15f, 0.9f), (Tip, 1)];
+    static readonly (float Radius, float Height)[] spindle =
+    [
+        (Tip, 0), (0.6f, 0.12f), (1.1f, 0.38f), (0.7f, 0.68f), (0.15f, 0.9f), (Tip, 1),
+    ];
     // csharpier-ignore-end
 
     public static IEnumerable<Surface> OpenCup(int sides) =>
@@ -124,7 +131,7 @@ static class TrophyShapes
     public static IEnumerable<Surface> TwistedTower(int sides)
     {
         const float top = 0.70f;
-        (float, float)[] tower = [.. Steps(sides / 2).Select(t => (0.125f - 0.26f * t + 0.30f * t * t, t * top)), (Tip, top)];
+        (float Radius, float Height)[] tower = [.. Steps(sides / 2).Select(t => (0.125f - 0.26f * t + 0.30f * t * t, t * top)), (Tip, top)];
         var halo = Turned(Ring(0.155f, 0.016f, 0, sides), Matrix4x4.CreateRotationX(MathF.PI / 2));
         return
         [
@@ -155,9 +162,12 @@ static class TrophyShapes
         ];
     }
 
-    static Surface Spin((float, float)[] profile, int sides, Func<Vector3, Vector3>? lay = null) =>
+    /// <summary>Turns a profile on a lathe, with round bends.</summary>
+    /// <param name="lay">Moves or bends the upright thing.</param>
+    static Surface Spin((float Radius, float Height)[] profile, int sides, Func<Vector3, Vector3>? lay = null) =>
         Lathe.Turn(Lathe.Round(profile), sides, lay ?? (p => p));
 
+    /// <summary>Draws 16 soft ribs between two heights.</summary>
     static Vector3 Fluted(Vector3 p, float bottom, float top)
     {
         float depth = 0.035f * MathF.Sin(MathF.PI * Math.Clamp((p.Y - bottom) / (top - bottom), 0, 1));
@@ -166,6 +176,8 @@ static class TrophyShapes
 
     static Vector3 Widened(Vector3 p, float by) => new(p.X * by, p.Y, p.Z * by);
 
+    /// <summary>Two bowed handles, which begin and end at a distance from the middle.</summary>
+    /// <param name="reach">How far they stand off from there.</param>
     static IEnumerable<Surface> Handles(float from, float bottom, float top, float reach, int sides) =>
         Around(2, WireShape.Along(sides / 2, 10, 0.017f, t =>
             {
