@@ -3,7 +3,6 @@ using System.Runtime.InteropServices;
 using SkiaSharp;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface.Painting;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Art.Rooms;
 
@@ -211,14 +210,8 @@ sealed class RoomMesh
     }
 
     Vertex VertexAt(Vector3 place, Vector3 normal, Vector2 spot, SKColor color) =>
-        new()
+        PropVertex.At(place, normal, new(color.Red, color.Green, color.Blue), Bytes.OfShare(Gloss)) with
         {
-            Position = place,
-            Normal = normal,
             Texture = spot,
-            Color = new(color.Red, color.Green, color.Blue),
-            Bones = new((byte)Bone.Prop, 0, 0, 0),
-            Weights = new(255, 0, 0, 0),
-            Material = new(Bytes.OfShare(Gloss), 0, 0, 0),
         };
 }

@@ -1,9 +1,9 @@
 using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.Art;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface.Painting;
-using Zorvanta.Platform.Motion;
 using Zorvanta.Platform.Storage;
 
 namespace Zorvanta.Game.BallPlay.Flight;
@@ -62,12 +62,5 @@ static class GroundMarks
     }
 
     static Vertex VertexAt(Vector3 place, Vector3 normal, SKColor color) =>
-        new()
-        {
-            Position = place,
-            Normal = normal,
-            Color = new(color.Red, color.Green, color.Blue),
-            Bones = new((byte)Bone.Prop, 0, 0, 0),
-            Weights = new(255, 0, 0, 0),
-        };
+        PropVertex.At(place, normal, new(color.Red, color.Green, color.Blue));
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Match.Screens.Stadium;
 
@@ -42,16 +42,7 @@ static class RainCover
             var normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[3] - corners[0]));
             int first = vertices.Count;
             foreach (var corner in corners)
-                vertices.Add(
-                    new Vertex
-                    {
-                        Position = corner,
-                        Normal = normal,
-                        Color = cloth,
-                        Bones = new((byte)Bone.Prop, 0, 0, 0),
-                        Weights = new(255, 0, 0, 0),
-                    }
-                );
+                vertices.Add(PropVertex.At(corner, normal, cloth));
             foreach (int i in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
                 indices.Add((ushort)(first + i));
         }

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Zorvanta.Game.Art;
 using Zorvanta.Platform.Drawing;
-using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Game.Match.Screens.Toss;
 
@@ -52,18 +52,7 @@ static class TossCoinModel
                 indices.Add((ushort)(first + corner));
         }
 
-        void AddVertex(Vector3 place, Vector3 normal) =>
-            vertices.Add(
-                new Vertex
-                {
-                    Position = place,
-                    Normal = normal,
-                    Color = gold,
-                    Bones = new((byte)Bone.Prop, 0, 0, 0),
-                    Weights = new(255, 0, 0, 0),
-                    Material = new(Gloss, 0, 0, 0),
-                }
-            );
+        void AddVertex(Vector3 place, Vector3 normal) => vertices.Add(PropVertex.At(place, normal, gold, Gloss));
     }
 
     /// <summary>The direction from the middle to a corner of the rim.</summary>
