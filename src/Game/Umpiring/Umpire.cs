@@ -25,9 +25,13 @@ public sealed partial class Umpire : Component, IUmpire
         RunToWatchPoint,
     }
 
+    // In units a second.
     const float RunForwardSpeed = 42;
     const float RunBackwardSpeed = 24;
+
+    // A rate per second.
     const float TurnSpeed = 8;
+
     const float ArrivedSqrDistance = 1;
 
     // Behind the wicket, a little towards the non-striker. The bowler passes on the other side.

@@ -10,6 +10,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// at the striker's end.</param>
 sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, float longFocus, bool isBroadcast) : AfterShotStyle(camera)
 {
+    /// <summary>The narrowest field of view, in degrees.</summary>
     public const float SHORT_FOCUS = 6;
 
     static readonly Quaternion downThePitch = Turn.By(8, 0);

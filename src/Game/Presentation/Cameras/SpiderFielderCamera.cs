@@ -7,10 +7,13 @@ sealed class SpiderFielderCamera(FielderCameraController camera) : AfterShotStyl
 {
     const float CAMERA_HEIGHT = 40;
     const float BALL_CAMERA_DISTANCE = 150;
+
+    // How fast the camera turns to the ball, in play and beyond the rope, follows it and zooms: all as rates per second.
     const float ACTIVE_LOOK_BALL_SPEED = 6;
     const float PASSIVE_LOOK_BALL_SPEED = 2;
     const float FOLLOW_BALL_SPEED = 3;
     const float ZOOM_SPEED = 1;
+
     const float BALL_TRACK_FOV = 40;
     const float BALL_HOLD_ZOOM_FOV = 25;
 

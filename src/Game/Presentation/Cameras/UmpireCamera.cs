@@ -7,6 +7,7 @@ namespace Zorvanta.Game.Presentation.Cameras;
 /// <summary>Looks at the umpire who signals, wherever he stands.</summary>
 sealed class UmpireCamera : MatchCamera
 {
+    // People who are farther than this before the umpire are left out of the picture, and what is farther behind him is blurred.
     const float DepthOfFocus = 9;
 
     // Both are relative to the umpire: x to his right, z ahead of him.

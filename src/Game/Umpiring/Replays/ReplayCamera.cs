@@ -12,6 +12,8 @@ sealed class ReplayCamera
 
     const float MinFov = 8.5f;
     const float MaxFov = 20;
+
+    // How fast the camera turns after the ball, as a rate per second.
     const float FollowSpeed = 5;
 
     // A ball that passes close to the camera is faster than the pan. It may get this far from the middle, as a share of the picture's

@@ -14,6 +14,7 @@ namespace Zorvanta.Game.Umpiring.Reviews;
 /// </summary>
 sealed class DRSUI : Component
 {
+    // The share of the player's time that a second takes.
     const float DrainPerSecond = 0.1f;
 
     const int Stitches = 20;

@@ -15,7 +15,10 @@ namespace Zorvanta.Game.Match.Screens.Toss;
 sealed class TossStage : Component
 {
     const float Gravity = 98.1f;
-    const float CoinSpeed = 92;
+
+    // How fast the coin leaves the hand, in units a second.
+    const float CoinSpeed = 46;
+
     const float GroundHeight = 0.3f;
     const float HandshakeReach = 3.6f;
 
@@ -170,7 +173,7 @@ sealed class TossStage : Component
         if (!coin.Visible)
             return;
         float time = (float)(Time.Now - flickedAt);
-        float height = releasedFrom.Y + CoinSpeed * 0.5f * time - Gravity * 0.5f * time * time;
+        float height = releasedFrom.Y + CoinSpeed * time - Gravity * 0.5f * time * time;
         bool lies = height <= GroundHeight;
         if (lies && !hasLanded)
         {
