@@ -13,7 +13,7 @@ static partial class Almanac
     static readonly string[] beachTeams = ["IND", "PAK", "SL", "BAN", "AFG", "NEP", "UAE"];
 
     /// <summary>How the almanac calls a kind of bowling, with the arm and the type that the game knows.</summary>
-    static readonly Dictionary<string, (string Arm, string Type)> bowling = new()
+    static readonly Dictionary<string, (string Arm, string Type)> bowlingKinds = new()
     {
         ["right fast"] = ("Right", "fast"),
         ["left fast"] = ("Left", "fast"),
@@ -80,13 +80,13 @@ static partial class Almanac
 
     static void ReadPlayer(string[] row, XmlElement players, Func<string, Exception> wrong)
     {
-        if (row is not [var id, var name, var bats, var bowls, var batting, var bowling, var shirt, var number, var face])
+        if (row is not [var id, var name, var bats, var bowls, var battingSkill, var bowlingSkill, var shirt, var number, var face])
             throw wrong("a player has nine columns");
         if (bats is not ("left" or "right"))
             throw wrong($"nobody bats \"{bats}\"");
-        if (!Almanac.bowling.TryGetValue(bowls, out var kind))
+        if (!bowlingKinds.TryGetValue(bowls, out var kind))
             throw wrong($"nobody bowls \"{bowls}\"");
-        foreach (string figure in new[] { id, batting, bowling, number })
+        foreach (string figure in new[] { id, battingSkill, bowlingSkill, number })
             if (!int.TryParse(figure, out _))
                 throw wrong($"\"{figure}\" is no number");
 
@@ -96,8 +96,8 @@ static partial class Almanac
         Add(player, "wicketkeeper", name.Contains("(wk)") ? "Yes" : "No");
         Add(player, "battingstyle", bats == "left" ? "Left" : "Right");
         Add(player, "bowlingstyle", kind.Arm);
-        Add(player, "battingskill", batting);
-        Add(player, "bowlingskill", bowling);
+        Add(player, "battingskill", battingSkill);
+        Add(player, "bowlingskill", bowlingSkill);
         Add(player, "bowlingtype", kind.Type);
         Add(player, "faceid", face);
         Add(player, "jerseynum", number);

@@ -9,6 +9,13 @@ namespace Zorvanta.Tools.Sounds.Commentary;
 /// </summary>
 static class HindiPhones
 {
+    // In IPA, it stands before the stressed syllable.
+    const char StressMark = 'ˈ';
+
+    // In IPA, it follows a vowel that is spoken through the nose.
+    const char NasalMark = '\u0303';
+
+    // The first that fits is taken, so longer signs stand before their beginnings.
     // csharpier-ignore
     static readonly (string Ipa, string Phones)[] nearest =
     [
@@ -27,70 +34,69 @@ static class HindiPhones
     static readonly HashSet<string> vowels =
         ["aa", "iy", "uw", "ey", "ow", "eh", "ao", "ae", "ah", "ax", "ih", "uh"];
 
-    /// <summary>Replaces every Hindi word by a made-up Latin one, and hands over its phones.</summary>
+    /// <summary>Replaces every Hindi word by a made-up Latin one, and hands over how that is pronounced.</summary>
     public static List<string> Spell(IReadOnlyList<string> lines, Action<string, string> learn)
     {
-        var known = new Dictionary<string, string>();
-        return lines
-            .Select(line => Regex.Replace(line.Replace('।', '.'), @"[\p{L}\p{M}]+", match =>
-                {
-                    if (!known.TryGetValue(match.Value, out string? name))
-                    {
-                        known[match.Value] = name = "zq" + string.Concat(known.Count.ToString("0000").Select(c => (char)('a' + c - '0')));
-                        learn(name, Syllables(Ipa(match.Value)));
-                    }
-                    return name;
-                }))
-            .ToList();
+        var latinWords = new Dictionary<string, string>();
+        return [.. lines.Select(line => Regex.Replace(line.Replace('।', '.'), @"[\p{L}\p{M}]+", word => Latin(word.Value)))];
+
+        string Latin(string hindi)
+        {
+            if (latinWords.TryGetValue(hindi, out string? known))
+                return known;
+            string latin = MadeUpWord(latinWords.Count);
+            latinWords[hindi] = latin;
+            learn(latin, Syllables(Ipa(hindi)));
+            return latin;
+        }
     }
+
+    /// <summary>The number's four digits as letters, since festival would read digits out.</summary>
+    static string MadeUpWord(int number) => "zq" + string.Concat(number.ToString("0000").Select(static digit => (char)('a' + digit - '0')));
 
     static string Ipa(string word) => Regex.Replace(Programs.Run("espeak-ng", "-v", "hi", "-q", "--ipa", word), @"\([a-z-]+\)|[ˌ\s_]", "");
 
-    /// <summary>Phones with dots between syllables: one consonant belongs to the vowel after it.</summary>
+    /// <summary>Phones with dots between syllables, and a ' before the stressed one: "m ey . 't aa".</summary>
     static string Syllables(string ipa)
     {
+        var (phones, stressedPhone) = Phones(ipa);
+        List<List<string>> syllables =
+        [
+            [],
+        ];
+        int stressedSyllable = 0;
+        for (int i = 0; i < phones.Count; i++)
+        {
+            // One consonant belongs to the vowel after it.
+            bool canBegin = vowels.Contains(phones[i]) || i + 1 < phones.Count && vowels.Contains(phones[i + 1]);
+            if (canBegin && syllables[^1].Any(vowels.Contains))
+                syllables.Add([]);
+            syllables[^1].Add(phones[i]);
+            if (i == stressedPhone)
+                stressedSyllable = syllables.Count - 1;
+        }
+        syllables[stressedSyllable][0] = "'" + syllables[stressedSyllable][0];
+        return string.Join(" . ", syllables.Select(static syllable => string.Join(' ', syllable)));
+    }
+
+    /// <summary>The voice's phones, at least one of them a vowel, and the place of the first one in the stressed syllable.</summary>
+    static (List<string> Phones, int Stressed) Phones(string ipa)
+    {
         var phones = new List<string>();
-        int stressed = -1;
+        int stressed = 0;
         while (ipa != "")
         {
-            if (ipa[0] == 'ˈ')
-            {
-                stressed = phones.Count;
-                ipa = ipa[1..];
-                continue;
-            }
-            var (sign, near) = nearest.FirstOrDefault(n => ipa.StartsWith(n.Ipa, StringComparison.Ordinal));
+            var (sign, near) = nearest.FirstOrDefault(pair => ipa.StartsWith(pair.Ipa, StringComparison.Ordinal));
             if (sign != null)
                 phones.AddRange(near.Split(' '));
-            else if (ipa[0] == '\u0303')
-                phones.Add("n"); // a nasal vowel
+            else if (ipa[0] == StressMark)
+                stressed = phones.Count;
+            else if (ipa[0] == NasalMark)
+                phones.Add("n");
             ipa = ipa[(sign?.Length ?? 1)..];
         }
         if (!phones.Any(vowels.Contains))
             phones.Add("ax");
-        var text = new List<string>();
-        bool vowel = false;
-        for (int i = 0; i < phones.Count; i++)
-        {
-            bool starts = vowel && (vowels.Contains(phones[i]) || i + 1 < phones.Count && vowels.Contains(phones[i + 1]));
-            if (starts)
-                text.Add(".");
-            if (starts || i == 0)
-                vowel = false;
-            text.Add(phones[i]);
-            vowel |= vowels.Contains(phones[i]);
-        }
-        string all = string.Join(' ', text);
-        int mark =
-            stressed < 0
-                ? 0
-                : string.Join(' ', text)
-                    .Split(' ')
-                    .Select((p, i) => (p, i))
-                    .Where(x => x.p != ".")
-                    .ElementAt(Math.Min(stressed, phones.Count - 1))
-                    .i;
-        int syllable = text.Take(mark + 1).Count(p => p == ".");
-        return string.Join(" . ", all.Split(" . ").Select((s, i) => i == syllable ? "'" + s : s));
+        return (phones, Math.Min(stressed, phones.Count - 1));
     }
 }

@@ -10,8 +10,9 @@ static class PhoneLabels
     public static string[] Write(string language, IReadOnlyList<string> lines, string folder)
     {
         var script = new StringBuilder("(voice_cmu_us_slt_arctic_hts)\n");
-        foreach (string entry in File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Commentary", "names.txt")).Where(l => l[0] != '#'))
-            script.AppendLine(Entry(entry.Split(':')[0].Trim(), entry.Split(':')[1].Trim()));
+        foreach (string line in File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Commentary", "names.txt")))
+            if (line[0] != '#' && line.Split(':', StringSplitOptions.TrimEntries) is [var name, var phones])
+                script.AppendLine(Entry(name, phones));
         if (language == "hindi")
             lines = HindiPhones.Spell(lines, (word, phones) => script.AppendLine(Entry(word, phones)));
         string[] files = lines.Select((_, i) => Path.Combine(folder, $"{i + 1:0000}.lab")).ToArray();

@@ -9,27 +9,38 @@ namespace Zorvanta.Tools.Sounds.Commentary;
 /// </summary>
 sealed class Vocoder
 {
-    const int Size = 2048;
-    const int Order = 45;
-    const double ModelRate = 32000;
+    const int PulseSamples = 2048;
+    const int Frequencies = PulseSamples / 2;
+
+    // What the voice was recorded with: samples a second, the length of its frames, and the numbers that describe a frame.
+    const double VoiceRate = 32000;
     const double FrameSeconds = 0.005;
+    const int NumbersOfFrame = 45;
+
+    // How loud s and t are beside the vowels.
     const double Hiss = 0.85;
-    readonly Complex[][] warp = new Complex[Size / 2][]; // per frequency: e^(-j m b), m = 0..44
-    readonly double[] breath = new double[Size / 2];
-    readonly double[] smear = new double[Size / 2];
+
+    // For each frequency, what each number of a frame adds there.
+    readonly Complex[][] warp = new Complex[Frequencies][];
+
+    // For each frequency, the share of breath in a voiced pulse.
+    readonly double[] breath = new double[Frequencies];
+
+    // For each frequency, the phase by which it comes late.
+    readonly double[] smear = new double[Frequencies];
 
     /// <param name="tract">0.45 is the speaker as recorded (a woman); 0.52 lengthens the vocal tract to a man's.</param>
     public Vocoder(double tract)
     {
         double delay = 0;
-        for (int k = 0; k < Size / 2; k++)
+        for (int k = 0; k < Frequencies; k++)
         {
-            double hz = (double)k * Clip.Rate / Size;
-            double w = 2 * Math.PI * Math.Min(hz, ModelRate / 2) / ModelRate;
-            double b = w + 2 * Math.Atan(tract * Math.Sin(w) / (1 - tract * Math.Cos(w)));
-            warp[k] = Enumerable.Range(0, Order).Select(m => Complex.FromPolarCoordinates(1, -m * b)).ToArray();
+            double hz = Hz(k);
+            double turn = 2 * Math.PI * Math.Min(hz, VoiceRate / 2) / VoiceRate;
+            double heard = turn + 2 * Math.Atan(tract * Math.Sin(turn) / (1 - tract * Math.Cos(turn)));
+            warp[k] = [.. Enumerable.Range(0, NumbersOfFrame).Select(i => Complex.FromPolarCoordinates(1, -i * heard))];
             breath[k] = Math.Clamp((hz - 1800) / 7500, 0.02, 0.85);
-            delay += 0.0004 * Math.Exp(-hz / 2500) * 2 * Math.PI * Clip.Rate / Size; // low notes of each pulse come a little later
+            delay += 0.0004 * Math.Exp(-hz / 2500) * 2 * Math.PI * Clip.Rate / PulseSamples; // low notes of each pulse come a little later
             smear[k] = delay;
         }
     }
@@ -40,12 +51,10 @@ sealed class Vocoder
     /// <param name="effort">Decibels that a raised voice gains at 1.5 to 5 kHz; s and t stay as they are.</param>
     public float[] Speak(float[][] spectrum, double[] pitch, double[] stretch, double effort, int seed)
     {
-        double[] raised = Enumerable.Range(0, Size / 2).Select(k => Effort((double)k * Clip.Rate / Size, effort)).ToArray();
+        double[] raised = [.. Enumerable.Range(0, Frequencies).Select(k => Effort(Hz(k), effort))];
         var dice = new Random(seed);
         var sound = new float[(int)((stretch.Sum() * FrameSeconds + 0.1) * Clip.Rate)];
-        double[] ends = new double[stretch.Length];
-        for (int i = 0; i < ends.Length; i++)
-            ends[i] = (i > 0 ? ends[i - 1] : 0) + stretch[i] * FrameSeconds;
+        double[] ends = Ends(stretch);
         double time = 0;
         int frame = 0;
         while (true)
@@ -54,70 +63,87 @@ sealed class Vocoder
                 frame++;
             if (frame >= ends.Length)
                 return sound;
-            bool voiced = pitch[frame] > 0;
-            double part = Math.Clamp(1 - (ends[frame] - time) / (stretch[frame] * FrameSeconds), 0, 1);
             int next = Math.Min(frame + 1, ends.Length - 1);
-            double hz = voiced && pitch[next] > 0 ? pitch[frame] * (1 - part) + pitch[next] * part : pitch[frame];
-            double period = voiced ? (1 + 0.006 * dice.Bell()) / hz : FrameSeconds;
-            Pulse(
-                sound,
-                time,
-                period,
-                voiced,
-                spectrum[frame],
-                spectrum[next],
-                part,
-                (voiced ? 1 : Hiss) * (1 + 0.03 * dice.Bell()),
-                raised,
-                dice
-            );
-            time += period;
+            double towardsNext = Math.Clamp(1 - (ends[frame] - time) / (stretch[frame] * FrameSeconds), 0, 1);
+            bool isVoiced = pitch[frame] > 0;
+            double seconds = FrameSeconds;
+            if (isVoiced)
+            {
+                double hz = pitch[next] > 0 ? pitch[frame] * (1 - towardsNext) + pitch[next] * towardsNext : pitch[frame];
+                seconds = (1 + 0.006 * dice.Bell()) / hz;
+            }
+            double gain = (isVoiced ? 1 : Hiss) * (1 + 0.03 * dice.Bell());
+            Complex[] pulse = Air((int)(seconds * Clip.Rate), dice);
+            if (isVoiced)
+                AddTone(pulse, seconds, time);
+            Shape(pulse, spectrum[frame], spectrum[next], towardsNext, isVoiced ? raised : null);
+            Fft.Run(pulse, back: true);
+            Add(sound, time, pulse, gain);
+            time += seconds;
         }
     }
+
+    static double Hz(int frequency) => (double)frequency * Clip.Rate / PulseSamples;
 
     static double Effort(double hz, double decibels) =>
         Levels.Db(decibels * Math.Clamp((hz - 700) / 1100, 0, 1) * Math.Clamp((8000 - hz) / 3000, 0, 1));
 
-    void Pulse(
-        float[] sound,
-        double time,
-        double period,
-        bool voiced,
-        float[] now,
-        float[] next,
-        double part,
-        double gain,
-        double[] raised,
-        Random dice
-    )
+    /// <summary>The second at which each frame is over.</summary>
+    static double[] Ends(double[] stretch)
     {
-        int length = (int)(period * Clip.Rate);
-        var air = new Complex[Size];
-        for (int i = 0; i < length; i++)
+        double[] ends = new double[stretch.Length];
+        double end = 0;
+        for (int i = 0; i < ends.Length; i++)
+        {
+            end += stretch[i] * FrameSeconds;
+            ends[i] = end;
+        }
+        return ends;
+    }
+
+    /// <summary>The frequencies of so many samples of noise.</summary>
+    static Complex[] Air(int samples, Random dice)
+    {
+        var air = new Complex[PulseSamples];
+        for (int i = 0; i < samples; i++)
             air[i] = dice.Bell();
         Fft.Run(air);
-        double tone = Math.Sqrt(length);
-        double exact = time * Clip.Rate;
-        double rest = exact - Math.Floor(exact);
-        var shape = new Complex[Size];
-        for (int k = 1; k < Size / 2; k++)
+        return air;
+    }
+
+    /// <summary>Leaves only the breath of the air, and adds a beat of the vocal folds.</summary>
+    void AddTone(Complex[] air, double seconds, double time)
+    {
+        double loudness = Math.Sqrt((int)(seconds * Clip.Rate));
+        double start = time * Clip.Rate;
+        double betweenSamples = start - Math.Floor(start);
+        for (int k = 1; k < Frequencies; k++)
         {
-            Complex log = 0;
-            for (int m = 0; m < Order; m++)
-                log += (now[m] * (1 - part) + next[m] * part) * warp[k][m];
-            Complex push = air[k];
-            if (voiced)
-                push =
-                    push * breath[k]
-                    + Complex.FromPolarCoordinates(tone * Math.Sqrt(1 - breath[k] * breath[k]), -smear[k] - 2 * Math.PI * k * rest / Size);
-            shape[k] = Complex.Exp(log) * push * (voiced ? raised[k] : 1);
-            double hz = (double)k * Clip.Rate / Size;
-            if (hz > 14500)
-                shape[k] *= Math.Max(0, 1 - (hz - 14500) / 1500);
+            double tone = loudness * Math.Sqrt(1 - breath[k] * breath[k]);
+            double phase = -smear[k] - 2 * Math.PI * k * betweenSamples / PulseSamples;
+            air[k] = air[k] * breath[k] + Complex.FromPolarCoordinates(tone, phase);
         }
-        Fft.Run(shape, back: true);
-        int start = (int)exact;
-        for (int i = 0; i < Size && start + i < sound.Length; i++)
-            sound[start + i] += (float)(gain * shape[i].Real * 2 / Size);
+    }
+
+    /// <summary>Sends a pulse through the mouth, which is on its way from one frame's shape to the next one's.</summary>
+    void Shape(Complex[] pulse, float[] now, float[] next, double towardsNext, double[]? raised)
+    {
+        pulse[0] = 0;
+        for (int k = 1; k < Frequencies; k++)
+        {
+            Complex mouth = 0;
+            for (int i = 0; i < NumbersOfFrame; i++)
+                mouth += (now[i] * (1 - towardsNext) + next[i] * towardsNext) * warp[k][i];
+            double aboveVoice = Math.Clamp((Hz(k) - 14500) / 1500, 0, 1); // there the model has nothing to say
+            pulse[k] = Complex.Exp(mouth) * pulse[k] * (raised?[k] ?? 1) * (1 - aboveVoice);
+        }
+        Array.Clear(pulse, Frequencies, PulseSamples - Frequencies);
+    }
+
+    static void Add(float[] sound, double time, Complex[] pulse, double gain)
+    {
+        int start = (int)(time * Clip.Rate);
+        for (int i = 0; i < PulseSamples && start + i < sound.Length; i++)
+            sound[start + i] += (float)(gain * pulse[i].Real * 2 / PulseSamples);
     }
 }

@@ -5,7 +5,7 @@ namespace Zorvanta.Tools.Sounds.Crowd;
 /// <summary>The stands answer what happens on the field.</summary>
 static class Reactions
 {
-    static readonly Vowel[] Shouts = [Vowel.Eh, Vowel.Oh, Vowel.Uh, Vowel.Ah];
+    static readonly Vowel[] shouts = [Vowel.Eh, Vowel.Oh, Vowel.Uh, Vowel.Ah];
 
     /// <summary>Voices break out within half a second, climb, hold and thin out; claps, whistles and horns follow.</summary>
     public static Clip Cheer(int take)
@@ -148,7 +148,7 @@ static class Reactions
         double top = voice.Pitch * dice.Between(1.9, 2.9);
         double sway = dice.Between(3, 12);
         Vowel first = (Vowel)dice.Next(6);
-        Vowel then = dice.Pick(Shouts);
+        Vowel then = dice.Pick(shouts);
         voice.Speak(
             into,
             begin,

@@ -10,7 +10,7 @@ static class Songs
 {
     const int StepsInBar = 16;
 
-    /// <summary>Four bars each: the big skin, the small skin.</summary>
+    /// <summary>Four bars each for the big skin and the small one, with strong (X) and weak (x) strokes.</summary>
     static readonly (string Big, string Small)[] grooves =
     [
         (

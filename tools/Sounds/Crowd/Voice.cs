@@ -9,7 +9,7 @@ sealed class Voice
     const int SamplesBetweenMoves = 64;
 
     /// <summary>The first three formants of a man, by <see cref="Vowel"/>; the fourth hardly moves.</summary>
-    static readonly double[][] VowelHz =
+    static readonly double[][] vowelHz =
     [
         [730, 1090, 2440, 3500],
         [570, 840, 2410, 3500],
@@ -19,15 +19,21 @@ sealed class Voice
         [640, 1190, 2390, 3500],
     ];
 
-    static readonly double[] Strength = [1, -0.7, 0.42, -0.3];
+    static readonly double[] strength = [1, -0.7, 0.42, -0.3];
 
     readonly Random dice;
+
+    // How much higher than a man's the formants lie: a smaller throat.
     readonly double tract;
-    readonly double[] y1 = new double[Formants];
-    readonly double[] y2 = new double[Formants];
+
+    // Each formant rings: its next sample is a * air + b * (its last one) + c * (the one before that).
     readonly double[] a = new double[Formants];
     readonly double[] b = new double[Formants];
     readonly double[] c = new double[Formants];
+    readonly double[] last = new double[Formants];
+    readonly double[] beforeLast = new double[Formants];
+
+    // How far the vocal folds are in their cycle, from 0 to 1.
     double phase;
 
     /// <summary>A man, a woman or a child, as they sit in the stands.</summary>
@@ -80,7 +86,7 @@ sealed class Voice
     {
         for (int f = 0; f < Formants; f++)
         {
-            double hz = double.Lerp(VowelHz[(int)mouth.From][f], VowelHz[(int)mouth.To][f], mouth.Share) * (f == 0 ? jaw : 1);
+            double hz = double.Lerp(vowelHz[(int)mouth.From][f], vowelHz[(int)mouth.To][f], mouth.Share) * (f == 0 ? jaw : 1);
             double width = 90 + 50 * f + hz * 0.05;
             double ring = Math.Exp(-Math.PI * width / Clip.Rate);
             double turn = 2 * Math.PI * hz * tract / Clip.Rate;
@@ -95,9 +101,9 @@ sealed class Voice
         double sum = 0;
         for (int f = 0; f < Formants; f++)
         {
-            double y = a[f] * air + b[f] * y1[f] + c[f] * y2[f];
-            (y2[f], y1[f]) = (y1[f], y);
-            sum += Strength[f] * y;
+            double next = a[f] * air + b[f] * last[f] + c[f] * beforeLast[f];
+            (beforeLast[f], last[f]) = (last[f], next);
+            sum += strength[f] * next;
         }
         return sum;
     }

@@ -6,7 +6,7 @@ namespace Zorvanta.Tools.Sounds.Match;
 static class BatSounds
 {
     /// <summary>A blade held in two hands: its low notes die fast in the gloves, its own crack sits at 0.9 to 2.6 kHz.</summary>
-    static readonly StruckBody Blade = new(
+    static readonly StruckBody blade = new(
         (128, 0.020, 0.20),
         (395, 0.017, 0.40),
         (735, 0.013, 0.80),
@@ -18,9 +18,9 @@ static class BatSounds
         (4700, 0.004, 0.60)
     );
 
-    static readonly StruckBody Handle = new((92, 0.03, 1), (178, 0.02, 0.6));
+    static readonly StruckBody handle = new((92, 0.03, 1), (178, 0.02, 0.6));
 
-    static readonly StruckBody Side = new((410, 0.008, 0.12), (1750, 0.004, 0.5), (2650, 0.005, 1), (3900, 0.004, 0.9), (5600, 0.003, 0.6));
+    static readonly StruckBody side = new((410, 0.008, 0.12), (1750, 0.004, 0.5), (2650, 0.005, 1), (3900, 0.004, 0.9), (5600, 0.003, 0.6));
 
     public static Clip Stroke(int take) => Hit(take, contact: 0.00045, leather: 1.0, thump: 0.14, stands: 0.10);
 
@@ -38,8 +38,8 @@ static class BatSounds
     {
         var dice = new Random(300 + take);
         Clip clip = Clip.OfSeconds(0.35);
-        clip.Add(Side.Hit(dice, 0.08, 0.00012), 0.001);
-        clip.Add(Side.Hit(dice, 0.08, 0.00016), 0.001 + dice.Between(0.0012, 0.0026), 0.6);
+        clip.Add(side.Hit(dice, 0.08, 0.00012), 0.001);
+        clip.Add(side.Hit(dice, 0.08, 0.00016), 0.001 + dice.Between(0.0012, 0.0026), 0.6);
         clip.Add(dice.Burst(0.03, 3000, 11000, 0.0004, 0.0022), 0.001, 0.7);
         return StadiumEcho.Add(clip, 0.04).Fade(0, 0.1).PeakAt(-6);
     }
@@ -49,10 +49,10 @@ static class BatSounds
         var dice = new Random(seed);
         Clip clip = Clip.OfSeconds(0.9);
         contact *= 1 + 0.12 * dice.Spread();
-        clip.Add(Blade.Hit(dice, 0.25, contact), 0.001, 0.5);
+        clip.Add(blade.Hit(dice, 0.25, contact), 0.001, 0.5);
         clip.Add(StruckBody.Click(contact), 0.001, 0.5);
         clip.Add(dice.Burst(0.05, 1600, 8000, 0.0003, 0.0035), 0.001, leather);
-        clip.Add(Handle.Hit(dice, 0.2, 0.001), 0.0015, thump);
+        clip.Add(handle.Hit(dice, 0.2, 0.001), 0.0015, thump);
         clip.Add(dice.Burst(0.04, 500, 3500, 0.0006, 0.006), 0.0062, 0.10); // back from the pitch, 1 m below
         return StadiumEcho.Add(clip, stands, ring: 1.1).Fade(0, 0.3).PeakAt(peak);
     }

@@ -6,7 +6,7 @@ namespace Zorvanta.Tools.Sounds.Match;
 /// <summary>The people on the field, as the microphones by the stumps hear them.</summary>
 static class FieldSounds
 {
-    static readonly StruckBody Turf = new((74, 0.022, 1), (128, 0.016, 0.8), (215, 0.010, 0.5));
+    static readonly StruckBody turf = new((74, 0.022, 1), (128, 0.016, 0.8), (215, 0.010, 0.5));
 
     /// <summary>"How's that?", from the keeper, the bowler and all who stand near them, none quite together.</summary>
     public static Clip Appeal(int take)
@@ -22,7 +22,7 @@ static class FieldSounds
     {
         var dice = new Random(900 + take);
         Clip clip = Clip.OfSeconds(0.22);
-        clip.Add(Turf.Hit(dice, 0.12, 0.0022, 0.12), 0.001, 0.8);
+        clip.Add(turf.Hit(dice, 0.12, 0.0022, 0.12), 0.001, 0.8);
         clip.Add(dice.Burst(0.08, 350, 2600, 0.004, 0.014), 0.001, 0.8);
         clip.Add(dice.Burst(0.10, 2200, 6500, 0.012, 0.022), 0.008, 0.16);
         return clip.Fade(0, 0.06).PeakAt(-12);

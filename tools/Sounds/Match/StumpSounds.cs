@@ -5,23 +5,23 @@ namespace Zorvanta.Tools.Sounds.Match;
 /// <summary>The wicket is broken.</summary>
 static class StumpSounds
 {
-    static readonly StruckBody[] Stumps = [Bar(318, 0.030), Bar(341, 0.034), Bar(362, 0.028)];
-    static readonly StruckBody[] Bails = [Bar(1820, 0.012), Bar(2010, 0.011)];
-    static readonly StruckBody Turf = new((95, 0.03, 1), (170, 0.02, 0.8), (300, 0.012, 0.5));
+    static readonly StruckBody[] stumps = [Bar(318, 0.030), Bar(341, 0.034), Bar(362, 0.028)];
+    static readonly StruckBody[] bails = [Bar(1820, 0.012), Bar(2010, 0.011)];
+    static readonly StruckBody turf = new((95, 0.03, 1), (170, 0.02, 0.8), (300, 0.012, 0.5));
 
     /// <summary>A crack, stumps knocking against each other, bails that tick and land, and one stump that falls.</summary>
     public static Clip Broken(int take)
     {
         var dice = new Random(700 + take);
         Clip clip = Clip.OfSeconds(1.6);
-        clip.Add(Stumps[1].Hit(dice, 0.3, 0.0005), 0.001);
+        clip.Add(stumps[1].Hit(dice, 0.3, 0.0005), 0.001);
         clip.Add(StruckBody.Click(0.0005), 0.001, 0.9);
         clip.Add(dice.Burst(0.05, 1200, 8000, 0.0003, 0.005), 0.001, 0.8);
         Clatter(clip, dice);
-        foreach (StruckBody bail in Bails)
+        foreach (StruckBody bail in bails)
             Fly(clip, dice, bail);
-        clip.Add(Turf.Hit(dice, 0.2, 0.002), 0.50, 0.35, 0.2);
-        clip.Add(Stumps[0].Hit(dice, 0.2, 0.0012), 0.505, 0.25, 0.2);
+        clip.Add(turf.Hit(dice, 0.2, 0.002), 0.50, 0.35, 0.2);
+        clip.Add(stumps[0].Hit(dice, 0.2, 0.0012), 0.505, 0.25, 0.2);
         return StadiumEcho.Add(clip, 0.08).Fade(0, 0.3).PeakAt(-2);
     }
 
@@ -33,7 +33,7 @@ static class StumpSounds
         {
             double gain = 0.7 * Math.Exp(-knock * 0.24);
             double pan = dice.Spread() * 0.25;
-            clip.Add(dice.Pick(Stumps).Hit(dice, 0.2, dice.Between(0.0003, 0.0007)), at, gain, pan);
+            clip.Add(dice.Pick(stumps).Hit(dice, 0.2, dice.Between(0.0003, 0.0007)), at, gain, pan);
             clip.Add(dice.Burst(0.03, 1500, 7000, 0.0003, 0.003), at, gain * 0.7, pan);
             at += dice.Between(0.014, 0.045) * (1 + knock * 0.15);
         }

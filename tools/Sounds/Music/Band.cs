@@ -27,6 +27,7 @@ sealed class Band
         foreach (Score.Section section in score.Song)
             for (int bar = 0; bar < section.Bars; bar++, at += StepsInBar * step)
             {
+                // The chord comes first, since bass, stabs and pads play what it says.
                 foreach (var (instrument, bars) in section.Lines.OrderByDescending(line => line.Key == "chords"))
                     PlayBar(instrument, bars[bar % bars.Length], at);
             }

@@ -5,7 +5,7 @@ namespace Zorvanta.Tools.Sounds.Music;
 /// <summary>One stroke each.</summary>
 static class Drums
 {
-    static readonly StruckBody TightSkin = new(
+    static readonly StruckBody tightSkin = new(
         (338, 0.030, 0.8),
         (540, 0.022, 1),
         (725, 0.018, 0.8),
@@ -22,7 +22,7 @@ static class Drums
 
     /// <summary>Right side of the dhol: tight, hit with a thin cane.</summary>
     public static float[] Tak(Random dice) =>
-        Mix(TightSkin.Hit(dice, 0.18, 0.0004, 0.01), dice.Burst(0.05, 2200, 9500, 0.0003, 0.008), 0.9);
+        Mix(tightSkin.Hit(dice, 0.18, 0.0004, 0.01), dice.Burst(0.05, 2200, 9500, 0.0003, 0.008), 0.9);
 
     /// <summary>A marching drum: a short skin over rattling wires.</summary>
     public static float[] Snare(Random dice) =>

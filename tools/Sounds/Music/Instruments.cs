@@ -10,20 +10,20 @@ static class Instruments
     {
         var sound = new float[(int)((seconds + 0.35) * Clip.Rate)];
         double period = Clip.Rate / hz - 0.5; // the averaging below adds half a sample
-        var line = new double[(int)period];
-        double part = period - line.Length;
+        var wire = new double[(int)period];
+        double fraction = period - wire.Length;
         double keep = Math.Pow(0.001, 1 / (hz * 0.9));
         Filter pick = Filter.LowPass(6500);
-        for (int i = 0; i < line.Length; i++)
-            line[i] = pick.Next((float)dice.Spread());
+        for (int i = 0; i < wire.Length; i++)
+            wire[i] = pick.Next((float)dice.Spread());
 
         double earlier = 0;
         double last = 0;
-        for (int i = 0, at = 0; i < sound.Length; i++, at = (at + 1) % line.Length)
+        for (int i = 0, at = 0; i < sound.Length; i++, at = (at + 1) % wire.Length)
         {
-            double now = line[at] * (1 - part) + earlier * part;
-            earlier = line[at];
-            line[at] = keep * 0.5 * (now + last);
+            double now = wire[at] * (1 - fraction) + earlier * fraction;
+            earlier = wire[at];
+            wire[at] = keep * 0.5 * (now + last);
             last = now;
             double left = seconds + 0.35 - (double)i / Clip.Rate;
             sound[i] = (float)(now * Math.Clamp(left / 0.3, 0, 1));
@@ -113,6 +113,7 @@ static class Instruments
                 phase[k] = (phase[k] + step) % 1;
                 sum += 2 * phase[k] - 1 - Corner(phase[k], step);
             }
+            // Moves the filter on by a sample: its lows are what is heard.
             low += follow * band;
             band += follow * (sum / Math.Sqrt(phase.Length) - low - 1.1 * band);
             sound[i] = (float)(low * Math.Min(1, t / attack) * Math.Min(1, (seconds - t) / release));

@@ -22,15 +22,18 @@ sealed class Score
         Section? current = null;
         foreach (string line in File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Music", name + ".score")))
         {
-            if (line.StartsWith('#') || line.Trim() is not { Length: > 0 } text)
+            string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0 || line.StartsWith('#'))
                 continue;
-            string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words[0] == "tempo")
                 score.Tempo = double.Parse(words[1], CultureInfo.InvariantCulture);
             else if (words[0] == "song")
                 order = words[1..];
             else if (words[0].StartsWith('['))
-                sections[words[0].Trim('[', ']')] = current = new Section(int.Parse(words[1]), []);
+            {
+                current = new Section(int.Parse(words[1]), []);
+                sections[words[0].Trim('[', ']')] = current;
+            }
             else if (current != null)
                 current.Lines[words[0]] = words[0] == "chords" ? Chords(words[1..]) : Bars(string.Join(' ', words[1..]));
             else
@@ -59,6 +62,7 @@ sealed class Score
                 ),
         ];
 
+    /// <summary>Semitones above c.</summary>
     static int Key(string name) =>
         "c d ef g a b".IndexOf(name[0])
         + name[1..] switch

@@ -6,7 +6,12 @@ static class Levels
     public static double Db(double decibels) => Math.Pow(10, decibels / 20);
 
     public static Clip Fade(this Clip clip, double inSeconds, double outSeconds) =>
-        clip.Shape(t => Math.Min(1, Math.Min(inSeconds > 0 ? t / inSeconds : 1, outSeconds > 0 ? (clip.Seconds - t) / outSeconds : 1)));
+        clip.Shape(t =>
+        {
+            double atStart = inSeconds > 0 ? t / inSeconds : 1;
+            double atEnd = outSeconds > 0 ? (clip.Seconds - t) / outSeconds : 1;
+            return Math.Min(1, Math.Min(atStart, atEnd));
+        });
 
     public static Clip PeakAt(this Clip clip, double decibels)
     {
@@ -71,10 +76,11 @@ static class Levels
         for (int i = -ahead; i < gains.Length; i++)
         {
             int next = i + ahead;
-            double gain =
-                next < gains.Length ? gains[next]
-                : loops ? gains[next - gains.Length]
-                : 1;
+            double gain = 1;
+            if (next < gains.Length)
+                gain = gains[next];
+            else if (loops)
+                gain = gains[next - gains.Length];
             while (falling.Last?.Value.Gain >= gain)
                 falling.RemoveLast();
             falling.AddLast((next, gain));

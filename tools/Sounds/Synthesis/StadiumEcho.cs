@@ -3,22 +3,22 @@ namespace Zorvanta.Tools.Sounds.Synthesis;
 /// <summary>The open bowl of a stadium: a dull tail out of eight crossed delay lines.</summary>
 sealed class StadiumEcho
 {
-    static readonly double[] LineSeconds = [0.0431, 0.0537, 0.0611, 0.0719, 0.0827, 0.0941, 0.1063, 0.1187];
+    static readonly double[] lineSeconds = [0.0431, 0.0537, 0.0611, 0.0719, 0.0827, 0.0941, 0.1063, 0.1187];
 
     readonly double amount;
     readonly double soft;
     readonly double[] keep;
-    readonly float[][] lines = [.. LineSeconds.Select(s => new float[(int)(s * Clip.Rate)])];
-    readonly int[] place = new int[LineSeconds.Length];
-    readonly double[] dulled = new double[LineSeconds.Length];
-    readonly double[] tap = new double[LineSeconds.Length];
+    readonly float[][] lines = [.. lineSeconds.Select(s => new float[(int)(s * Clip.Rate)])];
+    readonly int[] place = new int[lineSeconds.Length];
+    readonly double[] dulled = new double[lineSeconds.Length];
+    readonly double[] tap = new double[lineSeconds.Length];
     readonly Smear[] smearLeft = [new(0.0051), new(0.0077), new(0.0113)];
     readonly Smear[] smearRight = [new(0.0057), new(0.0071), new(0.0119)];
 
     StadiumEcho(double amount, double ring, double dullHz)
     {
         this.amount = amount;
-        keep = [.. LineSeconds.Select(s => Math.Pow(10, -3 * s / ring))];
+        keep = [.. lineSeconds.Select(s => Math.Pow(10, -3 * s / ring))];
         soft = 1 - Math.Exp(-2 * Math.PI * dullHz / Clip.Rate);
     }
 
