@@ -12,12 +12,12 @@ static class KeptToss
     /// <summary>The result, or an empty text if there was no toss for a match of this format between these teams.</summary>
     public static string Read(PreferenceStore store)
     {
-        string match = MatchIn(store);
+        string teams = TeamsIn(store);
         string kept = store.Get(KeyIn(store), "");
-        return kept.StartsWith(match, StringComparison.Ordinal) ? kept[match.Length..] : "";
+        return kept.StartsWith(teams, StringComparison.Ordinal) ? kept[teams.Length..] : "";
     }
 
-    public static void Keep(PreferenceStore store, string toss) => store.Set(KeyIn(store), MatchIn(store) + toss);
+    public static void Keep(PreferenceStore store, string toss) => store.Set(KeyIn(store), TeamsIn(store) + toss);
 
     public static void Forget(PreferenceStore store)
     {
@@ -27,7 +27,7 @@ static class KeptToss
 
     static string KeyIn(PreferenceStore store) => $"{KeyPrefix}{MatchSetup.FormatIn(store)}";
 
-    static string MatchIn(PreferenceStore store)
+    static string TeamsIn(PreferenceStore store)
     {
         var (opponent, player) = MatchSetup.SidesIn(store);
         return $"{player} {opponent} ";

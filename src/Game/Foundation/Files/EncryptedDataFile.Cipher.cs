@@ -8,6 +8,7 @@ namespace Zorvanta.Game.Foundation.Files;
 /// <summary>The cipher of the data files: W3C XML Encryption of one element, with its one-time key wrapped in the game's own.</summary>
 sealed partial class EncryptedDataFile
 {
+    /// <summary>What an enciphered file calls the game's key.</summary>
     public const string KeyName = "cOPMWkg";
 
     /// <summary>The game's key, made from the eight characters of the settings.</summary>

@@ -40,10 +40,10 @@ sealed class SquadDocument(string name)
         Find(teamType, teamId) is (var team, _) ? FindCricketer(team, id) : null;
 
     public static XmlElement? FindCricketer(XmlElement team, int id) =>
-        CricketersOf(team).FirstOrDefault(p => Number(p.GetAttribute("id")) == id);
+        CricketersOf(team).FirstOrDefault(c => Number(c.GetAttribute("id")) == id);
 
     public static List<Player> SquadOf(XmlElement element, Team team) =>
-        [.. CricketersOf(element).Select(p => ToPlayer(p, team)).OrderBy(p => p.battingOrder)];
+        [.. CricketersOf(element).Select(c => ToPlayer(c, team)).OrderBy(c => c.battingOrder)];
 
     /// <summary>The fields that a squad screen may change. These don't include id, batting order and skill.</summary>
     public static void Write(XmlElement cricketer, Player changed)

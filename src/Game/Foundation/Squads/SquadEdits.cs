@@ -73,5 +73,5 @@ static class SquadEdits
 
     /// <summary>The same cricketer in another edition of his team.</summary>
     static XmlElement? FindSame(XmlElement cricketer, XmlElement team) =>
-        SquadDocument.CricketersOf(team).FirstOrDefault(p => p.GetAttribute("id") == cricketer.GetAttribute("id"));
+        SquadDocument.CricketersOf(team).FirstOrDefault(c => c.GetAttribute("id") == cricketer.GetAttribute("id"));
 }

@@ -25,12 +25,12 @@ sealed class SquadSide
         if (squad.Count < Eleven)
             throw new InvalidOperationException($"{Team.name} has {squad.Count} players; a side needs {Eleven}.");
         List<Player> eleven = [.. squad.OrderBy(cricketer => cricketer.battingOrder).Take(Eleven)];
-        FindCaptainAndKeeper(eleven);
+        NoteCaptainAndKeeper(eleven);
         Ids = string.Concat(eleven.Select(cricketer => $"{cricketer.id};"));
         return eleven;
     }
 
-    public void FindCaptainAndKeeper(List<Player> among)
+    public void NoteCaptainAndKeeper(List<Player> among)
     {
         foreach (var cricketer in among)
         {

@@ -31,7 +31,7 @@ public sealed partial class XMLGamePlayers : Component
     public List<Player> LoadTeamSquadFromTeamType(string teamType, string teamId)
     {
         mine.Squad = ReadDocument().Find(teamType, teamId) is (var element, var team) ? SquadDocument.SquadOf(element, team) : [];
-        mine.FindCaptainAndKeeper(mine.Squad);
+        mine.NoteCaptainAndKeeper(mine.Squad);
         return mine.Squad;
     }
 

@@ -7,6 +7,8 @@ namespace Zorvanta.Game.FrontEnd.Stadiums;
 /// <summary>A ground that the player can choose.</summary>
 sealed record Stadium(string Id, string Name)
 {
+    const string NewestId = "22";
+
     static readonly Dictionary<string, string> notes = new()
     {
         ["a"] = "The city bowl",
@@ -22,7 +24,7 @@ sealed record Stadium(string Id, string Name)
     /// <summary>Streets, schools and clubs have only one kind of pitch.</summary>
     public bool HasFixedPitch => ChosenGround.IsRough(Id);
 
-    bool IsNew => HasFixedPitch || Id == "22";
+    bool IsNew => HasFixedPitch || Id == NewestId;
 
     string PictureName { get; } = $"ground_{Name}";
 

@@ -45,10 +45,10 @@ readonly record struct EventMatchCellView(
         canvas.Write("V", middle, 72, Face.Head, Tone.Muted, Align.Center);
         PaintSide(canvas, Match.TeamB, middle + Between / 2);
 
-        float prize = middle + Between / 2 + SideWidth + 72;
-        canvas.Coin(prize, 72, 26);
-        canvas.Write($"{Prize}", prize + 40, 72, Face.Head, Tone.Coin, maxWidth: 150);
-        canvas.Write($"{Overs} OVERS", prize - 26, 140, Face.Row, Tone.Muted);
+        float coinX = middle + Between / 2 + SideWidth + 72;
+        canvas.Coin(coinX, 72, 26);
+        canvas.Write($"{Prize}", coinX + 40, 72, Face.Head, Tone.Coin, maxWidth: 150);
+        canvas.Write($"{Overs} OVERS", coinX - 26, 140, Face.Row, Tone.Muted);
 
         PaintState(canvas, StateIn(new(0, 0, width, height)));
         if (State == ControlState.Focused)
@@ -62,11 +62,11 @@ readonly record struct EventMatchCellView(
     void PaintSide(SKCanvas canvas, EventSide side, float left)
     {
         canvas.Badge(side.Badge, left + 64, 72, 108);
-        float name = canvas.Write(side.Id, left + 144, 72, Face.Title, Tone.Chalk, maxWidth: SideWidth - 200);
+        float nameWidth = canvas.Write(side.Id, left + 144, 72, Face.Title, Tone.Chalk, maxWidth: SideWidth - 200);
         if (IsDecided && Match.Sent.selected_team_id == side.Id)
         {
-            canvas.Slab(left + 160 + name, 56, 68, 32, Tone.Ball);
-            canvas.Write("YOU", left + 194 + name, 72, Face.Label, Tone.Chalk, Align.Center);
+            canvas.Slab(left + 160 + nameWidth, 56, 68, 32, Tone.Ball);
+            canvas.Write("YOU", left + 194 + nameWidth, 72, Face.Label, Tone.Chalk, Align.Center);
         }
         canvas.Stitches(left + 4, 131, BarWidth, 18, 10, side.Percent / 10, Tone.Xp, Tone.Line.Fade(0.5f));
         canvas.Write($"{side.Percent}% OF PLAYERS", left + BarWidth + 20, 140, Face.Label, Tone.Muted, maxWidth: SideWidth - BarWidth - 28);

@@ -39,7 +39,7 @@ sealed class LiveEventMode : MatchMode
     {
         string winner = match.Result == PlayerResult.Tied ? InsertMatchResult.NobodyWon : match.WinnerId;
         Server.UpdateLiveEventMatchResult(Setup.PlayerTeamId, winner);
-        if (exit == ResultExit.Next)
+        if (exit == ResultExit.Next) // This exit is also the career's, and notes that the player comes straight from a match.
             Preferences.Switch(GameData.PREFS_MYCAREER_LEVELANIM, true);
     }
 }
