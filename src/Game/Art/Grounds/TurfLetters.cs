@@ -18,14 +18,14 @@ static class TurfLetters
     const float Tall = 9.4f;
     const float Above = 0.012f;
 
-    // It begins this far from the middle, just beyond what the camera shows while a ball is bowled, so that no word is cut in half.
-    const float Beyond = 50.7f;
+    // How far from the middle the sheet begins. The camera shows a little less while a ball is bowled, so that no word is cut in half.
+    const float Start = 50.7f;
 
     // The size of the type, and the room below it.
     const float Size = 11.9f;
     const float Foot = 0.5f;
 
-    // A low eye presses them together, so there are far more pixels across than along.
+    // A low eye presses the letters together, so there are far more pixels across than along.
     const int Width = 1024;
     const int Height = 112;
 
@@ -78,10 +78,10 @@ static class TurfLetters
     {
         (float X, float Z, Vector2 Spot)[] corners =
         [
-            (-HalfWidth, Beyond, new(0, 1)),
-            (-HalfWidth, Beyond + Tall, new(0, 0)),
-            (HalfWidth, Beyond + Tall, new(1, 0)),
-            (HalfWidth, Beyond, new(1, 1)),
+            (-HalfWidth, Start, new(0, 1)),
+            (-HalfWidth, Start + Tall, new(0, 0)),
+            (HalfWidth, Start + Tall, new(1, 0)),
+            (HalfWidth, Start, new(1, 1)),
         ];
         return corners.Select(corner => new Vertex
         {

@@ -17,7 +17,7 @@ static class TurfMesh
     static readonly float[] farRings = [FoldDistance, 100, 120, 145, 2 * FoldDistance, 3 * FoldDistance, 4 * FoldDistance];
 
     /// <param name="isEndless">Whether it reaches to the horizon, as the only land there is.</param>
-    /// <param name="rope">It ends a little behind the boards around this rope.</param>
+    /// <param name="rope">The turf ends a little behind the boards around this rope.</param>
     public static MeshData Field(bool isEndless, Oval? rope = null)
     {
         float[] rings = isEndless ? [.. fieldRings, .. farRings] : fieldRings;

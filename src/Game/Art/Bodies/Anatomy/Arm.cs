@@ -25,7 +25,7 @@ static class Arm
         new(0.555f, 0, 0, 0.0215f, 0.032f, 0.031f, 2.4f)
     );
 
-    // Those of the forearm: on the thumb's side, on the back and inside. Each runs from above the elbow over its belly to the wrist.
+    // The muscles of the forearm: on the thumb's side, on the back and inside. Each runs from above the elbow over its belly to the wrist.
     static readonly Muscle[] muscles =
     [
         new(

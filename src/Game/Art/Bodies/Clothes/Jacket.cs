@@ -100,7 +100,7 @@ static class Jacket
             InsteadOf = BodyParts.Shirt,
         };
 
-    // Its shoulders fall further from the neck than a shirt's, or they would look like a box.
+    // The shoulders fall further from the neck than a shirt's, or they would look like a box.
     static Vector3 Sloped(Vector3 p) =>
         p with
         {

@@ -45,7 +45,7 @@ static class Lapels
             Name = name,
             Handmade = surface,
             Pull = Joints.Torso,
-            // Its thin sides would look like dashed lines from afar.
+            // The thin sides would look like dashed lines from afar.
             Facing = static (p, _) => Solid.Normal(Jacket.Trunk, p, 0.004f),
             DarkestAt = _ => 0.85f,
             Shades = false,

@@ -35,7 +35,7 @@ static class ShirtTail
         Shades = false,
     };
 
-    /// <summary>Its inside is lit like its end. What faces only the trousers would be black.</summary>
+    /// <summary>The inside of the ring is lit like its end. What faces only the trousers would be black.</summary>
     public static Vector3 Facing(Vector3 p, Vector3 normal)
     {
         var away = Vector3.Normalize(new Vector3(p.X, 0, p.Z));

@@ -66,7 +66,7 @@ static class Gloves
             [
                 BodyParts.HandChart("glove palm", Atlas.GlovePalm, 1, relief: 0),
                 BodyParts.HandChart("back of glove", Atlas.BackOfGlove, -1, relief: 0),
-                // Its relief ends where the hand begins, which has none. Otherwise, single triangles between the two would be dark.
+                // The cuff's relief ends where the hand begins, which has none. Otherwise, single triangles between the two would be dark.
                 BodyParts.ArmChart("cuff", Atlas.Cuff, 0.43f, 0.58f, p => SoftStep.Between(0.552f, 0.530f, BodySide.ToArm(p).Y)),
             ],
             ChartAt = p =>
