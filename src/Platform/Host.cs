@@ -36,8 +36,8 @@ public sealed class Host
         Settings = new Settings(Assets, Data, Log);
         Preferences = new PreferenceStore(Data);
         Device = options.Device ?? new SilentDevice();
-        Random = options.Seed is { } seed ? new Random(seed) : new Random();
-        LooksRandom = options.Seed is { } looksSeed ? new Random(~looksSeed) : new Random();
+        Random = RandomFrom(options.Seed);
+        LooksRandom = RandomFrom(~options.Seed);
         HasWindow = options.Painter != null;
         showsScreens = options.ShowsScreens;
         Ui = new Ui(options.Painter);
@@ -46,8 +46,7 @@ public sealed class Host
         Routines = new Routines(Time);
         Scenes = new SceneDirector(this);
         // Sounds have random numbers of their own. They end by wall-clock time, and so would change what is seen.
-        var soundRandom = options.Seed is { } soundSeed ? new Random(soundSeed) : new Random();
-        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers(), soundRandom);
+        Audio = new Mixer(Assets, View, Log, options.Speakers ?? new SilentSpeakers(), RandomFrom(options.Seed));
     }
 
     /// <summary>The game that this thread runs: for shared helpers that belong to no scene.</summary>
@@ -166,6 +165,8 @@ public sealed class Host
         Audio.View = View = new View { Photos = View.Photos }; // the photos that were ordered are still to be taken
         Physics.Clear();
     }
+
+    static Random RandomFrom(int? seed) => seed is { } known ? new Random(known) : new Random();
 
     void PhysicsSteps()
     {

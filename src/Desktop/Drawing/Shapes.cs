@@ -32,8 +32,8 @@ static class Shapes
             float row = j / (float)upwards;
             float yaw = i * MathF.Tau / around;
             float height = elevation(row) * MathF.PI / 180;
-            var way = new Vector3(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height));
-            vertices.Add(new Vertex { Position = way * 1000, Texture = new(i / (float)around, down(row)) });
+            var direction = new Vector3(MathF.Sin(yaw) * MathF.Cos(height), MathF.Sin(height), MathF.Cos(yaw) * MathF.Cos(height));
+            vertices.Add(new Vertex { Position = direction * 1000, Texture = new(i / (float)around, down(row)) });
         }
         for (int j = 0; j < upwards; j++)
         for (int i = 0; i < around; i++)

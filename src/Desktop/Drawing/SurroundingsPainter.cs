@@ -67,8 +67,8 @@ sealed class SurroundingsPainter(GpuStore store)
     public void DrawStands(in Shot shot)
     {
         Rlgl.DisableBackfaceCulling();
-        DrawParts(shot, shot.Shaders.Scenery, static part => !part.Cutout && !part.IsAtEdge);
-        DrawParts(shot, shot.Shaders.Leaves, static part => part.Cutout);
+        DrawParts(shot, shot.Shaders.Scenery, static part => !part.HasHoles && !part.IsAtEdge);
+        DrawParts(shot, shot.Shaders.Leaves, static part => part.HasHoles);
         if (shot.Ground!.Screens.Indices.Length > 0)
             DrawScreens(shot);
         Rlgl.EnableBackfaceCulling();

@@ -38,7 +38,7 @@ sealed class TrailPainter(GpuStore store)
 
     /// <param name="part">How far along the trail, from 0 to 1.</param>
     static float StrengthAt(float part, Trail trail) =>
-        trail.IsLight ? 4 * part * (1 - part)
+        trail.FadesAtBothEnds ? 4 * part * (1 - part)
         : trail.Fades ? part * part
         : 1;
 }

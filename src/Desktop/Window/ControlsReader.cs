@@ -103,8 +103,8 @@ static class ControlsReader
     /// </summary>
     static Vector2? PressedAt(Controls controls)
     {
-        var way = Raylib.GetGestureDragVector() * new Vector2(controls.WindowWidth, controls.WindowHeight);
-        var place = controls.Pointer - way;
+        var dragged = Raylib.GetGestureDragVector() * new Vector2(controls.WindowWidth, controls.WindowHeight);
+        var place = controls.Pointer - dragged;
         return place.Length() > 1 ? place : null;
     }
 

@@ -26,7 +26,7 @@ sealed class CardRow(string name)
     public bool IsInView(int index)
     {
         float middle = (index + 0.5f) * CardStep - list.Position;
-        return middle > 0 && middle < list.View;
+        return middle > 0 && middle < list.VisibleLength;
     }
 
     public int? Show(Ui ui, Box content, int count, Func<int, PhotoCard> cardAt)
@@ -51,7 +51,7 @@ sealed class CardRow(string name)
 
     void ShowArrows(Ui ui, Box foot)
     {
-        bool isAtEnd = list.Position + list.View >= list.Count * CardStep - Space.Gap - 1;
+        bool isAtEnd = list.Position + list.VisibleLength >= list.Count * CardStep - Space.Gap - 1;
         if (ui.IconButton(new(name, Part: "more"), Icon.Next, foot.CutRight(ArrowWidth, gap: 0), enabled: !isAtEnd))
             list.Step(CardsPerPress);
         if (ui.IconButton(new(name, Part: "less"), Icon.Back, foot.CutRight(ArrowWidth), enabled: list.Position > 0))

@@ -107,7 +107,7 @@ static class CurtainCloth
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            if (canvas.Reads(Word, width, height))
+            if (canvas.TryNote(Word, width, height))
                 return;
             canvas.Write(Word, width / 2 - 24, height / 2 + 14, Face.Curtain, Shadow, Align.Center, width - 160);
             canvas.Write(Word, width / 2 - 40, height / 2, Face.Curtain, Color, Align.Center, width - 160);

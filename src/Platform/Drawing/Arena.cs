@@ -13,9 +13,9 @@ public readonly record struct Arena(float HalfWidth, float HalfLength)
     public (float In, float Out) Crossing(Vector3 from, Vector3 ahead)
     {
         Vector2 place = new(from.X / HalfWidth, from.Z / HalfLength);
-        Vector2 way = new(ahead.X / HalfWidth, ahead.Z / HalfLength);
-        float square = way.LengthSquared();
-        float middle = -Vector2.Dot(place, way) / square;
+        Vector2 direction = new(ahead.X / HalfWidth, ahead.Z / HalfLength);
+        float square = direction.LengthSquared();
+        float middle = -Vector2.Dot(place, direction) / square;
         float half = MathF.Sqrt(MathF.Max(middle * middle - (place.LengthSquared() - 1) / square, 0));
         return (middle - half, middle + half);
     }

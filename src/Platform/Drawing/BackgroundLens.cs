@@ -37,10 +37,10 @@ public static class BackgroundLens
     }
 
     /// <summary>The part of the picture's height that somebody takes who stands at the arena's far edge, in the background.</summary>
-    public static float SizeAtEdge(Camera camera, Arena arena, float tall)
+    public static float SizeAtEdge(Camera camera, Arena arena, float height)
     {
         float away = arena.Crossing(camera.Position, LevelLook(camera)).Out;
-        return tall / ViewAngle.HeightAt(away, Degrees(camera, away));
+        return height / ViewAngle.HeightAt(away, Degrees(camera, away));
     }
 
     static Vector3 LevelLook(Camera camera) => Vector3.Normalize(Vector3.Cross(camera.Right, Vector3.UnitY));
@@ -49,13 +49,15 @@ public static class BackgroundLens
         MathF.Max(camera.FieldOfView, float.Lerp(camera.FieldOfView, LeastDegrees, Math.Clamp(away / OwnLensDistance - 1, 0, 1)));
 
     // Height, haze and depth change along, so that the arena still meets its surroundings where it did.
-    static void ComeIn(Camera camera, float way, float away, Vector3 ahead)
+    /// <param name="inwards">How far the camera moves ahead.</param>
+    /// <param name="away">How far the arena's far edge was before.</param>
+    static void ComeIn(Camera camera, float inwards, float away, Vector3 ahead)
     {
-        float distance = away - way;
+        float distance = away - inwards;
         float depth = (1 - camera.Near / away) * camera.Far / (camera.Far - camera.Near);
         camera.Near = (1 - depth) * camera.Far / (camera.Far / distance - depth);
-        camera.Position = (camera.Position + way * ahead) with { Y = camera.Position.Y * distance / away };
-        camera.BlurBeyond = MathF.Max(camera.Near, camera.BlurBeyond - way);
+        camera.Position = (camera.Position + inwards * ahead) with { Y = camera.Position.Y * distance / away };
+        camera.BlurBeyond = MathF.Max(camera.Near, camera.BlurBeyond - inwards);
         camera.Haze *= away / distance;
     }
 }

@@ -47,7 +47,7 @@ public sealed class Camera
     public void LookAt(Vector3 target) => Rotation = Turn.Towards(target - Position);
 
     /// <summary>Where a look in this direction meets the ground; far away when it points at the sky.</summary>
-    public Vector3 GroundAlong(Vector3 way) => (Position + way * (Position.Y / MathF.Max(-way.Y, 0.001f))) with { Y = 0 };
+    public Vector3 GroundAlong(Vector3 direction) => (Position + direction * (Position.Y / MathF.Max(-direction.Y, 0.001f))) with { Y = 0 };
 
     public Camera Copy() => (Camera)MemberwiseClone();
 

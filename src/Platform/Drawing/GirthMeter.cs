@@ -8,6 +8,8 @@ static class GirthMeter
 {
     // What lies farther out than this share of the usual girth belongs to another part of the body.
     const float MostShareOfUsual = 1.45f;
+
+    // From the middle of a palm to its edge, in world units.
     const float HalfPalm = 0.35f;
 
     public static BodyGirth Measure(MeshData mesh)
@@ -26,42 +28,42 @@ static class GirthMeter
     // A flat hand lies on whatever stands out most below it.
     static float? UnderHand(Vertex[] vertices, ushort[] indices, TouchSpot spot)
     {
-        var way = Vector3.Normalize(spot.Out);
-        var aside = Vector3.Normalize(Vector3.Cross(way, MathF.Abs(way.Y) < 0.8f ? Vector3.UnitY : Vector3.UnitZ)) * HalfPalm;
-        var along = Vector3.Cross(way, aside);
+        var direction = Vector3.Normalize(spot.Out);
+        var aside = Vector3.Normalize(Vector3.Cross(direction, MathF.Abs(direction.Y) < 0.8f ? Vector3.UnitY : Vector3.UnitZ)) * HalfPalm;
+        var along = Vector3.Cross(direction, aside);
         float? farthest = null;
         foreach (var off in (ReadOnlySpan<Vector3>)[default, aside, -aside, along, -along])
-            if (
-                Farthest(vertices, indices, spot.Inside + off, way, spot.Reach * MostShareOfUsual) is { } distance
-                && !(distance < farthest)
-            )
-                farthest = distance;
-        return farthest;
-    }
-
-    static float? Farthest(Vertex[] vertices, ushort[] indices, Vector3 from, Vector3 way, float limit)
-    {
-        float? farthest = null;
-        for (var i = 0; i < indices.Length; i += 3)
         {
-            var (a, b, c) = (vertices[indices[i]].Position, vertices[indices[i + 1]].Position, vertices[indices[i + 2]].Position);
-            if (Hit(from, way, a, b - a, c - a) is { } distance && distance > (farthest ?? 0) && distance < limit)
+            var distance = Farthest(vertices, indices, spot.Inside + off, direction, spot.Reach * MostShareOfUsual);
+            if (farthest is null || distance > farthest)
                 farthest = distance;
         }
         return farthest;
     }
 
-    // How far along the way the triangle lies; null if the way misses it.
-    static float? Hit(Vector3 from, Vector3 way, Vector3 corner, Vector3 one, Vector3 other)
+    static float? Farthest(Vertex[] vertices, ushort[] indices, Vector3 from, Vector3 direction, float limit)
     {
-        var across = Vector3.Cross(way, other);
+        float? farthest = null;
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            var (a, b, c) = (vertices[indices[i]].Position, vertices[indices[i + 1]].Position, vertices[indices[i + 2]].Position);
+            if (Hit(from, direction, a, b - a, c - a) is { } distance && distance > (farthest ?? 0) && distance < limit)
+                farthest = distance;
+        }
+        return farthest;
+    }
+
+    // How far away the triangle lies in this direction; null if it isn't there.
+    static float? Hit(Vector3 from, Vector3 direction, Vector3 corner, Vector3 one, Vector3 other)
+    {
+        var across = Vector3.Cross(direction, other);
         var steep = Vector3.Dot(one, across);
         if (MathF.Abs(steep) < 1e-7f)
             return null;
         var off = from - corner;
         var u = Vector3.Dot(off, across) / steep;
         var turned = Vector3.Cross(off, one);
-        var v = Vector3.Dot(way, turned) / steep;
+        var v = Vector3.Dot(direction, turned) / steep;
         return u < 0 || v < 0 || u + v > 1 ? null : Vector3.Dot(other, turned) / steep;
     }
 }

@@ -66,11 +66,12 @@ public sealed record Turf(
 public sealed record TurfWords(MeshData Mesh, PictureData Picture);
 
 /// <summary>
-/// A part of what stands around the field, and a box that holds it. Cut-out parts have holes where their paint is transparent.
+/// A part of what stands around the field, and a box that holds it.
 /// </summary>
+/// <param name="HasHoles">Whether its paint is transparent in places, as leaves are.</param>
 /// <param name="HiddenBelow">The eye must be higher than this to see any of it over what stands in front.</param>
 /// <param name="IsAtEdge">Whether it stands at the edge of the arena, in front of all stands.</param>
-public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool Cutout = false, float HiddenBelow = 0, bool IsAtEdge = false)
+public sealed record Scenery(MeshData Mesh, Bounds Bounds, bool HasHoles = false, float HiddenBelow = 0, bool IsAtEdge = false)
 {
     /// <summary>Whether people play beside it. It is then as sharp as they are.</summary>
     public bool IsOnGrass { get; init; }

@@ -14,10 +14,10 @@ public sealed class Presence
     // A frame in which time stands still moves things on as well, or a pause would hold somebody half in focus.
     const float LeastSeconds = 0.01f;
 
-    // A camera may dash along its look, but one that has gone farther aside, or turned farther, has cut.
+    // A camera may dash along its look, but one that has gone farther aside, or turned farther, has cut. SameLook is a cosine.
     const float FarAhead = 200;
     const float FarAside = 20;
-    const float SameWay = 0.95f;
+    const float SameLook = 0.95f;
 
     // So many frames after a cut, the new picture's people have found their places, and its lens its focus.
     public const int FramesToSettle = 4;
@@ -25,7 +25,7 @@ public sealed class Presence
     readonly Dictionary<Figure, Shares> people = [];
     View? view;
     Vector3 place;
-    Vector3 way;
+    Vector3 forward;
     float time;
     int frames;
 
@@ -43,7 +43,7 @@ public sealed class Presence
             : new(Soft < 1 ? Sharp : MathF.Max(Sharp - 2 * step, 0), MathF.Min(Soft + 2 * step, 1));
     }
 
-    /// <summary>Takes a step with the view's own camera.</summary>
+    /// <summary>Takes a step with the view's own camera, the only one whose people change gradually.</summary>
     public void Follow(View now)
     {
         var camera = now.Camera;
@@ -52,7 +52,7 @@ public sealed class Presence
         if (frames++ < FramesToSettle)
             people.Clear();
         float step = MathF.Max(now.Time - time, LeastSeconds) / SecondsToRefocus;
-        (view, place, way, time) = (now, camera.Position, camera.Forward, now.Time);
+        (view, place, forward, time) = (now, camera.Position, camera.Forward, now.Time);
         foreach (var figure in now.Figures)
         {
             var wanted = Wanted(camera, figure);
@@ -63,7 +63,7 @@ public sealed class Presence
         }
     }
 
-    /// <summary>Of somebody who is seen by a camera; only the view's own is followed.</summary>
+    /// <summary>How much of somebody is seen through a camera.</summary>
     public Shares Of(Camera camera, Figure figure) =>
         camera == view?.Camera && people.TryGetValue(figure, out var shares) ? shares : Wanted(camera, figure);
 
@@ -78,7 +78,9 @@ public sealed class Presence
     bool HasCut(Camera camera)
     {
         var moved = camera.Position - place;
-        float ahead = Vector3.Dot(moved, way);
-        return MathF.Abs(ahead) > FarAhead || (moved - ahead * way).Length() > FarAside || Vector3.Dot(way, camera.Forward) < SameWay;
+        float ahead = Vector3.Dot(moved, forward);
+        return MathF.Abs(ahead) > FarAhead
+            || (moved - ahead * forward).Length() > FarAside
+            || Vector3.Dot(forward, camera.Forward) < SameLook;
     }
 }

@@ -7,6 +7,8 @@ namespace Zorvanta.Platform.Drawing;
 public sealed class TouchCheck
 {
     const float StepSeconds = 0.1f;
+
+    // What lies farther from a hand than this isn't measured.
     const float NearDistance = 2.6f;
 
     readonly Vector4[] palette = new Vector4[Skeleton.Count * 3];
@@ -25,7 +27,7 @@ public sealed class TouchCheck
             player.Play(clip, start: time);
             for (var side = -1; side <= 1; side += 2)
             {
-                if (Told(motions[clip].Touches(side, time)) is not { } spot)
+                if (Touched(motions[clip].Touches(side, time)) is not { } spot)
                     continue;
                 player.Pose.ToPalette(Matrix4x4.Identity, check.palette);
                 var (gap, part) = check.Gap(side, spot);
@@ -70,7 +72,7 @@ public sealed class TouchCheck
     }
 
     // A hand that is still on its way touches nothing.
-    static TouchSpot? Told(float[]? shares)
+    static TouchSpot? Touched(float[]? shares)
     {
         var spot = shares is null ? -1 : Array.FindIndex(shares, static share => share > 0.999f);
         return spot >= 0 && TouchSpot.All[spot] is { IsPartners: false, Meeting: Meeting.None } ? TouchSpot.All[spot] : null;
@@ -131,9 +133,10 @@ public sealed class TouchCheck
                 : bone is >= Bone.LeftLittle and <= Bone.LeftThumbTip
         );
 
-    Vector3 Carry(in Vertex vertex, Vector3 rest, float place)
+    /// <param name="isPoint">1 for a point, and 0 for a direction, which is only turned.</param>
+    Vector3 Carry(in Vertex vertex, Vector3 rest, float isPoint)
     {
-        var point = new Vector4(rest, place);
+        var point = new Vector4(rest, isPoint);
         var sum = Vector3.Zero;
         foreach (
             var (bone, weight) in (ReadOnlySpan<(byte, byte)>)

@@ -15,9 +15,11 @@ public sealed class Trail
     /// <summary>In world units, at the newest point.</summary>
     public float Width { get; set; } = 0.7f;
 
+    /// <summary>Whether it gets fainter towards the oldest point.</summary>
     public bool Fades { get; set; } = true;
 
-    public bool IsLight { get; init; }
+    /// <summary>Whether it is brightest in the middle and fades towards both ends.</summary>
+    public bool FadesAtBothEnds { get; init; }
 
     /// <summary>Whether it darkens what is behind it: bright things much, and dark ones hardly.</summary>
     public bool Dims { get; init; }

@@ -7,8 +7,8 @@ public static class Segment
     /// <summary>The distance of a point from the line between two others.</summary>
     public static float Distance(Vector3 point, Vector3 from, Vector3 to)
     {
-        var way = to - from;
-        float along = Math.Clamp(Vector3.Dot(point - from, way) / way.LengthSquared(), 0, 1);
-        return Vector3.Distance(point, from + way * along);
+        var line = to - from;
+        float along = Math.Clamp(Vector3.Dot(point - from, line) / line.LengthSquared(), 0, 1);
+        return Vector3.Distance(point, from + line * along);
     }
 }

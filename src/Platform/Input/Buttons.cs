@@ -18,7 +18,7 @@ public sealed class Buttons<T>
     public bool WasReleased(T button) => (released & Bit(button)) != 0;
 
     /// <summary>The direction of two opposite buttons: -1, 0 or 1.</summary>
-    public int Way(T less, T more) => (IsDown(more) ? 1 : 0) - (IsDown(less) ? 1 : 0);
+    public int Direction(T less, T more) => (IsDown(more) ? 1 : 0) - (IsDown(less) ? 1 : 0);
 
     public bool AnyPressed => pressed != 0;
 

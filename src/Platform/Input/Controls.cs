@@ -71,8 +71,8 @@ public sealed class Controls
         LeftStick.Length() > MostStickAtRest
             ? LeftStick
             : new(
-                Math.Sign(Keys.Way(Key.Left, Key.Right) + Pad.Way(PadButton.Left, PadButton.Right)),
-                Math.Sign(Keys.Way(Key.Up, Key.Down) + Pad.Way(PadButton.Up, PadButton.Down))
+                Math.Sign(Keys.Direction(Key.Left, Key.Right) + Pad.Direction(PadButton.Left, PadButton.Right)),
+                Math.Sign(Keys.Direction(Key.Up, Key.Down) + Pad.Direction(PadButton.Up, PadButton.Down))
             );
 
     /// <summary>From 0 to 1. A trigger that is pulled more than half-way also counts as its <see cref="PadButton"/>.</summary>

@@ -23,10 +23,11 @@ public sealed class Keystrokes
             bool isCommand = next is { TypesLetter: false, Key: not (null or Key.Shift or Key.Control) };
             if (isCommand && typed > 0)
             {
-                Type(controls, typed);
+                Type(controls, typed); // the command waits for the next frame
                 return;
             }
-            if (next.Key is { } again && Edits(again) && controls.Keys.WasPressed(again))
+            bool isSecondStroke = next.Key is { } again && Edits(again) && controls.Keys.WasPressed(again);
+            if (isSecondStroke)
                 return;
             keys.Dequeue();
             if (next.Key is { } key)
@@ -36,7 +37,8 @@ public sealed class Keystrokes
             }
             if (isCommand && letters.Count > 0)
                 return;
-            typed += next.TypesLetter ? 1 : 0;
+            if (next.TypesLetter)
+                typed++;
         }
         Type(controls, letters.Count); // a held key is pressed only once, but goes on typing
     }

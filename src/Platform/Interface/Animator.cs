@@ -6,6 +6,7 @@ namespace Zorvanta.Platform.Interface;
 /// <summary>Remembers moving values by name, as long as they are asked for in every frame. It runs in wall-clock time.</summary>
 sealed class Animator
 {
+    // Only when there are so many values, those that nobody asks for any more are searched for.
     const int CrowdedCount = 400;
     const float LongestFrameSeconds = 0.1f;
 
@@ -32,9 +33,9 @@ sealed class Animator
     public float Glide(ControlName name, float target, float seconds)
     {
         ref var glide = ref Recall(values, name, target);
-        double rest = (target - glide.Value) * Math.Pow(0.01, Seconds / seconds);
-        bool hasArrived = Math.Abs(rest) < 0.002 * Math.Max(1, Math.Abs(target));
-        glide.Value = hasArrived ? target : target - rest;
+        double missing = (target - glide.Value) * Math.Pow(0.01, Seconds / seconds);
+        bool hasArrived = Math.Abs(missing) < 0.002 * Math.Max(1, Math.Abs(target));
+        glide.Value = hasArrived ? target : target - missing;
         return (float)glide.Value;
     }
 

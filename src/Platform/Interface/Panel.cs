@@ -61,7 +61,7 @@ sealed class Panel(string name, bool takesInput)
     }
 
     /// <summary>Whether a press can be meant for this control. In a sudden panel, it must be the main one, or have been chosen.</summary>
-    public bool Accepts(ControlName name) => !IsSudden || Focus == name || (Find(Seen, name) is >= 0 and var place && Seen[place].IsMain);
+    public bool Accepts(ControlName name) => !IsSudden || Focus == name || Seen.Exists(control => control.IsMain && control.Name == name);
 
     /// <summary>The control under a point. The one shown last lies on top.</summary>
     public ShownControl At(float x, float y)

@@ -43,6 +43,7 @@ public sealed class Ui
     /// <summary>The whole window in canvas units: larger than the canvas when the window is not 16 : 9.</summary>
     public Box Window => viewport.Window;
 
+    /// <summary>Whether something hides all that lies behind the interface.</summary>
     public bool CoversWindow
     {
         get
@@ -86,7 +87,7 @@ public sealed class Ui
     public InputDevice LastUsed => Input.LastUsed;
 
     /// <summary>Wall-clock seconds since the player last touched anything. Buttons can go while he only watches.</summary>
-    public float Rest => Input.Rest;
+    public float IdleSeconds => Input.IdleSeconds;
 
     /// <summary>-1 or +1 in the frame in which the focused control is told to change its value; see <see cref="KeptDirections"/>.</summary>
     public int Step => Input.Navigation.Step;
@@ -143,6 +144,7 @@ public sealed class Ui
     public void Draw(IPainter other) => other.Draw(CollectionsMarshal.AsSpan(shown));
 
     /// <summary>Shows a look in a box of the canvas. It is painted the first time, and costs next to nothing afterwards.</summary>
+    /// <param name="seen">How visible it is, from 0 to 1.</param>
     public void Show<TLook>(in TLook look, Box box, float seen = 1)
         where TLook : ILook
     {

@@ -27,13 +27,13 @@ readonly record struct ArmLine(Vector3 Shoulder, Vector3 Elbow, Vector3 Wrist)
 
     static float ShortestDistance((Vector3 From, Vector3 To) one, (Vector3 From, Vector3 To) other)
     {
-        var (way, otherWay, apart) = (one.To - one.From, other.To - other.From, one.From - other.From);
-        var (length, otherLength, alike) = (way.LengthSquared(), otherWay.LengthSquared(), Vector3.Dot(way, otherWay));
-        var (ahead, otherAhead) = (Vector3.Dot(way, apart), Vector3.Dot(otherWay, apart));
+        var (line, otherLine, apart) = (one.To - one.From, other.To - other.From, one.From - other.From);
+        var (length, otherLength, alike) = (line.LengthSquared(), otherLine.LengthSquared(), Vector3.Dot(line, otherLine));
+        var (ahead, otherAhead) = (Vector3.Dot(line, apart), Vector3.Dot(otherLine, apart));
         var askew = length * otherLength - alike * alike;
         var along = askew > 1e-5f ? Math.Clamp((alike * otherAhead - ahead * otherLength) / askew, 0, 1) : 0;
         var otherAlong = Math.Clamp((alike * along + otherAhead) / otherLength, 0, 1);
         along = Math.Clamp((alike * otherAlong - ahead) / length, 0, 1);
-        return (apart + way * along - otherWay * otherAlong).Length();
+        return (apart + line * along - otherLine * otherAlong).Length();
     }
 }

@@ -89,14 +89,14 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
 
     public void Carry(Rig rig, Vector3 handle, Quaternion turn)
     {
-        limb.Reach(rig, handle - Vector3.Transform(Handle(side), turn), limb.HingeWay(rig));
+        limb.Reach(rig, handle - Vector3.Transform(Handle(side), turn), limb.HingeDirection(rig));
         rig.Turn(Hand) = turn;
         ShareTwist(rig);
     }
 
     void PoseFree(Rig rig, PoseGoals goals)
     {
-        var reached = goals[palmGoal][3];
+        var reached = goals.ShareOfPalm(palmGoal);
         var free = FreeWrist(rig, goals);
 
         // The hand turns with the forearm, so where the wrist must be shows only after a first try.
@@ -155,18 +155,18 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
         const float cuff = 0.45f;
         var other = Skeleton.Mirror(Hand);
         var forearm = Vector3.Normalize(rig.Place(other) - rig.Place(other - 1));
-        var way = Angles.Across(rig.Place(UpperArm) - rig.Place(other) + Vector3.UnitY, forearm);
-        return new TouchPlace(rig.Place(other) - forearm * cuff + way * cuff, way, default);
+        var direction = Angles.Across(rig.Place(UpperArm) - rig.Place(other) + Vector3.UnitY, forearm);
+        return new TouchPlace(rig.Place(other) - forearm * cuff + direction * cuff, direction, default);
     }
 
     Vector3 TakeHold(Rig rig, PoseGoals goals, float held, int frame, in HandleGoal handle)
     {
         var other = first != null && goals.Number(first.grip) > 0 ? ArmLine.Of(rig, first.UpperArm) : default(ArmLine?);
         var hold = GripFinder.Find(GripOn(rig, goals, handle, other), plan.At(frame));
-        var (place, elbowWay) = (hold.Wrist, hold.ElbowWay);
+        var (place, towards) = (hold.Wrist, hold.ElbowDirection);
         if (held < 1)
-            (place, elbowWay) = (Vector3.Lerp(rig.Place(Hand), place, held), Vector3.Lerp(limb.HingeWay(rig), elbowWay, held));
-        limb.Reach(rig, place, elbowWay);
+            (place, towards) = (Vector3.Lerp(rig.Place(Hand), place, held), Vector3.Lerp(limb.HingeDirection(rig), towards, held));
+        limb.Reach(rig, place, towards);
         var open = rig.Turn(clavicle + 2) * WristBend(goals[wrist]);
         rig.Turn(Hand) = Quaternion.Slerp(open, Angles.Frame(arm, Vector3.UnitZ, hold.Hand, handle.Blade), held);
         return (place - rig.Place(Hand)) * held;
@@ -189,14 +189,14 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
 
     Vector3 FreeWrist(Rig rig, PoseGoals goals)
     {
-        var way = goals.Vector(hand);
-        var away = way / MathF.Max(way.Length(), 0.05f) * goals[hand][3] * new Vector3(side, 1, 1) * limb.Length;
+        var direction = goals.Vector(hand);
+        var away = direction / MathF.Max(direction.Length(), 0.05f) * goals.DistanceOfHand(hand) * new Vector3(side, 1, 1) * limb.Length;
         return rig.Place(UpperArm) + Vector3.Transform(away, rig.Turn(Bone.Chest));
     }
 
     void RaiseShoulder(Rig rig, PoseGoals goals, in HandleGoal handle)
     {
-        var (held, reached) = (goals.Number(grip), goals[palmGoal][3]);
+        var (held, reached) = (goals.Number(grip), goals.ShareOfPalm(palmGoal));
         rig.Hang(clavicle, rig.Turn(Bone.Chest));
         rig.Hang(UpperArm, rig.Turn(Bone.Chest));
         var goal = reached > held ? goals.Vector(palmGoal) : handle.Top + handle.Blade * GripDown(side, goals);
@@ -210,28 +210,31 @@ sealed class ArmPoser(int side, BodyBulk bulk, ArmPoser? first = null)
     void LiftShoulder(Rig rig, Vector3 goal)
     {
         var chest = rig.Turn(Bone.Chest);
-        var way = Vector3.Transform(goal - rig.Place(UpperArm), Quaternion.Inverse(chest));
-        rig.Turn(clavicle) = chest * ShoulderLift.Of(side, way / MathF.Max(way.Length(), limb.Length * 0.7f));
+        var direction = Vector3.Transform(goal - rig.Place(UpperArm), Quaternion.Inverse(chest));
+        rig.Turn(clavicle) = chest * ShoulderLift.Of(side, direction / MathF.Max(direction.Length(), limb.Length * 0.7f));
     }
 
     // The elbow points back, as the arm swings it along. With the hand before the face, it hangs down and outwards.
     Vector3 ElbowDirection(Rig rig, Vector3 goal, float swivel)
     {
         var chest = rig.Turn(Bone.Chest);
-        var way = Vector3.Normalize(goal - rig.Place(UpperArm));
-        var own = Vector3.Transform(way, Quaternion.Inverse(chest));
+        var direction = Vector3.Normalize(goal - rig.Place(UpperArm));
+        var own = Vector3.Transform(direction, Quaternion.Inverse(chest));
         var swung = Vector3.Transform(-Vector3.UnitZ, Angles.Swing(arm, own));
         var elbow = Vector3.Lerp(new Vector3(side * 0.6f, -0.75f, -0.2f), swung, SoftStep.Between(0.05f, 0.6f, 1 + Vector3.Dot(arm, own)));
         return Vector3.Transform(
             Vector3.Transform(elbow, chest),
-            Quaternion.CreateFromAxisAngle(way, swivel * side * Angles.RadiansPerDegree)
+            Quaternion.CreateFromAxisAngle(direction, swivel * side * Angles.RadiansPerDegree)
         );
     }
 
-    Quaternion WristBend(ReadOnlySpan<float> wrist) =>
-        Quaternion.CreateFromAxisAngle(arm, -side * wrist[2] * Angles.RadiansPerDegree)
-        * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), wrist[1] * Angles.RadiansPerDegree)
-        * Angles.Lean(side * wrist[0]);
+    Quaternion WristBend(ReadOnlySpan<float> wrist)
+    {
+        var (toPalm, aside, over) = (wrist[0], wrist[1], wrist[2]);
+        return Quaternion.CreateFromAxisAngle(arm, -side * over * Angles.RadiansPerDegree)
+            * Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(arm, Vector3.UnitZ)), aside * Angles.RadiansPerDegree)
+            * Angles.Lean(side * toPalm);
+    }
 
     // The forearm takes a good part of a hand's twist; otherwise the wrist would be wrung. The sine lets it turn back without a jump.
     void ShareTwist(Rig rig)

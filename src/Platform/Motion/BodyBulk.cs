@@ -141,9 +141,9 @@ sealed class BodyBulk
 
         public float Depth(in Slice next, Vector3 point)
         {
-            var way = next.Middle - Middle;
-            var along = Math.Clamp(Vector3.Dot(point - Middle, way) / way.LengthSquared(), 0, 1);
-            var off = point - Middle - way * along;
+            var line = next.Middle - Middle;
+            var along = Math.Clamp(Vector3.Dot(point - Middle, line) / line.LengthSquared(), 0, 1);
+            var off = point - Middle - line * along;
             if (off.LengthSquared() > Far * Far)
                 return Outside;
             var (right, front) = (Vector3.Lerp(Right, next.Right, along), Vector3.Lerp(Front, next.Front, along));

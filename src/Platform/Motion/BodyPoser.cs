@@ -60,8 +60,8 @@ sealed class BodyPoser
         rig.Write(pose, Bone.LeftThigh, Bone.Prop);
         HandShape.Apply(pose, -1, goals.Fingers(Channel.LeftFingers, Channel.LeftTouch));
         HandShape.Apply(pose, 1, goals.Fingers(Channel.RightFingers, Channel.RightTouch));
-        HandShape.Slant(pose, -1, MathF.Max(goals.Number(Channel.LeftGrip), CarriedProp.Slanted(-1, goals[Channel.Carry])));
-        HandShape.Slant(pose, 1, MathF.Max(goals.Number(Channel.RightGrip), CarriedProp.Slanted(1, goals[Channel.Carry])));
+        HandShape.Slant(pose, -1, MathF.Max(goals.Number(Channel.LeftGrip), CarriedProp.Slanted(-1, goals.Carry)));
+        HandShape.Slant(pose, 1, MathF.Max(goals.Number(Channel.RightGrip), CarriedProp.Slanted(1, goals.Carry)));
         pose[Bone.Jaw] = Angles.Pitch(goals.Number(Channel.Jaw));
         pose[Bone.Eyelids] = Angles.Pitch(goals.Number(Channel.Eyes) * LidShareOfTurn);
         pose[Bone.LeftEye] = pose[Bone.RightEye] = Angles.Pitch(-goals[Channel.Eyes][1]);
@@ -88,13 +88,11 @@ sealed class BodyPoser
     void BendSpine(ReadOnlySpan<float> spine, float turned)
     {
         ReadOnlySpan<float> shares = [0.30f, 0.36f, 0.34f];
+        var (forwards, aside, round) = (spine[0], spine[1], spine[2] + turned);
         for (var i = 0; i < shares.Length; i++)
         {
             var bone = Bone.LowerSpine + i;
-            rig.Hang(
-                bone,
-                rig.Turn(bone - 1) * Angles.Heading((spine[2] + turned) * shares[i], spine[0] * shares[i], spine[1] * shares[i])
-            );
+            rig.Hang(bone, rig.Turn(bone - 1) * Angles.Heading(round * shares[i], forwards * shares[i], aside * shares[i]));
         }
     }
 
@@ -115,7 +113,6 @@ sealed class BodyPoser
     void HoldProp(PoseGoals goals, int frame)
     {
         var handle = HandleGoal.Of(goals);
-        var carry = goals[Channel.Carry];
 
         // Where an arm is too short for the handle, the handle comes to the hand: nobody lets go of a bat.
         if (leftArm.NeedsOther(goals))
@@ -132,7 +129,7 @@ sealed class BodyPoser
         rightArm.Keep();
         rig.Place(Bone.Prop) = handle.Top + handle.Blade * SlipThrough(goals, handle);
         rig.Turn(Bone.Prop) = Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, handle.Blade, handle.Face);
-        if (carry[0] != 0)
+        if (goals.Carry is { Hand: not 0 } carry)
             CarryProp(carry);
     }
 
@@ -146,14 +143,14 @@ sealed class BodyPoser
     }
 
     // The rules read where the end of a runner's bat is. So the hand comes to the handle.
-    void CarryProp(ReadOnlySpan<float> carry)
+    void CarryProp(CarryGoal carry)
     {
-        var (hand, arm, side) = carry[0] > 0 ? (Bone.RightHand, rightArm, 1) : (Bone.LeftHand, leftArm, -1);
+        var (hand, arm, side) = carry.Hand > 0 ? (Bone.RightHand, rightArm, 1) : (Bone.LeftHand, leftArm, -1);
         var carried = CarriedProp.Of(side, carry);
         var grip = rig.Carry(hand, Skeleton.Joint(hand) + ArmPoser.Handle(side));
-        var turn = ShowWidth(BladeTip.OverGround(grip, BladeTip.Length - carry[1], rig.Turn(hand) * carried.Prop));
+        var turn = ShowWidth(BladeTip.OverGround(grip, BladeTip.Length - carry.Down, rig.Turn(hand) * carried.Prop));
         rig.Turn(Bone.Prop) = turn;
-        rig.Place(Bone.Prop) = grip + Vector3.Transform(new Vector3(0, carry[1], 0), turn);
+        rig.Place(Bone.Prop) = grip + Vector3.Transform(new Vector3(0, carry.Down, 0), turn);
         arm.Carry(rig, grip, rig.Turn(hand) * carried.Hand);
     }
 

@@ -12,16 +12,17 @@ readonly record struct CarriedProp(Quaternion Hand, Quaternion Prop)
     const float MostSlantDegrees = 26;
     const float MostWristDegrees = 48;
 
-    public static float Slanted(int side, ReadOnlySpan<float> carry) =>
-        Math.Clamp(carry[0] * side, 0, 1) * Math.Clamp(carry[2] / MostSlantDegrees, 0, 1);
+    /// <summary>How much a handle lies across the fingers of this hand, from 0 to 1.</summary>
+    public static float Slanted(int side, CarryGoal carry) =>
+        Math.Clamp(carry.Hand * side, 0, 1) * Math.Clamp(carry.LeanDegrees / MostSlantDegrees, 0, 1);
 
-    public static CarriedProp Of(int side, ReadOnlySpan<float> carry)
+    public static CarriedProp Of(int side, CarryGoal carry)
     {
         var arm = Skeleton.RightArm * new Vector3(side, 1, 1);
-        var turned = Quaternion.CreateFromAxisAngle(arm, side * carry[3] * Angles.RadiansPerDegree);
+        var turned = Quaternion.CreateFromAxisAngle(arm, side * carry.RollDegrees * Angles.RadiansPerDegree);
         return new(
-            turned * Lean(Math.Clamp(carry[2] - MostSlantDegrees, 0, MostWristDegrees)),
-            turned * Lean(carry[2]) * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY)
+            turned * Lean(Math.Clamp(carry.LeanDegrees - MostSlantDegrees, 0, MostWristDegrees)),
+            turned * Lean(carry.LeanDegrees) * Angles.Frame(-Vector3.UnitY, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitY)
         );
 
         Quaternion Lean(float degrees) =>

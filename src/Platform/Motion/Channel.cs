@@ -1,35 +1,80 @@
 namespace Zorvanta.Platform.Motion;
 
-/// <summary>One part of the body that a motion script steers. Each channel has its own keys.</summary>
+/// <summary>
+/// One part of the body that a motion script steers. Each channel has its own keys, whose numbers stand in the script in the order given here.
+/// Places are world units and turns are degrees, both as seen from where the clip began.
+/// </summary>
 enum Channel
 {
+    /// <summary>Where the body is on the ground: x, z and yaw.</summary>
     Body,
+
+    /// <summary>x, y and z.</summary>
     Hips,
+
+    /// <summary>How the hips are turned: yaw, pitch and lean.</summary>
     Turn,
+
+    /// <summary>How the trunk is bent over them: forwards, aside and round.</summary>
     Spine,
+
+    /// <summary>Where the face looks: yaw, pitch and lean.</summary>
     Look,
+
+    /// <summary>How far it is open.</summary>
     Jaw,
+
+    /// <summary>How far the lids are lowered, and how far the eyes look up.</summary>
     Eyes,
+
+    /// <summary>Where the ball of the foot is: x, z, yaw and height. Then how far the heel is raised, or the toes if it is below 0.</summary>
     LeftFoot,
     RightFoot,
+
+    /// <summary>How far it points outwards.</summary>
     LeftKnee,
     RightKnee,
+
+    /// <summary>
+    /// From the shoulder to the wrist, as the chest sees it: outwards, up and ahead. A stretched arm has the length 1, which is kept as a fourth
+    /// number.
+    /// </summary>
     LeftHand,
     RightHand,
+
+    /// <summary>The point to which the palm goes: x, y and z. Then how much it does so, from 0 to 1.</summary>
     LeftPalm,
     RightPalm,
+
+    /// <summary>How far it stands out from where it hangs by itself.</summary>
     LeftElbow,
     RightElbow,
+
+    /// <summary>How far the hand is bent towards the palm, aside, and turned over.</summary>
     LeftWrist,
     RightWrist,
+
+    /// <summary>The name of a hand's shape.</summary>
     LeftFingers,
     RightFingers,
+
+    /// <summary>The top of the handle that both hands hold: x, y and z.</summary>
     Prop,
+
+    /// <summary>The end of its blade: x, y and z.</summary>
     Toe,
+
+    /// <summary>The direction in which its face looks.</summary>
     Face,
+
+    /// <summary>How much the hand holds the handle, from 0 to 1.</summary>
     LeftGrip,
     RightGrip,
+
+    /// <summary>A prop that goes with one hand: see <see cref="CarryGoal"/>.</summary>
     Carry,
+
+    /// <summary>The name of what the hand lies on.</summary>
     LeftTouch,
     RightTouch,
 }
@@ -37,21 +82,32 @@ enum Channel
 /// <summary>The meaning of a channel's numbers. It decides how they change when a motion is mirrored or put elsewhere.</summary>
 enum ChannelUnit
 {
+    /// <summary>x, y and z.</summary>
     Point,
+
+    /// <summary>x, y and z. It turns with the motion, and is nowhere in particular.</summary>
     Direction,
+
+    /// <summary>x, z and yaw.</summary>
     Ground,
+
+    /// <summary>Yaw, pitch and lean.</summary>
     Heading,
+
+    /// <summary>Forwards, aside and round.</summary>
     Bend,
+
+    /// <summary>Numbers that stay the same wherever the body is, and for either side of it.</summary>
     Own,
 }
 
 /// <summary>How a channel is written in a script, and the values it has while nothing steers it.</summary>
-sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Measure, Channel Mirror, params float[] Rest)
+sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Unit, Channel Mirror, params float[] Rest)
 {
     /// <summary>
     /// Whether the channel's values change when the motion is put elsewhere. The body has a place only if a script moves it.
     /// </summary>
-    public bool MovesWithPlace => Channel != Channel.Body && Measure is not (ChannelUnit.Bend or ChannelUnit.Own);
+    public bool MovesWithPlace => Channel != Channel.Body && Unit is not (ChannelUnit.Bend or ChannelUnit.Own);
 
     static readonly ChannelSpec[] all =
     [
@@ -96,7 +152,7 @@ sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Measure, Cha
     public float[] Mirrored(float[] values)
     {
         var mirrored = (float[])values.Clone();
-        switch (Measure)
+        switch (Unit)
         {
             case ChannelUnit.Point or ChannelUnit.Direction:
                 mirrored[0] *= -1;
@@ -124,10 +180,10 @@ sealed record ChannelSpec(Channel Channel, string Word, ChannelUnit Measure, Cha
         var moved = (float[])values.Clone();
         if (Channel == Channel.Body)
         {
-            var way = place.Beside(new GroundPlace(values[0], values[1], values[2]));
-            return [way.X, way.Z, way.Yaw];
+            var body = place.Beside(new GroundPlace(values[0], values[1], values[2]));
+            return [body.X, body.Z, body.Yaw];
         }
-        switch (Measure)
+        switch (Unit)
         {
             case ChannelUnit.Point:
                 (moved[0], moved[2]) = place.Carry(values[0], values[2]);

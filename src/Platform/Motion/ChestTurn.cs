@@ -26,10 +26,12 @@ static class ChestTurn
     static float Across(Rig rig, int side, Vector3 hand)
     {
         var shoulder = Skeleton.Joint(side > 0 ? Bone.RightUpperArm : Bone.LeftUpperArm);
-        var way = Vector3.Transform(hand - rig.Carry(Bone.Chest, shoulder), Quaternion.Inverse(rig.Turn(Bone.Chest)));
-        var past = MathF.Atan2(-way.X * side, way.Z) / Angles.RadiansPerDegree - FreeArmDegrees;
+        var direction = Vector3.Transform(hand - rig.Carry(Bone.Chest, shoulder), Quaternion.Inverse(rig.Turn(Bone.Chest)));
+        var past = MathF.Atan2(-direction.X * side, direction.Z) / Angles.RadiansPerDegree - FreeArmDegrees;
         var eased = past <= 0 ? 0 : past * past / (past + SoftStartDegrees);
         // A hand over the head is on no side, and low down both arms pass before the belly.
-        return eased * SoftStep.Between(1, 3, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * SoftStep.Between(-4.5f, -1.5f, way.Y);
+        return eased
+            * SoftStep.Between(1, 3, MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z))
+            * SoftStep.Between(-4.5f, -1.5f, direction.Y);
     }
 }

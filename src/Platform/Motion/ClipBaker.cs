@@ -54,13 +54,13 @@ sealed class ClipBaker
     OwnPoses.Frame Frame(int number, float step)
     {
         Read(number + 1, step);
-        var (left, right) = (Foot(Channel.LeftFoot), Foot(Channel.RightFoot));
+        var (nextLeft, nextRight) = (goals.Foot(Channel.LeftFoot).Ball, goals.Foot(Channel.RightFoot).Ball);
         Read(number, step);
         var pose = new Pose();
         poser.Solve(goals, number, pose);
         var body = goals.Body;
         Settle(pose, body);
-        return new OwnPoses.Frame(pose, body, Stands(Channel.LeftFoot, left), Stands(Channel.RightFoot, right))
+        return new OwnPoses.Frame(pose, body, Stands(Channel.LeftFoot, nextLeft), Stands(Channel.RightFoot, nextRight))
         {
             LeftTouches = Touches(Channel.LeftTouch),
             RightTouches = Touches(Channel.RightTouch),
@@ -69,9 +69,11 @@ sealed class ClipBaker
 
     float[]? Touches(Channel hand) => goals[hand].ContainsAnyInRange(0.001f, 1.001f) ? goals[hand].ToArray() : null;
 
-    Vector3 Foot(Channel foot) => new(goals[foot][0], goals[foot][3], goals[foot][1]);
-
-    bool Stands(Channel foot, Vector3 next) => Foot(foot).Y < MostStillDistance && Vector3.Distance(Foot(foot), next) < MostStillDistance;
+    bool Stands(Channel foot, Vector3 next)
+    {
+        var ball = goals.Foot(foot).Ball;
+        return ball.Y < MostStillDistance && Vector3.Distance(ball, next) < MostStillDistance;
+    }
 
     static ClipEvent Event(ClipCue cue, OwnPoses.Frame[] frames, float length, Func<string, BodySpot> spots)
     {

@@ -86,7 +86,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             Reach = headline.Reach ?? source.Reach,
             Paced = headline.Paced || source.Paced,
             Grounded = headline.Grounded || source.Grounded,
-            Travel = how.Way(source.Travel),
+            Travel = how.Carry(source.Travel),
             Next = headline.Next ?? Follower(source, name, how),
             NextFade = headline.Next is null ? source.NextFade : headline.NextFade,
         };
@@ -128,7 +128,7 @@ sealed class Composer(IReadOnlyDictionary<string, ClipText> texts, Predicate<str
             Reach = original.Reach,
             Paced = original.Paced,
             Grounded = original.Grounded,
-            Travel = how.Way(original.Travel),
+            Travel = how.Carry(original.Travel),
             Next = Follower(original, name, how),
             NextFade = original.NextFade,
         };

@@ -35,15 +35,15 @@ public sealed class FaceCheck
 
     FaceCheck(Clip clip, IEnumerable<(string Name, float Yaw)> cameras)
     {
-        var places = cameras.Select(static camera => (camera.Name, Way: DirectionTo(camera.Yaw))).ToList();
+        var places = cameras.Select(static camera => (camera.Name, Direction: DirectionTo(camera.Yaw))).ToList();
         var pose = new Pose();
         for (var frame = 0; frame <= clip.Length / StepSeconds; frame++)
         {
             clip.PoseAt(frame * StepSeconds, pose);
             rig.Read(pose);
             FindThings();
-            foreach (var (name, way) in places)
-                Look(name, way, frame * StepSeconds);
+            foreach (var (name, direction) in places)
+                Look(name, direction, frame * StepSeconds);
         }
     }
 
@@ -70,11 +70,11 @@ public sealed class FaceCheck
         things.Add((rig.Place(Bone.Prop) + down * BladeStart, rig.Place(Bone.Prop) + down * BladeEnd, BladeRadius));
     }
 
-    void Look(string from, Vector3 way, float time)
+    void Look(string from, Vector3 direction, float time)
     {
-        if (Vector3.Dot(Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head)), way) < LeastFacing)
+        if (Vector3.Dot(Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head)), direction) < LeastFacing)
             return;
-        var hidden = (float)face.Count(point => IsHidden(rig.Carry(Bone.Head, point * Skeleton.Metre), way)) / face.Length;
+        var hidden = (float)face.Count(point => IsHidden(rig.Carry(Bone.Head, point * Skeleton.Metre), direction)) / face.Length;
         if (hidden < HiddenShareAllowed)
             return;
         var known = found.GetValueOrDefault(from) ?? new Hidden(from, 0, time, time, 0);
@@ -82,21 +82,21 @@ public sealed class FaceCheck
         found[from] = hidden > known.Share ? known with { Share = hidden, At = time } : known;
     }
 
-    bool IsHidden(Vector3 point, Vector3 way)
+    bool IsHidden(Vector3 point, Vector3 direction)
     {
         foreach (var (from, to, thick) in things)
-            if (Distance(point, way, from, to) < thick)
+            if (Distance(point, direction, from, to) < thick)
                 return true;
         return false;
     }
 
-    static float Distance(Vector3 point, Vector3 way, Vector3 from, Vector3 to)
+    static float Distance(Vector3 point, Vector3 direction, Vector3 from, Vector3 to)
     {
         var (line, off) = (to - from, from - point);
-        var (across, along) = (line - way * Vector3.Dot(line, way), off - way * Vector3.Dot(off, way));
+        var (across, along) = (line - direction * Vector3.Dot(line, direction), off - direction * Vector3.Dot(off, direction));
         var part = Math.Clamp(-Vector3.Dot(across, along) / MathF.Max(across.LengthSquared(), 1e-6f), 0, 1);
         var near = off + line * part;
-        return Vector3.Dot(near, way) < 0 ? float.MaxValue : (near - way * Vector3.Dot(near, way)).Length();
+        return Vector3.Dot(near, direction) < 0 ? float.MaxValue : (near - direction * Vector3.Dot(near, direction)).Length();
     }
 
     /// <summary>A camera from which the face is hidden.</summary>

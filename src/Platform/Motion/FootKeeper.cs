@@ -107,7 +107,7 @@ sealed class FootKeeper
             var thigh = bone - 2;
             var heel = Heel(rig.Place(thigh), ankle, sole);
             var raised = sole * Angles.Pitch(heel);
-            leg.Reach(rig, ankle + Vector3.Transform(toes, sole) - Vector3.Transform(toes, raised), leg.HingeWay(rig));
+            leg.Reach(rig, ankle + Vector3.Transform(toes, sole) - Vector3.Transform(toes, raised), leg.HingeDirection(rig));
             rig.Turn(bone) = raised;
             rig.Write(shown, thigh, bone);
             shown[bone + 1] *= Angles.Pitch(-heel);

@@ -39,17 +39,19 @@ sealed class FreeElbow(Limb arm, BodyBulk bulk)
 
         void Try(float angle)
         {
-            var way = Vector3.Transform(down, Quaternion.CreateFromAxisAngle(axis, angle * Angles.RadiansPerDegree));
+            var direction = Vector3.Transform(down, Quaternion.CreateFromAxisAngle(axis, angle * Angles.RadiansPerDegree));
             var strain =
-                StrainAt(way) + angle * angle * CostPerSquareDegree + (hasBefore ? Vector3.DistanceSquared(way, before) * CostOfChange : 0);
+                StrainAt(direction)
+                + angle * angle * CostPerSquareDegree
+                + (hasBefore ? Vector3.DistanceSquared(direction, before) * CostOfChange : 0);
             if (strain < least)
             {
                 least = strain;
                 best = angle;
-                now = way;
+                now = direction;
             }
         }
 
-        float StrainAt(Vector3 way) => bulk.Strain(shoulder, arm.HingeAt(shoulder, wrist, way).Place, wrist, helmeted: false);
+        float StrainAt(Vector3 direction) => bulk.Strain(shoulder, arm.HingeAt(shoulder, wrist, direction).Place, wrist, helmeted: false);
     }
 }

@@ -32,9 +32,9 @@ sealed class Gaze
     Vector2 shown;
     float untilNextLook;
 
-    /// <param name="way">The direction of what the eyes look at, as the head sees it.</param>
+    /// <param name="direction">The direction of what the eyes look at, as the head sees it.</param>
     /// <param name="lids">How the motion itself holds the lids: it may shut them.</param>
-    public void Apply(Pose pose, Vector3? way, float seconds, Quaternion lids)
+    public void Apply(Pose pose, Vector3? direction, float seconds, Quaternion lids)
     {
         untilNextLook -= seconds;
         if (untilNextLook < 0)
@@ -43,9 +43,9 @@ sealed class Gaze
             wander = new Vector2((2 * side - 1) * WanderAsideDegrees, (2 * height - 1) * WanderUpDegrees);
             untilNextLook = float.Lerp(0.5f, 2.4f, height);
         }
-        var wanted = way is { Z: > 0 } ahead ? Aimed(ahead) : wander;
+        var wanted = direction is { Z: > 0 } ahead ? Aimed(ahead) : wander;
         shown = Vector2.Lerp(shown, wanted, 1 - MathF.Exp(-TurnsASecond * seconds));
-        pose[Bone.LeftEye] = way is null ? pose[Bone.LeftEye] * Turned(shown) : Turned(shown);
+        pose[Bone.LeftEye] = direction is null ? pose[Bone.LeftEye] * Turned(shown) : Turned(shown);
         pose[Bone.RightEye] = pose[Bone.LeftEye];
         pose[Bone.LowerLids] *= Angles.Pitch(MathF.Max(0, shown.Y) * LowerLidShare);
         var (lowered, lowest) = (pose[Bone.Eyelids] * Angles.Pitch(shown.Y * LidShare), Angles.Pitch(LowestLidDegrees));
@@ -62,5 +62,5 @@ sealed class Gaze
             Math.Clamp(MathF.Atan2(-ahead.Y, ahead.Z) / Angles.RadiansPerDegree, -MostUpDegrees, MostDownDegrees)
         );
 
-    static Quaternion Turned(Vector2 way) => Angles.Yaw(way.X) * Angles.Pitch(way.Y);
+    static Quaternion Turned(Vector2 direction) => Angles.Yaw(direction.X) * Angles.Pitch(direction.Y);
 }

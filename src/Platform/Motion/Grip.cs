@@ -45,7 +45,7 @@ readonly struct Grip(
     // How arm, bat and trunk lie to each other. It is kept here because the trunk is read anew for every frame.
     readonly (Vector3 Arm, Vector3 Blade, Vector3 Chest) lie = (handle - shoulder, blade, bulk.Front);
 
-    public Vector3 Way => Vector3.Normalize(handle - shoulder);
+    public Vector3 ArmDirection => Vector3.Normalize(handle - shoulder);
 
     public bool IsLike(in Grip other) =>
         Vector3.Distance(lie.Arm, other.lie.Arm) < NoDifference * arm.Length
@@ -54,7 +54,10 @@ readonly struct Grip(
         && Vector3.Distance(front, other.front) < NoDifference;
 
     public Vector3 Towards(float angle) =>
-        Vector3.Transform(Angles.Across(hanging, Way), Quaternion.CreateFromAxisAngle(Way, angle * Angles.RadiansPerDegree));
+        Vector3.Transform(
+            Angles.Across(hanging, ArmDirection),
+            Quaternion.CreateFromAxisAngle(ArmDirection, angle * Angles.RadiansPerDegree)
+        );
 
     /// <param name="round">Degrees round the handle from behind the blade's face.</param>
     /// <param name="towards">Where the elbow points; only what lies square to the arm counts.</param>
@@ -80,13 +83,13 @@ readonly struct Grip(
         var upperArm = Vector3.Normalize(hold.Elbow - shoulder);
         var forearm = Vector3.Normalize(hold.Wrist - hold.Elbow);
         var bend = MathF.Acos(Math.Clamp(Vector3.Dot(hold.Hand, forearm), -1, 1)) / Angles.RadiansPerDegree;
-        var (straight, thumb) = (Angles.Across(-hold.ElbowWay, forearm), Angles.Across(blade, hold.Hand));
+        var (straight, thumb) = (Angles.Across(-hold.ElbowDirection, forearm), Angles.Across(blade, hold.Hand));
         var twist =
             MathF.Atan2(Vector3.Dot(Vector3.Cross(straight, thumb), forearm), Vector3.Dot(straight, thumb)) / Angles.RadiansPerDegree;
         var wrist = Square(bend / 28) + Beyond(34, bend, 8) + Square(twist / 80) + Beyond(MostTwistDegrees, MathF.Abs(twist), 12);
         var hand = Square(round / 80) + Beyond(MostRoundDegrees, MathF.Abs(round), 10);
         var elbow =
-            3.2f * (1 - Vector3.Dot(hold.ElbowWay, Vector3.Normalize(hanging)))
+            3.2f * (1 - Vector3.Dot(hold.ElbowDirection, Vector3.Normalize(hanging)))
             + Beyond(MostBehindChest, -Vector3.Dot(upperArm, bulk.Front), 0.12f)
             + Beyond(MostAcrossChest, -side * Vector3.Dot(upperArm, bulk.Right), 0.2f)
             + Beyond(-ElbowBelowShoulder, (hold.Elbow.Y - MathF.Max(shoulder.Y, hold.Wrist.Y)) / arm.Length, 0.08f);
@@ -101,8 +104,8 @@ readonly struct Grip(
         var (sin, cos) = MathF.SinCos(slant * Angles.RadiansPerDegree);
         var hand = push * sin + blade * cos;
         var wrist = handle - ArmPoser.HandleOf(side, hand, blade);
-        var (elbow, way, bent) = arm.HingeAt(shoulder, wrist, towards);
-        return new Hold(hand, wrist, elbow, way, bent);
+        var (elbow, direction, bent) = arm.HingeAt(shoulder, wrist, towards);
+        return new Hold(hand, wrist, elbow, direction, bent);
     }
 
     // The cost of going beyond a limit. At the softness beyond it, the cost is 1.
@@ -110,7 +113,7 @@ readonly struct Grip(
 
     static float Square(float value) => value * value;
 
-    /// <param name="ElbowWay">Square to the line from shoulder to wrist.</param>
+    /// <param name="ElbowDirection">Square to the line from shoulder to wrist.</param>
     /// <param name="Bent">How far the elbow lies off that line.</param>
-    public readonly record struct Hold(Vector3 Hand, Vector3 Wrist, Vector3 Elbow, Vector3 ElbowWay, float Bent);
+    public readonly record struct Hold(Vector3 Hand, Vector3 Wrist, Vector3 Elbow, Vector3 ElbowDirection, float Bent);
 }

@@ -10,7 +10,7 @@ static class GripFinder
 
     public static Grip.Hold Find(in Grip grip, (float Round, Vector3 Elbow) planned)
     {
-        var axis = grip.Way;
+        var axis = grip.ArmDirection;
         var (round, angle, least, best) = (planned.Round, 0f, float.MaxValue, default(Grip.Hold));
         Try(grip, round, angle);
         for (var step = 8f; step > 0.4f; step /= 2)

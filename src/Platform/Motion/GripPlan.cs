@@ -78,7 +78,7 @@ sealed class GripPlan
                 var hold = grip.At(rounds[round], towards);
                 var state = round * ElbowCount + elbow;
                 ways.Strain[state] = grip.Strain(rounds[round], hold);
-                ways.Elbow[state] = hold.ElbowWay * MathF.Min(1, hold.Bent / StraightArmOffset);
+                ways.Elbow[state] = hold.ElbowDirection * MathF.Min(1, hold.Bent / StraightArmOffset);
                 ways.Arm[state] = grip.Arm(hold);
             }
         }

@@ -33,8 +33,9 @@ public readonly record struct GroundPlace(float X, float Z, float Yaw)
     /// <summary>Another place in the world, as seen from this one.</summary>
     public GroundPlace Seen(GroundPlace other) => Back.Carry(other);
 
-    /// <summary>The way of a second person who starts from this place and moves just as the first one does.</summary>
-    public GroundPlace Beside(GroundPlace way) => Carry(way).Carry(Back);
+    /// <summary>How far a second person moves, as seen from the origin, who starts from this place and does just what the first one does.</summary>
+    /// <param name="moved">How far the first one has moved from the origin.</param>
+    public GroundPlace Beside(GroundPlace moved) => Carry(moved).Carry(Back);
 
     GroundPlace Back
     {

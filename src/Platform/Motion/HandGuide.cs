@@ -52,7 +52,7 @@ sealed class HandGuide
 
         void Guide(Limb arm, Bone hand)
         {
-            arm.Reach(rig, rig.Place(hand) + move, arm.HingeWay(rig));
+            arm.Reach(rig, rig.Place(hand) + move, arm.HingeDirection(rig));
             rig.Write(shown, hand - 2, hand);
         }
     }

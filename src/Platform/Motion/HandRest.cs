@@ -13,10 +13,10 @@ readonly record struct TouchPlace(Vector3 Point, Vector3 Out, Vector3 Fingers)
     {
         var bone = side > 0 ? spot.Bone : Skeleton.Mirror(spot.Bone);
         var mirror = new Vector3(side, 1, 1);
-        var way = Vector3.Normalize(spot.Out) * mirror;
+        var direction = Vector3.Normalize(spot.Out) * mirror;
         return new TouchPlace(
-            rig.Carry(bone, spot.Inside * mirror + way * reach),
-            Vector3.Transform(way, rig.Turn(bone)),
+            rig.Carry(bone, spot.Inside * mirror + direction * reach),
+            Vector3.Transform(direction, rig.Turn(bone)),
             Vector3.Transform(spot.Fingers * mirror, rig.Turn(bone))
         );
     }
@@ -67,11 +67,11 @@ readonly struct HandRest(int side, float palm)
     }
 
     /// <summary>The same for a hand that meets another person's half-way.</summary>
-    public (Vector3 Wrist, Quaternion Turn) Meet(Meeting how, int theirSide, Vector3 point, Vector3 way, Vector3 forearm)
+    public (Vector3 Wrist, Quaternion Turn) Meet(Meeting how, int theirSide, Vector3 point, Vector3 direction, Vector3 forearm)
     {
         if (how == Meeting.Palms)
-            return On(new TouchPlace(point + way * PressedThickness, -way, Vector3.UnitY * 3), forearm);
-        var fingers = Vector3.Normalize(way * 2 + Vector3.Normalize(forearm));
+            return On(new TouchPlace(point + direction * PressedThickness, -direction, Vector3.UnitY * 3), forearm);
+        var fingers = Vector3.Normalize(direction * 2 + Vector3.Normalize(forearm));
         // Fists meet with their backs up. Two right hands shake with their thumbs up; a right and a left hand take hold from above and from
         // below, or they would pass through each other.
         var turn =

@@ -46,12 +46,14 @@ static class HandShape
     public static void Apply(Pose pose, int side, ReadOnlySpan<float> shape)
     {
         var index = side > 0 ? Bone.RightIndex : Bone.LeftIndex;
+        var (fingers, thumb) = (index + 2, index + 4);
         var (arm, palm) = (Skeleton.RightArm * new Vector3(side, 1, 1), Skeleton.RightPalm * new Vector3(side, 1, 1));
-        pose[index] = Spread(shape[6]) * Bend(shape[0], Skeleton.RestingKnuckle);
+        var (thumbBent, thumbAcross, spread) = (shape[4], shape[5], shape[6]);
+        pose[index] = Spread(spread) * Bend(shape[0], Skeleton.RestingKnuckle);
         pose[index + 1] = Bend(shape[1], Skeleton.RestingFinger);
-        pose[index + 2] = Spread(-0.3f * shape[6]) * Bend(shape[2], Skeleton.RestingKnuckle);
-        pose[index + 3] = Bend(shape[3], Skeleton.RestingFinger);
-        pose[index + 4] = Quaternion.CreateFromAxisAngle(arm, side * shape[5] * Angles.RadiansPerDegree) * Angles.Lean(side * shape[4]);
+        pose[fingers] = Spread(-0.3f * spread) * Bend(shape[2], Skeleton.RestingKnuckle);
+        pose[fingers + 1] = Bend(shape[3], Skeleton.RestingFinger);
+        pose[thumb] = Quaternion.CreateFromAxisAngle(arm, side * thumbAcross * Angles.RadiansPerDegree) * Angles.Lean(side * thumbBent);
 
         Quaternion Bend(float wanted, float resting) => Angles.Lean(side * (wanted - resting));
         Quaternion Spread(float degrees) => Quaternion.CreateFromAxisAngle(palm, side * degrees * Angles.RadiansPerDegree);

@@ -107,8 +107,8 @@ sealed class HeadLook
         {
             var face = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Head));
             var chest = Vector3.Transform(Vector3.UnitZ, rig.Turn(Bone.Chest));
-            var way = Reachable(chest, face, OpenToAudience(target - rig.Place(Bone.Head), rig.Place(Bone.Head)));
-            wanted = WithoutEyesShare(Angles.Swing(face, OffShoulder(Vector3.Transform(Vector3.UnitX, rig.Turn(Bone.Chest)), way)));
+            var direction = Reachable(chest, face, OpenToAudience(target - rig.Place(Bone.Head), rig.Place(Bone.Head)));
+            wanted = WithoutEyesShare(Angles.Swing(face, OffShoulder(Vector3.Transform(Vector3.UnitX, rig.Turn(Bone.Chest)), direction)));
         }
         var angle = DegreesOf(Quaternion.Inverse(turn) * wanted);
         var part = 1 - MathF.Exp(-TurnsASecond * SpeedFactor * seconds);
@@ -128,39 +128,39 @@ sealed class HeadLook
     {
         if (Audience is not { } audience)
             return target;
-        var way = target - head;
+        var direction = target - head;
         var open = audience - head;
-        var aside = DegreesAside(way, open);
+        var aside = DegreesAside(direction, open);
         if (MathF.Abs(aside) > OtherSideDegrees)
             pastSide = MathF.Sign(aside);
-        var above = MathF.Abs(SteepnessDegrees(way) - SteepnessDegrees(open));
+        var above = MathF.Abs(SteepnessDegrees(direction) - SteepnessDegrees(open));
         var missing =
             MathF.Max(0, DegreesPastAudience - pastSide * aside)
             * (1 - SoftStep.Between(DegreesPastAudience / 2, DegreesPastAudience, above));
-        return head + Vector3.Transform(way, Angles.Yaw(pastSide * missing));
+        return head + Vector3.Transform(direction, Angles.Yaw(pastSide * missing));
     }
 
     /// <summary>Turns a direction towards the audience until one ear at most is hidden.</summary>
-    Vector3 OpenToAudience(Vector3 way, Vector3 head)
+    Vector3 OpenToAudience(Vector3 direction, Vector3 head)
     {
         if (Audience is not { } audience)
-            return way;
-        var aside = DegreesAside(way, audience - head);
+            return direction;
+        var aside = DegreesAside(direction, audience - head);
         var hidden = MathF.Max(0, MathF.Abs(aside) - FreeFromAudienceDegrees);
-        return Vector3.Transform(way, Angles.Yaw(-MathF.Sign(aside) * hidden * (1 - ShareBeyond)));
+        return Vector3.Transform(direction, Angles.Yaw(-MathF.Sign(aside) * hidden * (1 - ShareBeyond)));
     }
 
-    Vector3 Reachable(Vector3 chest, Vector3 face, Vector3 way)
+    Vector3 Reachable(Vector3 chest, Vector3 face, Vector3 direction)
     {
-        var level = new Vector2(way.X, way.Z).Length();
+        var level = new Vector2(direction.X, direction.Z).Length();
         if (level < 1)
             return face; // the target is at his feet or above him
         var deepest = MathF.Min(-MathF.Tan(MostDownDegrees * Angles.RadiansPerDegree), face.Y / new Vector2(face.X, face.Z).Length());
-        way = Held(way, deepest);
-        var aside = Angles.Swing(chest, way);
+        direction = Held(direction, deepest);
+        var aside = Angles.Swing(chest, direction);
         var angle = DegreesOf(aside);
         if (angle < MostTurnDegrees)
-            return way;
+            return direction;
 
         // From a bent chest, the shortest way to what lies behind leads past the feet. So the face stays level.
         var farthest = Held(Vector3.Transform(chest, Quaternion.Slerp(Quaternion.Identity, aside, MostTurnDegrees / angle)), deepest);
@@ -168,24 +168,25 @@ sealed class HeadLook
         return Vector3.Transform(farthest, back);
     }
 
-    static Vector3 OffShoulder(Vector3 shoulders, Vector3 way)
+    static Vector3 OffShoulder(Vector3 shoulders, Vector3 direction)
     {
-        var over = SoftStep.Between(ChinUpStart, ChinUpFull, MathF.Abs(Vector3.Dot(shoulders, way)));
-        way.Y = MathF.Max(way.Y, float.Lerp(way.Y, ChinUpHeight, over));
-        return Vector3.Normalize(way);
+        var over = SoftStep.Between(ChinUpStart, ChinUpFull, MathF.Abs(Vector3.Dot(shoulders, direction)));
+        direction.Y = MathF.Max(direction.Y, float.Lerp(direction.Y, ChinUpHeight, over));
+        return Vector3.Normalize(direction);
     }
 
-    static Vector3 Held(Vector3 way, float deepest)
+    static Vector3 Held(Vector3 direction, float deepest)
     {
-        var level = new Vector2(way.X, way.Z).Length();
-        way.Y = Math.Clamp(way.Y, level * deepest, level * steepestUp);
-        return Vector3.Normalize(way);
+        var level = new Vector2(direction.X, direction.Z).Length();
+        direction.Y = Math.Clamp(direction.Y, level * deepest, level * steepestUp);
+        return Vector3.Normalize(direction);
     }
 
-    static float DegreesAside(Vector3 way, Vector3 other) =>
-        MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) - MathF.Atan2(other.X, other.Z), MathF.Tau) / Angles.RadiansPerDegree;
+    static float DegreesAside(Vector3 direction, Vector3 other) =>
+        MathF.IEEERemainder(MathF.Atan2(direction.X, direction.Z) - MathF.Atan2(other.X, other.Z), MathF.Tau) / Angles.RadiansPerDegree;
 
-    static float SteepnessDegrees(Vector3 way) => MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()) / Angles.RadiansPerDegree;
+    static float SteepnessDegrees(Vector3 direction) =>
+        MathF.Atan2(direction.Y, new Vector2(direction.X, direction.Z).Length()) / Angles.RadiansPerDegree;
 
     static float DegreesOf(Quaternion turn) => 2 * MathF.Acos(MathF.Min(MathF.Abs(turn.W), 1)) / Angles.RadiansPerDegree;
 }

@@ -41,10 +41,10 @@ sealed class LegPoser(int side)
 
     public void Pose(Rig rig, PoseGoals goals)
     {
-        var goal = goals[foot];
-        var (ball, lift, tilt) = (new Vector3(goal[0], goal[3], goal[1]), goal[3], goal[4]);
+        var (ball, goalYaw, tilt) = goals.Foot(foot);
+        var lift = ball.Y;
         rig.Hang(thigh, rig.Turn(Bone.Pelvis));
-        var yaw = Angles.Yaw(goal[2] + TurnOnBall(rig.Place(thigh) - ball, Angles.Yaw(goal[2]), tilt));
+        var yaw = Angles.Yaw(goalYaw + TurnOnBall(rig.Place(thigh) - ball, Angles.Yaw(goalYaw), tilt));
 
         if (tilt >= 0 && TooFar(rig, AnkleOver(ball, yaw, tilt, 0)))
         {
@@ -102,11 +102,11 @@ sealed class LegPoser(int side)
 
     Vector3 Missing(Rig rig, Vector3 ankle)
     {
-        var way = ankle - rig.Place(thigh);
+        var leg = ankle - rig.Place(thigh);
         var longest = limb.Length * MostStretch;
-        var across = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
-        var reach = MathF.Sqrt(MathF.Max(0, longest * longest - way.Y * way.Y));
-        return across <= reach ? default : way with { Y = 0 } * (1 - reach / across);
+        var across = MathF.Sqrt(leg.X * leg.X + leg.Z * leg.Z);
+        var reach = MathF.Sqrt(MathF.Max(0, longest * longest - leg.Y * leg.Y));
+        return across <= reach ? default : leg with { Y = 0 } * (1 - reach / across);
     }
 
     float OnEdge(Rig rig, Quaternion turn)

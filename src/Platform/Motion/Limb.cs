@@ -38,15 +38,15 @@ sealed class Limb
     public void Reach(Rig rig, Vector3 goal, Vector3 towards)
     {
         var root = rig.Place(upper);
-        var way = goal - root;
-        var distance = Math.Clamp(way.Length(), LeastDistance, Length * MostStretch);
-        way = Vector3.Normalize(way);
-        var hingeWay = Angles.Across(towards, way);
+        var direction = goal - root;
+        var distance = Math.Clamp(direction.Length(), LeastDistance, Length * MostStretch);
+        direction = Vector3.Normalize(direction);
+        var hingeDirection = Angles.Across(towards, direction);
         var (along, aside) = Hinge(distance);
 
-        var middle = root + way * along + hingeWay * aside;
-        var end = root + way * distance;
-        var axis = Vector3.Cross(way, -hingeWay);
+        var middle = root + direction * along + hingeDirection * aside;
+        var end = root + direction * distance;
+        var axis = Vector3.Cross(direction, -hingeDirection);
         rig.Turn(upper) = Straighten(upperRest, middle - root, axis);
         rig.Turn(upper + 1) = Straighten(lowerRest, end - middle, axis);
         rig.Place(upper + 1) = middle;
@@ -65,17 +65,17 @@ sealed class Limb
     /// Where the hinge is when it points to one side; then that direction, square to the line between the ends, and how far off that line
     /// the hinge is.
     /// </summary>
-    public (Vector3 Place, Vector3 Way, float Off) HingeAt(Vector3 root, Vector3 end, Vector3 towards)
+    public (Vector3 Place, Vector3 Direction, float Off) HingeAt(Vector3 root, Vector3 end, Vector3 towards)
     {
         var line = end - root;
         var distance = line.Length();
         line /= distance;
-        var way = Angles.Across(towards, line);
+        var direction = Angles.Across(towards, line);
         var (along, aside) = Hinge(distance);
-        return (root + line * along + way * aside, way, aside);
+        return (root + line * along + direction * aside, direction, aside);
     }
 
-    public Vector3 HingeWay(Rig rig) => Vector3.Transform(pole, rig.Turn(upper));
+    public Vector3 HingeDirection(Rig rig) => Vector3.Transform(pole, rig.Turn(upper));
 
     Quaternion Straighten(Vector3 rest, Vector3 now, Vector3 axis) => Angles.Frame(rest, Vector3.Cross(rest, -pole), now, axis);
 }

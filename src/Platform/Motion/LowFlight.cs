@@ -25,9 +25,9 @@ sealed class LowFlight(int frames, float step, bool isLoop)
     public void Lower(PoseGoals goals, int frame)
     {
         frame = Math.Min(frame, frames - 1);
-        goals[Channel.Hips][1] -= hips[frame];
-        Lower(ref goals[Channel.LeftFoot][3], feet[frame]);
-        Lower(ref goals[Channel.RightFoot][3], feet[frame]);
+        goals.HeightOfHips -= hips[frame];
+        Lower(ref goals.HeightOfFoot(Channel.LeftFoot), feet[frame]);
+        Lower(ref goals.HeightOfFoot(Channel.RightFoot), feet[frame]);
     }
 
     static void Lower(ref float foot, float by) => foot = MathF.Max(foot - by, MathF.Min(foot, MostSoleHeight));

@@ -168,7 +168,7 @@ public sealed class Pose
         arm ??= new Rig();
         arm.Turn(shoulder - 1) = Joint(shoulder - 1).Turn;
         (arm.Turn(shoulder), arm.Place(shoulder)) = Joint(shoulder);
-        Limb.LeftArm.Reach(arm, PropPlace + Vector3.Transform(place, this[Bone.Prop]), Limb.LeftArm.HingeWay(arm));
+        Limb.LeftArm.Reach(arm, PropPlace + Vector3.Transform(place, this[Bone.Prop]), Limb.LeftArm.HingeDirection(arm));
         arm.Turn(Bone.LeftHand) = this[Bone.Prop] * turn;
         arm.Write(this, shoulder, Bone.LeftHand);
     }

@@ -43,16 +43,16 @@ sealed class ReachingHands
         void Reach(Limb arm, Bone hand)
         {
             var place = chest + Vector3.Transform(rig.Place(hand) - chest, now);
-            arm.Reach(rig, place, Vector3.Transform(arm.HingeWay(rig), now));
+            arm.Reach(rig, place, Vector3.Transform(arm.HingeDirection(rig), now));
             rig.Turn(hand) = now * rig.Turn(hand);
             rig.Write(pose, hand - 2, hand);
         }
     }
 
-    void Follow(Vector3 hands, Vector3 way, float seconds)
+    void Follow(Vector3 hands, Vector3 direction, float seconds)
     {
-        way = Vector3.Normalize(Vector3.Normalize(way) - Vector3.UnitY * BelowSight);
-        var wanted = Angles.Swing(Vector3.Normalize(hands), way);
+        direction = Vector3.Normalize(Vector3.Normalize(direction) - Vector3.UnitY * BelowSight);
+        var wanted = Angles.Swing(Vector3.Normalize(hands), direction);
         var angle = 2 * MathF.Acos(MathF.Min(MathF.Abs(wanted.W), 1)) / Angles.RadiansPerDegree;
         wanted = Quaternion.Slerp(Quaternion.Identity, wanted, MathF.Min(1, mostDegrees / MathF.Max(angle, 1e-3f)));
         var part = strength > 0.01f ? 1 - MathF.Exp(-TurnsASecond * seconds) : 1;

@@ -136,19 +136,20 @@ static class SkinPalette
             armpit == Bone.LeftArmpit ? (-1, Skeleton.LeftArm, Bone.LeftUpperArm) : (1, Skeleton.RightArm, Bone.RightUpperArm);
         var chest = turn[(int)Bone.Chest];
         var back = Quaternion.Inverse(chest);
-        var way = Vector3.Transform(Vector3.Transform(arm, turn[(int)upperArm]), back);
-        var raised = SoftStep.Between(-0.75f, 0, way.Y);
-        var overHead = SoftStep.Between(0.2f, 1, way.Y);
-        var across = SoftStep.Between(0, -0.6f, way.X * side);
+        var direction = Vector3.Transform(Vector3.Transform(arm, turn[(int)upperArm]), back);
+        var raised = SoftStep.Between(-0.75f, 0, direction.Y);
+        var overHead = SoftStep.Between(0.2f, 1, direction.Y);
+        var across = SoftStep.Between(0, -0.6f, direction.X * side);
         var shoulder = Vector3.Transform(joint[(int)upperArm] - joint[(int)armpit], back);
         var hanging = (shoulder - Skeleton.Joint(upperArm) + Skeleton.Joint(armpit)) * 0.8f;
-        var under = Angles.Across(new Vector3(side * 0.5f, -1, 0), way);
-        var corner = (shoulder + way * (0.3f - 0.8f * overHead) + under * (0.68f - 0.3f * overHead)) * new Vector3(0.85f, 0.85f, 0.42f);
+        var under = Angles.Across(new Vector3(side * 0.5f, -1, 0), direction);
+        var corner =
+            (shoulder + direction * (0.3f - 0.8f * overHead) + under * (0.68f - 0.3f * overHead)) * new Vector3(0.85f, 0.85f, 0.42f);
         var place = Vector3.Lerp(hanging, corner, raised) + new Vector3(-0.1f * side, 0, 0.1f) * across;
         joint[(int)armpit] += Vector3.Transform(place, chest);
 
         var spread = 0.25f * raised * (1 - across);
-        turn[(int)armpit] = chest * Quaternion.Slerp(Quaternion.Identity, Angles.Swing(arm, way), spread);
+        turn[(int)armpit] = chest * Quaternion.Slerp(Quaternion.Identity, Angles.Swing(arm, direction), spread);
     }
 
     // The sine follows small twists, and lets go again before an arm is turned right over.
@@ -156,21 +157,21 @@ static class SkinPalette
     {
         var arm = side > 0 ? Skeleton.RightArm : Skeleton.LeftArm;
         var (swing, twist) = Untwist(arm, pose[upperArm]);
-        var way = Vector3.Transform(arm, pose[upperArm - 1] * pose[upperArm]);
+        var direction = Vector3.Transform(arm, pose[upperArm - 1] * pose[upperArm]);
         var roll = float.Lerp(
             MathF.Sin(Angles.Twist(twist, arm)),
             side * ForwardSleeveRoll,
-            ReachingForward(way with { X = way.X * side })
+            ReachingForward(direction with { X = direction.X * side })
         );
         return swing * Quaternion.CreateFromAxisAngle(arm, roll);
     }
 
     // Not for an arm that hangs, points aside, is behind the body or over the head.
-    static float ReachingForward(Vector3 way) =>
-        SoftStep.Between(-0.95f, -0.4f, way.Y)
-        * SoftStep.Between(0.9f, 0.3f, way.Y)
-        * SoftStep.Between(0.85f, 0.1f, way.X)
-        * SoftStep.Between(0, 0.5f, way.Z - way.X);
+    static float ReachingForward(Vector3 direction) =>
+        SoftStep.Between(-0.95f, -0.4f, direction.Y)
+        * SoftStep.Between(0.9f, 0.3f, direction.Y)
+        * SoftStep.Between(0.85f, 0.1f, direction.X)
+        * SoftStep.Between(0, 0.5f, direction.Z - direction.X);
 
     // Splits a turn into a twist about the arm itself, followed by the shortest way to where the arm then points.
     static (Quaternion Swing, Quaternion Twist) Untwist(Vector3 arm, Quaternion turn)

@@ -37,7 +37,7 @@ sealed class TouchGuide
                 move += TouchPlace.Of(spot, rig, side, 0).Out * (stouter * shares[i] * strength);
             }
             var (arm, hand) = ArmOf(side);
-            arm.Reach(rig, rig.Place(hand) + move, arm.HingeWay(rig));
+            arm.Reach(rig, rig.Place(hand) + move, arm.HingeDirection(rig));
             rig.Write(shown, hand - 2, hand);
         }
     }
@@ -67,7 +67,7 @@ sealed class TouchGuide
         var (free, freeTurn, meeting) = (rig.Place(hand), rig.Turn(hand), TouchSpot.All[spot].Meeting);
         if (Nearest(rest.Skin(free, freeTurn), player.Partners, spot) is not var (place, theirSide))
             return;
-        var (elbow, swivel) = (arm.HingeWay(rig), 0f);
+        var (elbow, swivel) = (arm.HingeDirection(rig), 0f);
         // A fist is thrown from the side. If its forearm came from below, the wrist would be bent like a hook.
         if (meeting == Meeting.Fists)
             elbow += Vector3.Transform(new(side * ElbowOut, 0, 0), rig.Turn(Bone.Chest));
@@ -79,9 +79,9 @@ sealed class TouchGuide
                 meeting == Meeting.None
                     ? rest.On(place with { Fingers = rest.Unwrung(place, rig.Turn(hand - 1)) * FingersWeight }, forearm)
                     : rest.Meet(meeting, theirSide, place.Point, -place.Out, forearm);
-            var way = Vector3.Normalize(wrist - rig.Place(hand - 2));
+            var toWrist = Vector3.Normalize(wrist - rig.Place(hand - 2));
             var goal = Vector3.Lerp(free, wrist, share);
-            var hanging = Vector3.Transform(elbow, Quaternion.CreateFromAxisAngle(way, swivel * share));
+            var hanging = Vector3.Transform(elbow, Quaternion.CreateFromAxisAngle(toWrist, swivel * share));
             // Keeps the elbow out of the chest of somebody who stands too near.
             arm.Reach(rig, goal, beside.Find(rig.Place(hand - 2), goal, hanging));
             rig.Turn(hand) = Quaternion.Slerp(freeTurn, turn, share);

@@ -45,12 +45,12 @@ public sealed class BallBody
             Fall(gravity, seconds);
     }
 
-    /// <summary>The way since the last step. The next one starts where this ends.</summary>
-    internal (Vector3 From, Vector3 To) TakeWay()
+    /// <summary>The path since the last call. The next one starts where this ends.</summary>
+    internal (Vector3 From, Vector3 To) TakePath()
     {
-        var way = (previous, Position);
+        var path = (previous, Position);
         previous = Position;
-        return way;
+        return path;
     }
 
     void Roll(float seconds)

@@ -13,21 +13,21 @@ public sealed class BoxVolume(Vector3 centre, Vector3 size) : Volume
         var half = Size / 2 + new Vector3(radius);
         Vector3 low = Centre - half;
         Vector3 high = Centre + half;
-        Vector3 way = to - from;
+        Vector3 path = to - from;
         float first = 0;
         float last = 1;
         for (int axis = 0; axis < 3; axis++)
         {
-            if (MathF.Abs(way[axis]) < 1e-6f)
+            if (MathF.Abs(path[axis]) < 1e-6f)
             {
                 if (from[axis] < low[axis] || from[axis] > high[axis])
                     return null;
                 continue;
             }
-            float a = (low[axis] - from[axis]) / way[axis];
-            float b = (high[axis] - from[axis]) / way[axis];
-            first = MathF.Max(first, MathF.Min(a, b));
-            last = MathF.Min(last, MathF.Max(a, b));
+            float atLow = (low[axis] - from[axis]) / path[axis];
+            float atHigh = (high[axis] - from[axis]) / path[axis];
+            first = MathF.Max(first, MathF.Min(atLow, atHigh));
+            last = MathF.Min(last, MathF.Max(atLow, atHigh));
         }
         return first <= last ? first : null;
     }

@@ -23,21 +23,21 @@ public sealed class CapsuleVolume(float radius) : Volume
         return Math.Clamp(part - inside, 0, 1);
     }
 
-    /// <summary>The part of the way at which it comes nearest to this capsule's line, and how near it comes.</summary>
+    /// <summary>The part of the path at which it comes nearest to this capsule's line, and how near it comes.</summary>
     (float Part, float Distance) Nearest(Vector3 from, Vector3 to)
     {
-        Vector3 way = to - from;
+        Vector3 path = to - from;
         Vector3 line = End - Start;
         Vector3 apart = from - Start;
-        float a = Vector3.Dot(way, way);
-        float b = Vector3.Dot(way, line);
-        float c = Vector3.Dot(line, line);
-        float d = Vector3.Dot(way, apart);
-        float e = Vector3.Dot(line, apart);
-        float wide = a * c - b * b;
-        float part = wide > 1e-6f ? Math.Clamp((b * e - c * d) / wide, 0, 1) : 0;
-        float other = c > 1e-6f ? Math.Clamp((b * part + e) / c, 0, 1) : 0;
-        part = a > 1e-6f ? Math.Clamp((b * other - d) / a, 0, 1) : 0;
-        return (part, (from + way * part - Start - line * other).Length());
+        float pathSquared = Vector3.Dot(path, path);
+        float lineSquared = Vector3.Dot(line, line);
+        float alike = Vector3.Dot(path, line);
+        float alongPath = Vector3.Dot(path, apart);
+        float alongLine = Vector3.Dot(line, apart);
+        float askew = pathSquared * lineSquared - alike * alike; // 0 if they are parallel
+        float part = askew > 1e-6f ? Math.Clamp((alike * alongLine - lineSquared * alongPath) / askew, 0, 1) : 0;
+        float partOfLine = lineSquared > 1e-6f ? Math.Clamp((alike * part + alongLine) / lineSquared, 0, 1) : 0;
+        part = pathSquared > 1e-6f ? Math.Clamp((alike * partOfLine - alongPath) / pathSquared, 0, 1) : 0;
+        return (part, (from + path * part - Start - line * partOfLine).Length());
     }
 }

@@ -46,10 +46,10 @@ public sealed class PhysicsWorld
     {
         if (Ball is not { } ball)
             return;
-        var (from, to) = ball.TakeWay();
+        var (from, to) = ball.TakePath();
         touched.Clear();
         foreach (var volume in volumes)
-            if (volume.Enters(from, to, ball.Radius) is { } part)
+            if (volume.Follow(from, to, ball.Radius) is { } part)
                 touched.Add((part, volume));
         if (touched.Count > 1)
             touched.Sort(static (a, b) => a.Part.CompareTo(b.Part));

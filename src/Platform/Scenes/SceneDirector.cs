@@ -11,14 +11,13 @@ public sealed class SceneDirector
     readonly StepList physicsSteps = new(StepKinds.Physics);
     readonly StepList lateSteps = new(StepKinds.Late);
     readonly StepList shows = new(StepKinds.Show);
-    SceneLoad? coming;
     bool building;
 
     internal SceneDirector(Host host) => this.host = host;
 
     public string Current { get; private set; } = "";
 
-    public SceneLoad? Coming => coming;
+    public SceneLoad? Coming { get; private set; }
 
     public IReadOnlyList<SceneObject> Objects => objects;
 
@@ -37,10 +36,10 @@ public sealed class SceneDirector
     /// <exception cref="ArgumentException">There is no scene of that name.</exception>
     public SceneLoad Load(string name)
     {
-        if (coming?.Recipe.Name == name)
-            return coming;
+        if (Coming?.Recipe.Name == name)
+            return Coming;
         var recipe = recipes.GetValueOrDefault(name) ?? throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
-        return coming = new SceneLoad(host, recipe);
+        return Coming = new SceneLoad(host, recipe);
     }
 
     public SceneObject Add(string name, SceneObject? parent = null)
@@ -77,9 +76,9 @@ public sealed class SceneDirector
     /// <summary>Returns whether the next scene was ready and has replaced the last.</summary>
     internal bool ChangeScene()
     {
-        if (coming is not { IsPrepared: true, IsHeld: false } load)
+        if (Coming is not { IsPrepared: true, IsHeld: false } load)
             return false;
-        coming = null;
+        Coming = null;
         if (load.Failure is { } failure)
             host.Log.Warn($"Preparing \"{load.Recipe.Name}\" failed: {failure.Message}");
         host.Preferences.Save();

@@ -18,7 +18,7 @@ static class StepKindsOf
 {
     static readonly ConcurrentDictionary<Type, StepKinds> known = [];
 
-    public static StepKinds Component(Type type) =>
+    public static StepKinds ComponentType(Type type) =>
         known.GetOrAdd(type, static type =>
             (Has(type, nameof(Scenes.Component.OnFrame)) ? StepKinds.Frame : 0)
             | (Has(type, nameof(Scenes.Component.OnPhysicsStep)) ? StepKinds.Physics : 0)

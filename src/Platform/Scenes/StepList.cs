@@ -9,7 +9,7 @@ sealed class StepList(StepKinds kind)
 
     public void Add(Component component)
     {
-        if (StepKindsOf.Component(component.GetType()).HasFlag(kind))
+        if (StepKindsOf.ComponentType(component.GetType()).HasFlag(kind))
             components.Add(component);
     }
 

@@ -51,7 +51,7 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
     /// <summary>False while Escape does nothing here.</summary>
     protected virtual bool CanGoBack => layer != ScreenLayer.Overlay;
 
-    ControlName asked;
+    ControlName wantedFocus;
 
     // Two screens of one kind may be open at once, one above the other.
     string PanelName => field ??= $"{GetType().Name} {Guid.NewGuid()}";
@@ -106,7 +106,7 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
     }
 
     /// <summary>Gives the focus to this control, also while a message is open above the screen.</summary>
-    protected void AskFor(ControlName control) => asked = control;
+    protected void AskFor(ControlName control) => wantedFocus = control;
 
     /// <summary>Lets everything enter once more, for a screen that goes on to its next step.</summary>
     protected void EnterAgain() => Age = 0;
@@ -129,9 +129,9 @@ public abstract class Screen(ScreenLayer layer = ScreenLayer.Page, bool holdsTim
         if (layer == ScreenLayer.Panel)
             ui.BeginPanel(PanelName, isSudden: OpensUnasked && !WasNoticed);
 
-        if (!asked.IsNone)
-            ui.Focus = asked;
-        asked = default;
+        if (!wantedFocus.IsNone)
+            ui.Focus = wantedFocus;
+        wantedFocus = default;
 
         // The screen asks first, so that a part of it that also asks gets the answer instead.
         bool goesBack = CanGoBack && ui.Back();

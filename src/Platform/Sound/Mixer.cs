@@ -27,7 +27,7 @@ public sealed class Mixer
     readonly Dictionary<string, SoundTakes> takes = new(StringComparer.OrdinalIgnoreCase);
     readonly PlayingSound[] tracks = [.. Enumerable.Range(0, Channels).Select(channel => new PlayingSound(channel))];
     long started;
-    Voice sentence;
+    Voice lastSentence;
 
     // 0 while play goes on, 1 when the ground is fully hushed.
     float hush;
@@ -95,7 +95,7 @@ public sealed class Mixer
         speakers.Start(track.Channel, track.File, loops, track.Tone);
         var voice = new Voice(track.Channel, started);
         if (group == SoundGroup.Commentary)
-            sentence = voice;
+            lastSentence = voice;
         return voice;
     }
 
@@ -150,7 +150,7 @@ public sealed class Mixer
     }
 
     // The crowd comes back during his last word, so that it is as loud as before when the sentence ends.
-    bool IsSpeaking => SecondsLeft(sentence) > PlayingSound.ComeBackSeconds;
+    bool IsSpeaking => SecondsLeft(lastSentence) > PlayingSound.ComeBackSeconds;
 
     static bool MustStepBack(PlayingSound track, bool isSpeaking) =>
         isSpeaking && track.Age >= GroupRules.Of(track.Group).SecondsBeforeSpeech;
@@ -170,17 +170,18 @@ public sealed class Mixer
     /// <summary>When all are taken, the oldest sound that would end by itself makes room.</summary>
     PlayingSound FreeTrack()
     {
-        var best = tracks[0];
+        var oldest = tracks[0];
         foreach (var track in tracks)
         {
             if (!track.IsPlaying)
                 return track;
-            if (Age(track) < Age(best))
-                best = track;
+            if (Order(track) < Order(oldest))
+                oldest = track;
         }
-        return best;
+        return oldest;
 
-        static long Age(PlayingSound track) => track.Loops ? long.MaxValue : track.Number;
+        // The sounds are numbered, so the oldest has the lowest number.
+        static long Order(PlayingSound track) => track.Loops ? long.MaxValue : track.Number;
     }
 
     void Stop(PlayingSound track, float fadeSeconds)

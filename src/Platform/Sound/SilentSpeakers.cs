@@ -3,7 +3,7 @@ namespace Zorvanta.Platform.Sound;
 /// <summary>No loudspeakers: nothing is heard, but everything takes as long as it would, and tests can ask what plays.</summary>
 public sealed class SilentSpeakers : ISpeakers
 {
-    readonly (string? File, double Left, SoundTone Tone)[] channels = new (string?, double, SoundTone)[Mixer.Channels];
+    readonly (string? File, double SecondsLeft, SoundTone Tone)[] channels = new (string?, double, SoundTone)[Mixer.Channels];
     string lastFile = "";
 
     /// <summary>The name of the file that was started last, without folder and ending.</summary>
@@ -32,8 +32,11 @@ public sealed class SilentSpeakers : ISpeakers
     public void Advance(float seconds)
     {
         foreach (ref var channel in channels.AsSpan())
-            if ((channel.Left -= seconds) <= 0)
+        {
+            channel.SecondsLeft -= seconds;
+            if (channel.SecondsLeft <= 0)
                 channel.File = null;
+        }
     }
 
     public void Dispose() { }

@@ -143,7 +143,10 @@ sealed class DataDisk
     void MarkUnread(string name, bool isUnread)
     {
         lock (unread)
-            _ = isUnread ? unread.Add(name) : unread.Remove(name);
+            if (isUnread)
+                unread.Add(name);
+            else
+                unread.Remove(name);
     }
 
     static bool Try(Action onDisk, bool isPatient = false)

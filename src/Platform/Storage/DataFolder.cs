@@ -10,6 +10,7 @@ public sealed class DataFolder
     readonly bool writesBehind;
     readonly object gate = new();
 
+    // Changes that the disk hasn't got yet, and those of an act that may still fail.
     readonly Dictionary<string, FileChange> waiting;
     readonly Dictionary<string, FileChange> act = [];
     int openActs;
@@ -100,7 +101,10 @@ public sealed class DataFolder
     void Change(string name, FileChange change)
     {
         lock (gate)
-            (openActs > 0 ? act : waiting)[name] = change;
+        {
+            var changes = openActs > 0 ? act : waiting;
+            changes[name] = change;
+        }
         WriteWaiting();
     }
 

@@ -6,7 +6,9 @@ namespace Zorvanta.Platform.Timing;
 public sealed class Routines(GameClock clock)
 {
     readonly List<Routine> running = [];
-    readonly List<Routine> turn = [];
+
+    // Those of this frame. A step may start others, which wait for the next one.
+    readonly List<Routine> stepping = [];
 
     /// <summary>Starts a routine. If this owner has another of the same kind running, that one is stopped first.</summary>
     public Routine Start(object owner, IEnumerator<Wait> steps)
@@ -30,9 +32,9 @@ public sealed class Routines(GameClock clock)
     internal void Run(bool frameEnds)
     {
         running.RemoveAll(routine => !routine.IsRunning);
-        turn.Clear();
-        turn.AddRange(running);
-        foreach (var routine in turn)
+        stepping.Clear();
+        stepping.AddRange(running);
+        foreach (var routine in stepping)
         {
             if (routine.Owner is ISuspendable { IsSuspended: true })
             {

@@ -21,7 +21,7 @@ public readonly record struct Wordmark : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        if (canvas.Reads("ZORVANTA", width, height))
+        if (canvas.TryNote("ZORVANTA", width, height))
             return;
         float middle = style.CapHeight / 2;
         canvas.Lift(5, 0.6f);

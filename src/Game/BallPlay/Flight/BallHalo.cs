@@ -17,7 +17,7 @@ sealed class BallHalo
         {
             Visible = false,
             Color = Tone,
-            IsLight = true,
+            FadesAtBothEnds = true,
             Dims = true,
         };
 

@@ -42,7 +42,7 @@ sealed class StumpGlow : Component
             {
                 Color = new(255, 60, 40),
                 Width = 0.55f,
-                IsLight = true,
+                FadesAtBothEnds = true,
                 Visible = false,
                 Points = [.. new Vector3[Steps]],
             };

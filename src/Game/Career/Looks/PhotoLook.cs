@@ -10,7 +10,7 @@ readonly record struct PhotoLook(string Path) : ILook
     public void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Box(0, 0, width, height, Tone.Night);
-        if (canvas.Reads(System.IO.Path.GetFileName(Path), width, height))
+        if (canvas.TryNote(System.IO.Path.GetFileName(Path), width, height))
             return;
         using var photo = SKImage.FromEncodedData(Path);
         if (photo == null)

@@ -25,7 +25,7 @@ readonly record struct EmojiLook(Emoji Emoji, int Frame) : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        if (canvas.Reads(Emoji.ToString(), width, height))
+        if (canvas.TryNote(Emoji.ToString(), width, height))
             return;
         var skin = Emoji == Emoji.Fury ? Tone.Coin.Mix(Tone.Danger, 0.55f + 0.45f * Strength) : Tone.Coin;
         canvas.Translate(width / 2, height / 2);

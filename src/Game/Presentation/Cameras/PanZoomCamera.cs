@@ -78,9 +78,9 @@ sealed class PanZoomCamera
         if (controls.Wheel != 0)
             Zoom(MathF.Pow(ZoomSpeedMouse, controls.Wheel), ui.ToCanvas(controls.Pointer));
 
-        var push = controls.RightStick + new Vector2(controls.Keys.Way(Key.A, Key.D), controls.Keys.Way(Key.W, Key.S));
+        var push = controls.RightStick + new Vector2(controls.Keys.Direction(Key.A, Key.D), controls.Keys.Direction(Key.W, Key.S));
         Pan(new Vector3(push.X, 0, -push.Y) * (PanSpeed * UnitsPerCanvasUnit * ui.Seconds));
-        float nearer = controls.Keys.Way(Key.Q, Key.E) + controls.Pad.Way(PadButton.LeftTrigger, PadButton.RightTrigger);
+        float nearer = controls.Keys.Direction(Key.Q, Key.E) + controls.Pad.Direction(PadButton.LeftTrigger, PadButton.RightTrigger);
         if (nearer != 0)
             Zoom(MathF.Pow(ZoomSpeedKeys, nearer * ui.Seconds), Middle);
     }

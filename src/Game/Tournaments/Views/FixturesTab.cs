@@ -37,6 +37,9 @@ sealed class FixturesTab(TournamentViewData viewData) : ITournamentTab
 
         float length = list.Count * list.Size;
         ui.Show(new PlainLook(Tone.Panel), bar);
-        ui.Show(new PlainLook(Tone.Muted), bar.AtTop(bar.Height * list.View / length).Moved(0, bar.Height * list.Position / length));
+        ui.Show(
+            new PlainLook(Tone.Muted),
+            bar.AtTop(bar.Height * list.VisibleLength / length).Moved(0, bar.Height * list.Position / length)
+        );
     }
 }

@@ -9,7 +9,7 @@ static class Neighbours
     /// <summary>
     /// The control that begins nearest in that direction. One in line wins over one that lies aside. If there is none, the focus stays.
     /// </summary>
-    public static ControlName Nearest(List<ShownControl> controls, int from, Vector2 way)
+    public static ControlName Nearest(List<ShownControl> controls, int from, Vector2 direction)
     {
         var best = from < 0 ? default : controls[from].Name;
         float least = float.MaxValue;
@@ -19,10 +19,10 @@ static class Neighbours
                 continue;
             if (from < 0)
                 return control.Name;
-            float far = Distance(controls[from].Box, control.Box, way);
-            if (far < least)
+            float distance = Distance(controls[from].Box, control.Box, direction);
+            if (distance < least)
             {
-                least = far;
+                least = distance;
                 best = control.Name;
             }
         }
@@ -33,22 +33,28 @@ static class Neighbours
     public static ControlName Next(List<ShownControl> controls, ControlName from, int step)
     {
         var open = controls.FindAll(static control => control.TakesFocus);
-        int at = Panel.Find(open, from);
-        return open.Count == 0 ? from : open[(at < 0 && step < 0 ? open.Count - 1 : at + step + open.Count) % open.Count].Name;
+        if (open.Count == 0)
+            return from;
+        int place = Panel.Find(open, from);
+        if (place < 0)
+            return open[step < 0 ? ^1 : 0].Name;
+        return open[(place + step + open.Count) % open.Count].Name;
     }
 
-    static float Distance(SKRect from, SKRect to, Vector2 way)
+    static float Distance(SKRect from, SKRect to, Vector2 direction)
     {
         var step = new Vector2(to.MidX - from.MidX, to.MidY - from.MidY);
-        float ahead = Vector2.Dot(step, way);
+        float ahead = Vector2.Dot(step, direction);
         if (ahead < 1)
             return float.MaxValue;
-        bool sideways = way.X != 0;
+        bool sideways = direction.X != 0;
         float gap = ahead - (sideways ? from.Width + to.Width : from.Height + to.Height) / 2;
         float across = MathF.Abs(sideways ? step.Y : step.X);
         float aside = across - (sideways ? from.Height + to.Height : from.Width + to.Width) / 2;
         if (gap < 0 && aside > -gap)
             return float.MaxValue; // it lies aside and begins before this one ends, so it can't be meant
+
+        // What lies aside counts more than what is farther away, and another row comes only after everything in this one.
         float otherRow = sideways && aside >= 0 ? 2 * Ui.Width : 0;
         return otherRow + MathF.Max(gap, 0) + 3 * MathF.Max(aside, 0) + 0.2f * across + 0.1f * ahead;
     }

@@ -74,7 +74,10 @@ sealed class Typing
             repeatIn = TransitionTimes.RepeatFirst;
             return true;
         }
-        if (!controls.Keys.IsDown(key) || (repeatIn -= seconds) > 0)
+        if (!controls.Keys.IsDown(key))
+            return false;
+        repeatIn -= seconds;
+        if (repeatIn > 0)
             return false;
         repeatIn = RepeatSeconds;
         return true;

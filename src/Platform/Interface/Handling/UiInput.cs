@@ -16,7 +16,7 @@ sealed class UiInput(PanelStack panels)
     public FieldGesture Field { get; } = new();
     public InputDevice LastUsed { get; private set; }
 
-    public float Rest { get; private set; }
+    public float IdleSeconds { get; private set; }
 
     public void Read(Controls controls, Viewport viewport, float wallSeconds)
     {
@@ -34,7 +34,7 @@ sealed class UiInput(PanelStack panels)
             LastUsed = InputDevice.Keys;
         if (usesPad)
             LastUsed = InputDevice.Pad;
-        Rest = Pointers.WereUsed || controls.Keys.AnyPressed || usesPad ? 0 : Rest + wallSeconds;
+        IdleSeconds = Pointers.WereUsed || controls.Keys.AnyPressed || usesPad ? 0 : IdleSeconds + wallSeconds;
         if (Field.HasKeys && LastUsed != InputDevice.Pointer)
             top.Focus = default;
         Navigation.Follow(controls, top, wallSeconds, isOff: Field.HasKeys);

@@ -16,7 +16,7 @@ public static class Face
     public static readonly TypeStyle Body = new(26, 400, 92);
     public static readonly TypeStyle Label = new(22, 600, 80);
 
-    static readonly ConcurrentDictionary<(int, int), SKTypeface> cuts = [];
+    static readonly ConcurrentDictionary<(int Weight, int Width), SKTypeface> cuts = [];
     static readonly Lazy<SKTypeface> variable = new(static () =>
         SKTypeface.FromStream(typeof(Face).Assembly.GetManifestResourceStream("Roboto.ttf"))
     );
@@ -25,8 +25,8 @@ public static class Face
         {
             ReadOnlySpan<SKFontVariationPositionCoordinate> position =
             [
-                new() { Axis = SKFourByteTag.Parse("wght"), Value = cut.Item1 },
-                new() { Axis = SKFourByteTag.Parse("wdth"), Value = cut.Item2 },
+                new() { Axis = SKFourByteTag.Parse("wght"), Value = cut.Weight },
+                new() { Axis = SKFourByteTag.Parse("wdth"), Value = cut.Width },
             ];
             return variable.Value.Clone(new SKFontArguments { VariationDesignPosition = position });
         });

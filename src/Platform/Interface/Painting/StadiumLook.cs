@@ -43,11 +43,9 @@ readonly record struct StadiumLook(SKColor Color) : ILook
             canvas.DrawPath(stands, crowd);
         canvas.Box(-10, 62, 212, 60, Color);
 
-        ReadOnlySpan<float> masts = [16, 24, 72, 34, 124, 26, 176, 12];
-        for (int i = 0; i < masts.Length; i += 2)
+        ReadOnlySpan<(float X, float Y)> lamps = [(16, 24), (72, 34), (124, 26), (176, 12)];
+        foreach (var (x, y) in lamps)
         {
-            float x = masts[i];
-            float y = masts[i + 1];
             canvas.Box(0, 0, Wide, Tall, Brush.Glow(x, y, 46, Color.Lighter(0.22f).Fade(0.7f)));
             canvas.Slab(x - 8, y - 4, 16, 7, Color.Lighter(0.5f));
         }

@@ -30,7 +30,7 @@ sealed class Typesetter(TypeStyle style)
             return known;
         if (lines.Count > Remembered)
             lines.Clear();
-        return lines[text] = Set(text);
+        return lines[text] = StartsOf(text);
     }
 
     public string[] Wrap(string text, float width)
@@ -62,7 +62,7 @@ sealed class Typesetter(TypeStyle style)
         foreach (string word in text.Split(' '))
         {
             string longer = lines[^1].Length == 0 ? word : $"{lines[^1]} {word}";
-            if (lines[^1].Length > 0 && Set(longer)[^1] > width)
+            if (lines[^1].Length > 0 && StartsOf(longer)[^1] > width)
                 lines.Add(word);
             else
                 lines[^1] = longer;
@@ -70,7 +70,8 @@ sealed class Typesetter(TypeStyle style)
         return lines;
     }
 
-    float[] Set(string text)
+    // Where each letter starts. The last number is the whole width.
+    float[] StartsOf(string text)
     {
         float[] advances = Font.GetGlyphWidths(text);
         float[] starts = new float[advances.Length + 1];

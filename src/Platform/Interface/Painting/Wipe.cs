@@ -8,6 +8,9 @@ namespace Zorvanta.Platform.Interface.Painting;
 /// </summary>
 public sealed class Wipe
 {
+    // How far the slab stands out beyond the window on either side.
+    const float Overlap = 120;
+
     Action? change;
     float age = float.MaxValue;
 
@@ -34,10 +37,10 @@ public sealed class Wipe
             return;
         ui.BeginPanel("wipe");
         float lean = ui.Window.Height * Space.Lean;
-        float width = ui.Window.Width + 2 * lean + 240;
+        float width = ui.Window.Width + 2 * (lean + Overlap);
         float closing = Ease.Cross(Ease.Part(age, 0, TransitionTimes.WipeClose));
         float opening = Ease.Cross(Ease.Part(age, TransitionTimes.WipeClose, TransitionTimes.WipeOpen));
-        ui.Show(new WipeLook(), ui.Window.Left - lean - 120 + (closing - 1 + opening) * width, ui.Window.Top, width, ui.Window.Height);
+        ui.Show(new WipeLook(), ui.Window.Left - lean - Overlap + (closing - 1 + opening) * width, ui.Window.Top, width, ui.Window.Height);
         ui.EndPanel();
         if (age >= TransitionTimes.WipeClose && change != null)
         {

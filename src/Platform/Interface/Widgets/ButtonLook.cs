@@ -42,22 +42,22 @@ public readonly record struct ButtonLook(string Text, Icon? Icon, Weight Weight,
         }
         if (State == ControlState.Focused)
             canvas.FocusFrame(width, height);
-        Words(canvas, width, height, word);
+        PaintWords(canvas, width, height, word);
         if (Hint != "" && State != ControlState.Disabled)
             canvas.KeySign(Hint, width - 6, -10, 30);
     }
 
     /// <summary>Icon and words are centred as one group. The icon that points forward stands behind the words.</summary>
-    void Words(SKCanvas canvas, float width, float height, SKColor color)
+    void PaintWords(SKCanvas canvas, float width, float height, SKColor color)
     {
         var style = height > Space.Large ? Face.Action with { Size = Face.Action.Size * height / Space.Large } : Face.Action;
         float size = Icon == null ? 0 : height * 0.42f;
         float gap = Icon == null || Text == "" ? 0 : Space.Near;
         float room = width - height * Space.Lean - 40 - size - gap;
-        float wide = Text == "" ? 0 : TextFit.Of(Text, style, room).Width;
-        float left = (width - wide - gap - size) / 2;
-        bool after = Icon == Icon.Next;
-        Icon?.Paint(canvas, after ? left + wide + gap + size / 2 : left + size / 2, height / 2, size, color);
-        canvas.Write(Text, after ? left : left + size + gap, height / 2, style, color, Align.Left, room);
+        float textWidth = Text == "" ? 0 : TextFit.Of(Text, style, room).Width;
+        float left = (width - textWidth - gap - size) / 2;
+        bool isIconBehind = Icon == Icon.Next;
+        Icon?.Paint(canvas, isIconBehind ? left + textWidth + gap + size / 2 : left + size / 2, height / 2, size, color);
+        canvas.Write(Text, isIconBehind ? left : left + size + gap, height / 2, style, color, Align.Left, room);
     }
 }

@@ -6,15 +6,17 @@ namespace Zorvanta.Platform.Interface.Widgets;
 /// <summary>Hands out the visible rows of a list, and one more at either end for the focus to move to.</summary>
 public struct ListRows : IDisposable
 {
+    // Room for the frame of a focused row.
     const float Frame = 12;
 
-    const float Arrival = 80;
+    // From so far away, rows slide in.
+    const float ArrivalDistance = 80;
 
     readonly ScrollList list;
     readonly Ui ui;
     readonly string name;
     readonly SKRect box;
-    readonly ControlState carousel;
+    readonly ControlState carouselState;
     readonly bool carouselClicked;
     readonly int first;
     readonly float age;
@@ -27,10 +29,10 @@ public struct ListRows : IDisposable
         this.name = name;
         this.box = box;
         if (list.Snaps)
-            carousel = Carousel(out carouselClicked);
+            carouselState = HandleCarousel(out carouselClicked);
         else
             ui.Surface(name, box);
-        next = list.TurnAt(0) - 1;
+        next = list.UnwrappedAt(0) - 1;
         if (!list.Loops)
             next = Math.Max(next, 0);
         first = next;
@@ -47,18 +49,18 @@ public struct ListRows : IDisposable
 
     public bool MoveNext()
     {
-        int turn = next++;
-        int index = list.Loops && list.Count > 0 ? list.Wrap(turn) : turn;
-        float start = turn * list.Size - list.Position;
+        int unwrapped = next++;
+        int index = list.Loops && list.Count > 0 ? list.Wrap(unwrapped) : unwrapped;
+        float start = unwrapped * list.Size - list.Position;
         float length = list.Size - list.Gap;
-        if (index >= list.Count || start > list.View + list.Size)
+        if (index >= list.Count || start > list.VisibleLength + list.Size)
             return false;
         var place = list.IsSideways
             ? new SKRect(box.Left + start, box.Top, box.Left + start + length, box.Bottom)
             : new SKRect(box.Left, box.Top + start, box.Right, box.Top + start + length);
         Current =
-            !list.Snaps ? Row(index, place)
-            : turn == list.TurnAt(list.View / 2) ? new(index, place, carousel, carouselClicked)
+            !list.Snaps ? HandleRow(index, place)
+            : unwrapped == list.UnwrappedAt(list.VisibleLength / 2) ? new(index, place, carouselState, carouselClicked)
             : new(index, place, ControlState.Normal, false);
         ui.EndClip();
         Clip(Current.State, place);
@@ -77,9 +79,9 @@ public struct ListRows : IDisposable
     }
 
     /// <summary>In a plain list each row is a control, named after the list and its index. Rows arrive one after the other.</summary>
-    readonly ListRow Row(int index, SKRect place)
+    readonly ListRow HandleRow(int index, SKRect place)
     {
-        var (away, seen) = Ease.Enter(age, index - first, Arrival);
+        var (away, seen) = Ease.Enter(age, index - first, ArrivalDistance);
         if (!list.IsSideways)
             place.Offset(-away, 0);
         ControlName row = (name, index);
@@ -90,7 +92,7 @@ public struct ListRows : IDisposable
     }
 
     /// <summary>A carousel is a single control. A tap beside the chosen row brings the tapped row to the middle.</summary>
-    readonly ControlState Carousel(out bool clicked)
+    readonly ControlState HandleCarousel(out bool clicked)
     {
         var keeps = list.IsSideways ? KeptDirections.Left | KeptDirections.Right : KeptDirections.Up | KeptDirections.Down;
         var state = ui.Control(name, box, out clicked, keeps: keeps);
@@ -98,8 +100,8 @@ public struct ListRows : IDisposable
             list.Step(ui.Step);
         if (!clicked || !ui.IsHeld(name, out var place))
             return state;
-        int tapped = list.TurnAt(list.IsSideways ? place.X - box.Left : place.Y - box.Top);
-        clicked = tapped == list.TurnAt(list.View / 2);
+        int tapped = list.UnwrappedAt(list.IsSideways ? place.X - box.Left : place.Y - box.Top);
+        clicked = tapped == list.UnwrappedAt(list.VisibleLength / 2);
         if (!clicked)
             list.Aim(tapped);
         return state;

@@ -7,8 +7,8 @@ namespace Zorvanta.Platform.Interface.Widgets;
 public static class MessageWidget
 {
     const float TextWidth = 700;
-    const float Title = 84;
-    const float Foot = 168;
+    const float TitleMiddle = 84;
+    const float FootHeight = 168;
 
     static readonly TypeStyle titled = Face.Body with { Size = 30 };
     static readonly TypeStyle untitled = Face.Body with { Size = 34 };
@@ -20,7 +20,7 @@ public static class MessageWidget
         var plate = Layout.Canvas.Centered(buttons > 2 ? 1340 : 1100, HeightOf(message.Title, message.Text)).Moved((arrived - 1) * 90);
         ui.Fill(new Dim(0.72f), arrived);
         ui.Show(new MessageLook(message.Title, message.Text, message.Icon, message.Accent), plate, arrived);
-        return plate.AtBottom(Foot).Inset(100, 44).AtRight(buttons * (buttonWidth + Space.Near) - Space.Near);
+        return plate.AtBottom(FootHeight).Inset(100, 44).AtRight(buttons * (buttonWidth + Space.Near) - Space.Near);
     }
 
     static TypeStyle StyleOf(string title) => title == "" ? untitled : titled;
@@ -29,7 +29,7 @@ public static class MessageWidget
     {
         var style = StyleOf(title);
         int lines = text == "" ? 0 : Brush.Wrap(text, style, TextWidth).Count;
-        return MathF.Max((title == "" ? 60 : Title + 58) + lines * style.Size * Brush.LineSpacing + Foot, 300);
+        return MathF.Max((title == "" ? 60 : TitleMiddle + 58) + lines * style.Size * Brush.LineSpacing + FootHeight, 300);
     }
 
     readonly record struct MessageLook(string Title, string Text, Icon Icon, SKColor Accent) : ILook
@@ -46,18 +46,11 @@ public static class MessageWidget
 
             // Words keep the same distance from the leaning edge on every line.
             var style = StyleOf(Title);
-            float edge(float y) => 254 + (height - y) * Space.Lean;
-            float y = Title == "" ? 84 : MessageWidget.Title + 80;
+            float Edge(float y) => 254 + (height - y) * Space.Lean;
+            float y = Title == "" ? 84 : TitleMiddle + 80;
             if (Title != "")
-                canvas.Write(
-                    Title,
-                    edge(MessageWidget.Title),
-                    MessageWidget.Title,
-                    Face.Title,
-                    Tone.Chalk,
-                    maxWidth: width - edge(MessageWidget.Title) - 70
-                );
-            canvas.WriteLines(Text, edge(y), y, style, Title == "" ? Tone.Chalk : Tone.Muted, TextWidth, leans: true);
+                canvas.Write(Title, Edge(TitleMiddle), TitleMiddle, Face.Title, Tone.Chalk, maxWidth: width - Edge(TitleMiddle) - 70);
+            canvas.WriteLines(Text, Edge(y), y, style, Title == "" ? Tone.Chalk : Tone.Muted, TextWidth, leans: true);
         }
     }
 }

@@ -10,11 +10,16 @@ namespace Zorvanta.Platform.Interface.Widgets;
 /// </summary>
 public sealed class ScrollList(string name)
 {
+    // In so many seconds, a thrown list loses two thirds of its speed.
     const float ThrowSeconds = 0.35f;
-    const float DragReach = 12;
+
+    // A finger that moves less than this, in canvas units, only taps.
+    const float MostTapDistance = 12;
     const float WheelStep = 160;
+
+    // Canvas units a second: a slower list has stopped, and a touch on a faster one only stops it.
     const float StoppedSpeed = 20;
-    const float ThrowSpeed = 300;
+    const float ThrownSpeed = 300;
 
     Finger? finger;
     ControlName followed;
@@ -22,6 +27,7 @@ public sealed class ScrollList(string name)
     float speed;
     float? target;
 
+    /// <summary>The height of a row with its gap, or the width if the list goes sideways.</summary>
     public required float Size { get; set; }
 
     public int Count { get; set; }
@@ -36,20 +42,22 @@ public sealed class ScrollList(string name)
     /// <summary>How far the list has been moved. In a list that loops it runs on past the last row.</summary>
     public float Position { get; private set; }
 
-    public float View { get; private set; }
+    /// <summary>The height of the part that is seen, or its width if the list goes sideways.</summary>
+    public float VisibleLength { get; private set; }
 
     public bool IsMoving => finger != null || speed != 0 || target != null;
 
-    public int Chosen => IndexAt(View / 2);
+    /// <summary>The row in the middle, and the one that will be there when the list has come to rest.</summary>
+    public int Chosen => IndexAt(VisibleLength / 2);
 
-    public int Aimed => IndexAt(View / 2 + (target ?? Position) - Position);
+    public int Aimed => IndexAt(VisibleLength / 2 + (target ?? Position) - Position);
 
     /// <summary>The row at a distance from the start of the visible part, or -1.</summary>
     public int IndexAt(float distance)
     {
-        int turn = TurnAt(distance);
-        return Loops && Count > 0 ? Wrap(turn)
-            : turn >= 0 && turn < Count ? turn
+        int unwrapped = UnwrappedAt(distance);
+        return Loops && Count > 0 ? Wrap(unwrapped)
+            : unwrapped >= 0 && unwrapped < Count ? unwrapped
             : -1;
     }
 
@@ -64,15 +72,15 @@ public sealed class ScrollList(string name)
     public void GlideTo(int index)
     {
         int now = Nearest(Position);
-        int way = index - (Loops ? Wrap(now) : now);
-        if (Loops && Math.Abs(way) > Count / 2)
-            way -= Math.Sign(way) * Count;
-        Aim(now + way);
+        int rows = index - (Loops ? Wrap(now) : now);
+        if (Loops && Math.Abs(rows) > Count / 2)
+            rows -= Math.Sign(rows) * Count;
+        Aim(now + rows);
     }
 
     public ListRows Rows(Ui ui, Box box)
     {
-        FitView(IsSideways ? box.Width : box.Height);
+        FitVisiblePart(IsSideways ? box.Width : box.Height);
         Drag(ui, box);
         if (ui.IsOnTop && ui.Input.Pointers.IsMouseIn(box))
             Roll(ui.Input.Controls.Wheel);
@@ -80,15 +88,17 @@ public sealed class ScrollList(string name)
         return new(this, ui, name, box);
     }
 
-    internal int Wrap(int turn) => (turn % Count + Count) % Count;
+    internal int Wrap(int unwrapped) => (unwrapped % Count + Count) % Count;
 
-    /// <summary>Like <see cref="IndexAt"/>, but counts on past the last row of a list that loops.</summary>
-    internal int TurnAt(float distance) => (int)MathF.Floor((Position + distance) / Size);
+    /// <summary>
+    /// Like <see cref="IndexAt"/>, but unwrapped: in a list that loops, it counts on past the last row. <see cref="Wrap"/> gives the index.
+    /// </summary>
+    internal int UnwrappedAt(float distance) => (int)MathF.Floor((Position + distance) / Size);
 
-    internal void Aim(int turn)
+    internal void Aim(int unwrapped)
     {
         speed = 0;
-        target = Clamp(Place(turn));
+        target = Clamp(Place(unwrapped));
     }
 
     public void Step(int rows) => Aim(Nearest(target ?? Position) + rows);
@@ -103,16 +113,16 @@ public sealed class ScrollList(string name)
         float from = target ?? Position;
         if (start < from)
             target = start;
-        if (start + Size > from + View)
-            target = start + Size - View;
+        if (start + Size > from + VisibleLength)
+            target = start + Size - VisibleLength;
     }
 
-    void FitView(float length)
+    void FitVisiblePart(float length)
     {
-        if (length == View)
+        if (length == VisibleLength)
             return;
         int chosen = Math.Max(Chosen, 0);
-        View = length;
+        VisibleLength = length;
         if (Snaps)
             Jump(chosen);
     }
@@ -124,15 +134,15 @@ public sealed class ScrollList(string name)
             finger = ui.IsOnTop ? ui.Input.Pointers.LandedIn(box) : null;
             if (finger == null)
                 return;
-            if (MathF.Abs(speed) > ThrowSpeed)
+            if (MathF.Abs(speed) > ThrownSpeed)
                 finger.LetGo(); // the touch only stops the list
             dragged = speed = 0;
             target = null;
         }
-        var way = finger.Place - finger.Before;
-        float step = -(IsSideways ? way.X : way.Y);
+        var moved = finger.Place - finger.Before;
+        float step = -(IsSideways ? moved.X : moved.Y);
         dragged += step;
-        if (MathF.Abs(dragged) > DragReach)
+        if (MathF.Abs(dragged) > MostTapDistance)
         {
             finger.LetGo();
             Position = Clamp(Position + step);
@@ -161,9 +171,9 @@ public sealed class ScrollList(string name)
             return;
         if (target is { } goal)
         {
-            float rest = (goal - Position) * MathF.Pow(0.01f, seconds / TransitionTimes.Enter);
-            Position = goal - rest;
-            if (MathF.Abs(rest) > 0.5f)
+            float missing = (goal - Position) * MathF.Pow(0.01f, seconds / TransitionTimes.Enter);
+            Position = goal - missing;
+            if (MathF.Abs(missing) > 0.5f)
                 return;
             Position = Clamp(goal);
             target = null;
@@ -174,10 +184,10 @@ public sealed class ScrollList(string name)
 
     int Nearest(float position) => (int)MathF.Round((position - Place(0)) / Size);
 
-    float Place(int turn) => turn * Size - (Snaps ? (View - Size) / 2 : 0);
+    float Place(int unwrapped) => unwrapped * Size - (Snaps ? (VisibleLength - Size) / 2 : 0);
 
     float Clamp(float position) =>
         Loops ? position
         : Snaps ? Math.Clamp(position, Place(0), Place(Math.Max(Count - 1, 0)))
-        : Math.Clamp(position, 0, MathF.Max(0, Count * Size - Gap - View));
+        : Math.Clamp(position, 0, MathF.Max(0, Count * Size - Gap - VisibleLength));
 }

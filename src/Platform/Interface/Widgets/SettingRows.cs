@@ -52,7 +52,7 @@ public static class SettingRows
         return picked;
     }
 
-    static void Line(SKCanvas canvas, float width, float height, string text, ControlState state, float room)
+    static void PaintLine(SKCanvas canvas, float width, float height, string text, ControlState state, float room)
     {
         bool lit = state is ControlState.Focused or ControlState.Down;
         canvas.Slab(0, 0, width, height, lit ? Tone.Raised : Tone.Panel.Fade(0.94f), false);
@@ -63,7 +63,7 @@ public static class SettingRows
 
     readonly record struct LineLook(string Text) : ILook
     {
-        public void Paint(SKCanvas canvas, float width, float height) => Line(canvas, width, height, Text, ControlState.Normal, width);
+        public void Paint(SKCanvas canvas, float width, float height) => PaintLine(canvas, width, height, Text, ControlState.Normal, width);
     }
 
     readonly record struct SwitchLook(string Text, bool IsOn, ControlState State) : ILook
@@ -73,7 +73,7 @@ public static class SettingRows
         public void Paint(SKCanvas canvas, float width, float height)
         {
             bool off = State == ControlState.Disabled;
-            Line(canvas, width, height, Text, State, width - 300);
+            PaintLine(canvas, width, height, Text, State, width - 300);
             float left = width - 136 - RightEdge;
             float top = height / 2 - 20;
             canvas.Slab(left, top, 136, 40, IsOn && !off ? Tone.Good : Tone.Line);
@@ -99,7 +99,7 @@ public static class SettingRows
         {
             bool off = State == ControlState.Disabled;
             float left = width - SliderWide - RightEdge;
-            Line(canvas, width, height, Text, State, left - 130);
+            PaintLine(canvas, width, height, Text, State, left - 130);
             canvas.Stitches(left, height / 2 - 16, SliderWide, 32, Steps, Value, off ? Tone.Off : Tone.Chalk, Tone.Line.Fade(0.6f), 5);
             canvas.Write($"{100 * Value / Steps}", left - 20, height / 2, Face.Figure, off ? Tone.Off : Tone.Chalk, Align.Right);
         }

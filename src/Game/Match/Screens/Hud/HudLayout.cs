@@ -16,7 +16,7 @@ static class HudLayout
     public static Box Tool(Ui ui, int index) => Layout.Hud(ui).AtTop(Space.Control).AtLeft(ToolWidth).Moved(index * ToolWidth);
 
     /// <summary>How visible the small buttons are. They work even while they can't be seen.</summary>
-    public static float ToolsSeen(Ui ui) => 1 - Ease.Part(ui.Rest, SecondsUntilFade, FadeSeconds);
+    public static float ToolsSeen(Ui ui) => 1 - Ease.Part(ui.IdleSeconds, SecondsUntilFade, FadeSeconds);
 
     public static Box FieldButton(Ui ui) => ScoreCorners.BelowMap(ui, FieldWidth, Space.Control);
 

@@ -20,7 +20,7 @@ readonly record struct NumberLine(string Text, bool IsTask = false) : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        if (canvas.Reads(Text, width, height))
+        if (canvas.TryNote(Text, width, height))
             return;
         string[] parts = Text.Split(' ');
         float x = (width + Gap - parts.Sum(static word => StyleOf(word).Measure(word) + Gap)) / 2;

@@ -16,7 +16,7 @@ readonly record struct TaskLook(string Text, TeamBadge? Team = null) : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        if (!Text.Contains(Verb, StringComparison.Ordinal) || canvas.Reads(Text, width, height))
+        if (!Text.Contains(Verb, StringComparison.Ordinal) || canvas.TryNote(Text, width, height))
             return;
         int need = Text.IndexOf(Verb, StringComparison.Ordinal) + Verb.Length;
         int aim = Text.IndexOf(Unit, need, StringComparison.Ordinal) + Unit.Length;

@@ -69,7 +69,7 @@ readonly record struct DuckLook : ILook
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        if (canvas.Reads("DUCK", width, height))
+        if (canvas.TryNote("DUCK", width, height))
             return;
         canvas.Save();
         canvas.Scale(height / 100);
