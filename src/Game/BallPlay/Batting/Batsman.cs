@@ -69,7 +69,7 @@ public sealed partial class Batsman : Component, IBatsman
     internal bool IsHit { get; private set; }
 
     // The non-striker holds his bat on the side of the pitch. A left-hander's motions are mirrored.
-    string BatSide => Batting.Running.BowlingSide == BowlingSide.Right ^ IsLeftHand ? "right" : "left";
+    string BatSide => (Batting.Running.BowlingSide == BowlingSide.Right) != IsLeftHand ? "right" : "left";
 
     string NonStrikerIdle => $"non_striker_{BatSide}";
 

@@ -73,7 +73,7 @@ public sealed class BattingLineup
 
     // Who plays them.
 
-    // The computer's batsmen run faster.
+    /// <summary>The computer's batsmen run faster. Their speeds are in units a second.</summary>
     internal void SetControlType(ControlType controlType)
     {
         ControlType = controlType;
@@ -82,8 +82,8 @@ public sealed class BattingLineup
             batsman.AI?.IsAutoPlay = isComputer;
         if (Mode == BattingController.Mode.AIPartner)
             ConfigureAIPartner(PlayerControlledBatsmanId);
-        Batsman1.Runner.SetRunningAndDiveSpeed(isComputer ? 55 : 48, isComputer ? 60 : 55);
-        Batsman2.Runner.SetRunningAndDiveSpeed(isComputer ? 55 : 50, isComputer ? 60 : 55);
+        Batsman1.Runner.SetRunningAndDiveSpeed(run: isComputer ? 55 : 48, dive: isComputer ? 60 : 55);
+        Batsman2.Runner.SetRunningAndDiveSpeed(run: isComputer ? 55 : 50, dive: isComputer ? 60 : 55);
     }
 
     internal void SetMode(BattingController.Mode mode)

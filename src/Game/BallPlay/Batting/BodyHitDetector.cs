@@ -43,7 +43,8 @@ sealed class BodyHitDetector : Component
     public void Enable(bool enable)
     {
         isOn = enable;
-        volume.IsOn &= enable;
+        if (!enable)
+            volume.IsOn = false;
     }
 
     protected override void OnCreate()

@@ -53,10 +53,14 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
 
     float runSpeed = 48;
     float diveSpeed = 55;
-    Vector3 reachPoint;
-    Vector3 oldReachPoint;
+
+    // Where the present run ends and where it began: the crease, and the point behind it to which he runs.
     Vector3 creaseLine;
     Vector3 oldCreaseLine;
+    Vector3 reachPoint;
+    Vector3 oldReachPoint;
+
+    // Where he comes to a stop, if there is no other run.
     Vector3 haltPoint;
     Vector3 stumpTarget;
     double runWaitTime;
@@ -82,6 +86,8 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     BatsmanEnds Ends => batsman.Ends;
     GameClock Time => batsman.Host.Time;
     Vector3 Position => batsman.Object.Position;
+
+    /// <summary>Whether he still hears a call.</summary>
     bool IsFree => !IsGivenOut && !isCalledBack && phase is not (Phase.SprintingToDive or Phase.Diving);
 
     public void SetRunningAndDiveSpeed(float run, float dive)
@@ -107,6 +113,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         && Vector3.DistanceSquared(Position, oldCreaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE
         && Vector3.DistanceSquared(Position, creaseLine) < CANCEL_RUN_BATSMAN_CREASE_SQR_RANGE;
 
+    /// <param name="runPending">Whether his partner has already set off for this run.</param>
     public void Run(bool runPending = false)
     {
         bool isOnHisWay = !Ends.DestinationReached;
@@ -117,9 +124,10 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
         bool wasRunning = batsman.CurrentState == State.Run;
         var haltBefore = haltPoint;
         SetOff();
+        bool isComingToCrease = Vector3.Dot(haltBefore - Position, oldCreaseLine - Position) > 0;
         if (!wasRunning)
             FinishStroke();
-        else if (isOnHisWay || runPending || Vector3.Dot(haltBefore - Position, oldCreaseLine - Position) > 0)
+        else if (isOnHisWay || runPending || isComingToCrease)
             TurnForAnother(runsOn: isOnHisWay);
         else
             TurnBack();
@@ -226,7 +234,6 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
             hurry = 1;
             ReachCrease();
             Body.Motion.Speed = 1;
-
             if (RunCount < pair.MostRunsStarted)
                 Run(runPending: true);
         }

@@ -18,13 +18,18 @@ public sealed class FieldAngles(IReadOnlyList<float> angles, IReadOnlyList<Gap> 
 
     static IReadOnlyList<T>[] BySide<T>(IReadOnlyList<T> all, Func<T, float> angle, bool isMirrored)
     {
-        var sides = all.ToLookup(one =>
-            isMirrored ? Gap.SideOf((360 - angle(one)) % 360) == Gap.GapSide.Left : Gap.SideOf(angle(one)) == Gap.GapSide.Right
-        );
+        var sides = all.ToLookup(one => SideOf(angle(one)));
         return
         [
-            [.. sides[false]],
-            [.. sides[true]],
+            [.. sides[Gap.GapSide.Left]],
+            [.. sides[Gap.GapSide.Right]],
         ];
+
+        Gap.GapSide SideOf(float at)
+        {
+            if (!isMirrored)
+                return Gap.SideOf(at);
+            return Gap.SideOf((360 - at) % 360) == Gap.GapSide.Left ? Gap.GapSide.Right : Gap.GapSide.Left;
+        }
     }
 }

@@ -19,17 +19,22 @@ static class FieldAssignment
             best[set].Cost = float.MaxValue;
             for (int place = 0; place < men.Count; place++)
             {
-                if ((set & 1 << place) == 0)
+                if ((set & (1 << place)) == 0)
                     continue;
-                float cost = best[set ^ 1 << place].Cost + Cost(Vector3.Distance(man, places[place]));
+                float cost = best[set ^ (1 << place)].Cost + Cost(Vector3.Distance(man, places[place]));
                 if (cost < best[set].Cost)
                     best[set] = (cost, place);
             }
         }
 
         var taken = new Vector3[men.Count];
-        for (int man = men.Count - 1, set = best.Length - 1; man >= 0; set ^= 1 << best[set].Place, man--)
-            taken[man] = places[best[set].Place];
+        int left = best.Length - 1;
+        for (int man = men.Count - 1; man >= 0; man--)
+        {
+            int place = best[left].Place;
+            taken[man] = places[place];
+            left ^= 1 << place;
+        }
         return taken;
     }
 

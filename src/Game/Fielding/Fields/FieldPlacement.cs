@@ -126,8 +126,12 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
         SelectManualProfile();
     }
 
-    internal void SelectManualProfile() =>
-        SelectFieldingProfile(fieldingProfile = manualFieldingProfile = book.HandMade([.. posts.Values]));
+    internal void SelectManualProfile()
+    {
+        manualFieldingProfile = book.HandMade([.. posts.Values]);
+        fieldingProfile = manualFieldingProfile; // everybody has his place in it already
+        SelectFieldingProfile(manualFieldingProfile);
+    }
 
     void SharePlaces(FieldingProfile profile)
     {

@@ -35,11 +35,11 @@ public sealed class GapReader(Vector3 striker, IReadOnlyList<ShotBand> shots)
         angles switch
         {
             [] => [],
-            [float alone] => [new Gap(0, 0, 0, 0, 0) { LoneFielder = alone }],
+            [float alone] => [new Gap(rank: 0, fromAngle: 0, toAngle: 0, gapAngle: 0, wide: 0) { LoneFielder = alone }],
             _ =>
             [
                 .. angles.Zip([.. angles.Skip(1), angles[0]], static (from, to) =>
-                    new Gap(0, 0, 0, FindGapAngle(from, to), GetWide(from, to))
+                    new Gap(rank: 0, fromAngle: 0, toAngle: 0, FindGapAngle(from, to), GetWide(from, to))
                 ),
             ],
         };
