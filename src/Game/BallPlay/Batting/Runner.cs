@@ -26,6 +26,7 @@ public sealed class Runner(Batsman batsman, RunningBetweenWickets pair, Ball bal
     const float TurnsRoundAtSecond = 0.9f;
     const float MostDegreesToBall = 75;
 
+    // The pace of a running motion is measured over this time.
     const float PaceSeconds = 0.4f;
 
     // A batsman turns for another run faster than the motion does, but never in less than this time.

@@ -18,6 +18,7 @@ public sealed class RunningBetweenWickets(BattingController batting, IBattingRef
     // The non-striker waits as near to the pitch as he can without hiding anybody from the camera behind the bowler.
     const float WaitingFromWicket = 24;
 
+    // How much longer a run takes when they have to turn for it.
     const float TurnSeconds = 0.9f;
 
     readonly CreaseDetector strikerCrease = new(StumpLocation.Upper);

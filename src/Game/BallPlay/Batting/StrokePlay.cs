@@ -19,6 +19,7 @@ public sealed class StrokePlay
     // The computer plays a ball as soon as its timing is right. One that is this near, squared, without a shot will be left.
     const float ComputerLeavesSqrRange = 6400;
 
+    // How many times faster than its motion a late swing can be.
     const float QuickestSwing = 5;
 
     // How far the ball passes from the middle of the bat: missed, edged, and missed on the way to the pad.
@@ -40,6 +41,7 @@ public sealed class StrokePlay
     const float LeastHeightForBladeUp = 6;
     const string BladeUpMotion = "s_upper_cut_1";
 
+    // A ball that will pass the middle stump nearer than this hits the wicket.
     const float MostFromStumps = 3;
 
     // A ball on this line or farther to the leg side is missed on its way to the pad. A right-hander's leg side has the greater x.

@@ -15,6 +15,7 @@ namespace Zorvanta.Game.BallPlay.BattingInput;
 /// </summary>
 sealed class BattingControls : Component
 {
+    // In canvas units a second. A hand that moves more slowly isn't swiping yet.
     const float LeastHandSpeed = 120;
 
     readonly HandMovement hand = new();

@@ -5,6 +5,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Finds a ball's length from the point where it pitches.</summary>
 static class BallLengthIndicator
 {
+    // Up to these squared distances from the popping crease, a ball has each length.
     public const float YORKER_RANGE = 113;
     public const float FULL_RANGE = 920;
     public const float GOOD_RANGE = 2000;

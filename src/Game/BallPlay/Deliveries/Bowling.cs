@@ -14,6 +14,7 @@ sealed class Bowling
     public const string BOWLING_LEG_SPIN = "legspin";
     public const string BOWLING_OFF_SPIN = "offspin";
 
+    // The speed to show for a ball that would take no time at all. Every real ball takes some, and is shown as slower.
     const float FASTBOWL_FASTEST_BALL_IN_KMPH = 260;
     const float MEDFASTBOWL_FASTEST_BALL_IN_KMPH = 240;
     const float SPINBOWL_FASTEST_BALL_IN_KMPH = 210;

@@ -11,6 +11,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 /// <summary>Plans each delivery, for the computer or with the player's marker and meter, and sends the bowler in.</summary>
 sealed class DeliveryPlanner : Component
 {
+    // So many of 100 attack balls go at the stumps. The others are bowled for a catch.
     const int StumpAttacksOf100 = 31;
 
     readonly BowlingDirectionPointer pointer = new();

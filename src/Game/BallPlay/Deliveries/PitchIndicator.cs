@@ -16,10 +16,13 @@ sealed partial class PitchIndicator : Component
     const float WANDER_SPEED = 30;
     const float FIX_PITCH_SPEED = 100;
 
-    const float SELECTION_WAIT_TIME = 1;
+    // How long a press must last to choose a point.
     const float PITCH_SELECTION_MIN_TIME = 0.5f;
+
+    // How long the marker shows each line.
     const float LineSeconds = 0.55f;
 
+    // How long a player who has let go too soon is told so.
     const float ReminderSeconds = 3;
 
     // How far a drag moves the marker, in units for each unit of the canvas.
@@ -55,7 +58,6 @@ sealed partial class PitchIndicator : Component
     bool switchDirection;
     int directionPointer;
     double pressTime;
-    double selectionWaitTime;
     double waitTime;
     double shownAt;
     double remindedUntil;
@@ -133,15 +135,16 @@ sealed partial class PitchIndicator : Component
 
     protected override void OnFrame()
     {
-        if (!IsShown)
+        if (!IsShown || selected)
             return;
-        if (selected && Time.Now > selectionWaitTime)
-            return;
-        if (autoSelect && !selected)
+        if (autoSelect)
+        {
             Wander();
-        else if (IsOpen)
+            return;
+        }
+        if (IsOpen)
             ReadHands();
-        if (!autoSelect && !selected && Time.Now > waitTime)
+        if (!selected && Time.Now > waitTime)
         {
             StepLine();
             waitTime = Time.Now + LineSeconds;
@@ -216,7 +219,6 @@ sealed partial class PitchIndicator : Component
     {
         selected = true;
         IsMoving = false;
-        selectionWaitTime = Time.Now + SELECTION_WAIT_TIME;
     }
 
     /// <summary>Chooses the present point and line. The answer comes a moment later, once the player has seen them.</summary>

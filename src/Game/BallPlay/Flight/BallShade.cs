@@ -7,8 +7,12 @@ namespace Zorvanta.Game.BallPlay.Flight;
 sealed class BallShade
 {
     const float LineWidth = 0.6f;
+
+    // How far the line reaches to each side, and how much farther for each unit of the ball's height.
     const float LeastReach = 1.5f;
     const float ReachPerHeight = 0.07f;
+
+    // How dark the line is for a ball on the ground, of 255, and how much lighter for each unit of its height.
     const float Darkest = 125;
     const float LighterPerHeight = 2;
 

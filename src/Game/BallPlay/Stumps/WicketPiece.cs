@@ -8,10 +8,12 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>A stump or a bail. It stands in its place, leans, or flies off and comes to rest on the grass.</summary>
 sealed class WicketPiece : Component
 {
+    // What a piece keeps of its speed when it hits the ground, upwards and along the ground. Slower than the last speed, it lies down.
     const float Bounce = 0.35f;
     const float Friction = 0.6f;
-    const float LeanSpeed = 14;
     const float RestSpeed = 12;
+
+    const float LeanSpeed = 14;
 
     Place home;
     Place drawn;

@@ -35,7 +35,7 @@ sealed class BatsmanTrainer : Component
     const float AutoFreezeSeconds = 0.02f;
     const float ManualFreezeSeconds = 0.1f;
 
-    const float SearchRange = 1000;
+    const float SearchSqrRange = 1000;
 
     readonly Trail line = new() { Width = 0.15f, Fades = false };
     BallShooter ballShooter = null!;
@@ -152,7 +152,7 @@ sealed class BatsmanTrainer : Component
     /// <summary>Plays a motion as a match does: it waits until the bat needs just the time that is left, or plays faster.</summary>
     void Play(string clip, float sinceShot)
     {
-        Ball.Prediction.GetBallTargetPosition(GrabPoint, SearchRange, out float left);
+        Ball.Prediction.GetBallTargetPosition(GrabPoint, SearchSqrRange, out float left);
         left -= sinceShot;
         float needed = shotTimings.GetValueOrDefault(clip);
         if (needed < left)

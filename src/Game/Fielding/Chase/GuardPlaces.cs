@@ -6,6 +6,7 @@ namespace Zorvanta.Game.Fielding.Chase;
 /// <summary>Where the fielder who guards a wicket stands to take a throw.</summary>
 sealed class GuardPlaces(FielderController side)
 {
+    // A throw that passes the guard's post farther away than this isn't for him.
     const float FarthestFromPost = 18;
 
     // The guard stands this far behind a wicket at which somebody throws, so that nobody thinks he has broken it with his hands.

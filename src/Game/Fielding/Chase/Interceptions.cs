@@ -13,6 +13,7 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     /// <param name="IsInTime">False when the ball crosses the boundary before he gets there.</param>
     public readonly record struct Meeting(float Seconds, Vector3 Place, float Spare, bool IsInTime = true);
 
+    // A fielder who has this much time to spare needs no easier place to meet the ball.
     public const float ComfortableSeconds = 0.3f;
 
     // The time that a fielder needs to read the shot, for his first steps, and to turn right round.

@@ -14,6 +14,7 @@ sealed class Wickets(RunningBetweenWickets running, StumpController stumps, Game
     /// <summary>A batsman who has been home for this many seconds is safe.</summary>
     public const float MAX_BATSMAN_CREASE_REACH_TIME = 0.5f;
 
+    // How fast the fielders expect a batsman to run, and how far before him his bat reaches.
     const float RunningPace = 54;
     const float BatsReach = 11;
 

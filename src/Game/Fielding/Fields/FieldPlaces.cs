@@ -8,6 +8,7 @@ namespace Zorvanta.Game.Fielding.Fields;
 /// <param name="striker">Angles and distances are measured from here.</param>
 public sealed class FieldPlaces(Vector3 striker)
 {
+    // How far inside the rope a deep fielder stands.
     const float InsideRope = 42;
 
     readonly Dictionary<string, (string Name, Vector3 Place)> places = [];

@@ -19,18 +19,20 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
     public const float Ring = 274;
     public const float PitchEnd = Creases.Bowling;
 
+    // The least distance between two fielders.
     public const float FieldersRoom = 24;
 
+    // Nobody may stand on the pitch or in the lanes behind it: how far they go to each side, and where each of them ends along z.
     const float HalfLaneWidth = 18;
-    const float PitchLength = 125;
-    const float LaneLength = 340;
+    const float PitchAreaZ = 125;
+    const float LaneEndZ = 340;
     const string Restricted = "YOU CANNOT PLACE FIELDER IN THE RESTRICTED ZONE";
 
     static readonly Zone[] zones =
     [
-        new(new(-HalfLaneWidth, 0, -PitchLength), new(HalfLaneWidth, 0, PitchLength), "YOU CANNOT PLACE FIELDER INSIDE THE PITCH AREA"),
-        new(new(-HalfLaneWidth, 0, PitchLength), new(HalfLaneWidth, 0, LaneLength), Restricted),
-        new(new(-HalfLaneWidth, 0, -LaneLength), new(HalfLaneWidth, 0, -PitchLength), Restricted),
+        new(new(-HalfLaneWidth, 0, -PitchAreaZ), new(HalfLaneWidth, 0, PitchAreaZ), "YOU CANNOT PLACE FIELDER INSIDE THE PITCH AREA"),
+        new(new(-HalfLaneWidth, 0, PitchAreaZ), new(HalfLaneWidth, 0, LaneEndZ), Restricted),
+        new(new(-HalfLaneWidth, 0, -LaneEndZ), new(HalfLaneWidth, 0, -PitchAreaZ), Restricted),
         new(new(162, 0, Creases.Popping - 26), new(Ring, 0, Creases.Popping + 26), "YOU CANNOT PLACE FIELDER CLOSE OR BEHIND THE UMPIRE"),
     ];
 

@@ -38,6 +38,7 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     // A fielder can't dive if he runs along the boundary. This is the least cosine between his way and the shortest way to it.
     const float LeastCosineToRope = 0.75f;
 
+    // How far a dive carries him.
     const float DiveDistance = 26;
 
     const string JustSafe = "keeper_safe";

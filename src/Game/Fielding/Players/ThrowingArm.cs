@@ -16,8 +16,10 @@ sealed class ThrowingArm(Fielder man, FielderController side, Actor actor, Field
     // Up to this distance he throws underarm. It is short, because whoever picks a ball up already draws his arm back for an overarm throw.
     const float UnderarmDistance = 50;
 
+    // While he gathers the ball, he turns to his target only in the last moments.
     const float TurningSeconds = 0.3f;
 
+    // How long a throw leaves him off balance.
     const float AfterThrowSeconds = 0.7f;
 
     const string ThrowLong = "throw_long";
