@@ -68,7 +68,7 @@ interface IPlayersExitCutScene
     void StartPlayersExitScene(PlayersExitCutScene.ExitType exitType, string resultInfo, Action callback);
 }
 
-/// <summary>The winners of a final get their cup, and a new player gets his cap.</summary>
+/// <summary>The winners of a final get their cup, and a newcomer gets his cap.</summary>
 interface IPresentationCeremonyCutScene
 {
     /// <param name="team">The team in which the career's batsman is new.</param>

@@ -245,7 +245,7 @@ sealed class CameraManager : Component, ICameraManager, IDeliveryCamera, IFieldi
             return;
         }
         if (CutSceneCamera.Object.IsOn)
-            EnableUmpireCamera(); // otherwise the people of the cut scene would stand beside the players of the replay
+            EnableUmpireCamera(); // otherwise the people of the cut scene would stand beside those of the replay
         replayCamera.Source = eye;
         replayCamera.Enable(true);
     }

@@ -21,7 +21,7 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
 
     public void StartBatsmenExitScene(string flag, BatsmanScore card, Action callback)
     {
-        var caption = PlayerCaption.OfCard(Badge(flag), card);
+        var caption = CricketerCaption.OfCard(Badge(flag), card);
         if (Retires(card.id))
         {
             Retire(card, caption, callback);
@@ -39,7 +39,7 @@ sealed class BatsmanExitCutScene : CutScene, IBatsmanExitCutScene
         Runner.Play($"BatsmanExit_{mood}", callback, BatsmanOf(card.id), caption with { HasDuck = mood == BatsmanMood.Shame });
     }
 
-    void Retire(BatsmanScore card, PlayerCaption caption, Action callback)
+    void Retire(BatsmanScore card, CricketerCaption caption, Action callback)
     {
         Sounds.PlaySound(SoundManager.SoundType.Retired);
         TakePhotos(PhotoAtSecond);

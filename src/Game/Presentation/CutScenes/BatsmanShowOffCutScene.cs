@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Presentation.CutScenes;
 /// <summary>A batsman celebrates his fifty or his hundred.</summary>
 sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
 {
-    // Players of this country give thanks on their knees.
+    // Batsmen of this country give thanks on their knees.
     const string KneelingCountry = "PAK_";
 
     const float ApplauseSeconds = 7;
@@ -26,6 +26,6 @@ sealed class BatsmanShowOffCutScene : CutScene, IBatsmanShowOffCutScene
             : "BatsmanShowOff_FullCentury";
         Sounds.Cheer(1);
         Sounds.Applaud(ApplauseSeconds);
-        Runner.Play(scene, callback, hero, PlayerCaption.OfCard(Badge(flag), card) with { Note = "" });
+        Runner.Play(scene, callback, hero, CricketerCaption.OfCard(Badge(flag), card) with { Note = "" });
     }
 }

@@ -18,7 +18,7 @@ sealed class BowlerIntroCutScene : CutScene, IBowlerIntroCutScene
             : type is BowlingType.RightArmFast or BowlingType.LeftArmFast ? "Fast"
             : "MediumFast";
         // the scene of a left-armer is mirrored, and so is his caption
-        var caption = PlayerCaption.OfBowler(Badge(flag), bowler) with
+        var caption = CricketerCaption.OfBowler(Badge(flag), bowler) with
         {
             IsAtRight = Bowling.IsLeftArm(Require<Bowler>().GetBowling().GetBowlingType()),
         };

@@ -28,10 +28,10 @@ abstract class CutScene : Component
     protected bool Retires(int batsmanId) =>
         Match.IsMyCareerBatsmanRetired() && Match.IsMyCareerBatsman(new() { id = batsmanId, teamId = Batting.BattingTeam.id });
 
-    protected PlayerCaption Introduction(string flag, XMLGamePlayers.Player batsman) =>
+    protected CricketerCaption Introduction(string flag, XMLGamePlayers.Player batsman) =>
         Match.IsMyCareerBatsman(batsman)
-            ? PlayerCaption.OfCareer(Badge(flag), batsman.name, Match.CareerFigures)
-            : PlayerCaption.OfBatsman(Badge(flag), batsman);
+            ? CricketerCaption.OfCareer(Badge(flag), batsman.name, Match.CareerFigures)
+            : CricketerCaption.OfBatsman(Badge(flag), batsman);
 
     protected void TakePhotos(float delay)
     {

@@ -84,7 +84,7 @@ public sealed class CutSceneRunner : Component
         var script = SceneBook.Of(Host)[scene];
         if (!script.KeepsDisplay)
             Match.EnableGameUI(false);
-        StopPlayers();
+        StopPlay();
         // a scene that isn't shown also calls back in OnFrame, so that the match does everything in the same order
         finish = callback;
         began = Time.Now;
@@ -107,7 +107,7 @@ public sealed class CutSceneRunner : Component
             Begin(SceneBook.Of(Host)[scene], hero);
     }
 
-    /// <summary>Plays only the camera of a scene, on the players as they are. Nobody waits for its end.</summary>
+    /// <summary>Plays only the camera of a scene, on the people of the match as they are. Nobody waits for its end.</summary>
     public void Film(string scene)
     {
         var take = DrawTake(SceneBook.Of(Host)[scene]);
@@ -138,7 +138,7 @@ public sealed class CutSceneRunner : Component
         finish = null;
     }
 
-    /// <summary>The people of the last scene leave, and the players of the match are seen again.</summary>
+    /// <summary>The people of the last scene leave, and those of the match are seen again.</summary>
     public void ClearStage()
     {
         Troupe.Leave();
@@ -199,8 +199,8 @@ public sealed class CutSceneRunner : Component
         Cameras.CutSceneCamera.Film(take, Troupe);
     }
 
-    // The players stop even if the scene isn't shown. A batsman who ran on meanwhile would end up at the other end.
-    void StopPlayers()
+    // Batsmen and fielders stop even if the scene isn't shown. A batsman who ran on meanwhile would end up at the other end.
+    void StopPlay()
     {
         foreach (var batsman in Require<BattingController>().Lineup.Both)
             batsman.CurrentState = Batsman.State.Idle;

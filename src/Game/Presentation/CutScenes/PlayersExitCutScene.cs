@@ -55,7 +55,7 @@ sealed class PlayersExitCutScene : CutScene, IPlayersExitCutScene
 
     protected override void OnCreate() => BodyLoader.Of(Host).Make(this, static studio => studio.Things.Stump(), made => stump = made);
 
-    // How the players leave if the player's side has lost.
+    // How everybody leaves if the player's side has lost.
     ExitType ExitAfterDefeat => Batting.BattingTeam.id == Match.GetPlayerTeamId() ? ExitType.BowlingTeamWon : ExitType.BattingTeamWon;
 
     static string Won(string scene, string teamId) => teamId == DancingTeam ? scene + "_Dancing" : scene;

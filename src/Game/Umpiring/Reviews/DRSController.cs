@@ -26,7 +26,7 @@ public sealed partial class DRSController : Component, IDRSController
     // How many seconds the computer's side talks it over.
     const float APPEAL_TIME = 8;
 
-    // How many seconds a player makes the sign for a review.
+    // How many seconds a cricketer makes the sign for a review.
     const float APPEAL_CALLBACK_INVOKE_TIME = 2;
 
     // How many seconds the big screen is shown before the verdict, and with it.

@@ -85,7 +85,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
         winningTeamId = winningTeam;
     }
 
-    /// <summary>Begins his picture while the players walk off.</summary>
+    /// <summary>Begins his picture while everybody walks off.</summary>
     public void Prepare(XMLGamePlayers.Player manOfTheMatch) => PortraitOf(manOfTheMatch);
 
     public void SetManOfTheMatch(XMLGamePlayers.Player player, string deeds) => ManOfTheMatch = (player, deeds);
@@ -145,7 +145,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
             ui.Show(new ScoreLineLook(second.Beside(first), Team2.Name, Team2.Score), column.Cut(76, Space.Gap));
         if (ManOfTheMatch is var (best, deeds))
             using (Enter(5, SlideFrom))
-                ui.Show(new BestPlayerLook(winner, PortraitOf(best), best.name, deeds), column.Cut(256, Space.Gap));
+                ui.Show(new ManOfTheMatchLook(winner, PortraitOf(best), best.name, deeds), column.Cut(256, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, Coins, CoinsName(), XpsEarned);
         if (WasNoticed) // Later than the rest, so that a last press for a shot doesn't leave the page.
             DrawExits(ui, ResultColumn.Foot);

@@ -109,7 +109,7 @@ sealed class BatsmanSelector() : SelectorScreen<BatsmanSelectorItem>("batsmen")
         OnOK();
     }
 
-    // Takes the first players of the side who can come in.
+    // Takes the first men of the side who can come in.
     void ChooseByComputer()
     {
         var free = Rows.FindAll(static item => item is { WhyNot: null, IsChosen: false });

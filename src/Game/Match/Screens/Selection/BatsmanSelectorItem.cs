@@ -11,6 +11,6 @@ sealed class BatsmanSelectorItem(XMLGamePlayers.Player profile) : SelectorItem(p
     /// <summary>"OUT", "NOT OUT", "STRIKER", "NON STRIKER", or nothing.</summary>
     public string PlayerInfo { get; internal set; } = "";
 
-    public override PlayerLine Line => new(Role, Name, Style, (int)Profile.battingSkill);
+    public override CricketerLine Line => new(Role, Name, Style, (int)Profile.battingSkill);
     public override string Label => PlayerInfo;
 }

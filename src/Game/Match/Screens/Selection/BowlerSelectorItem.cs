@@ -21,7 +21,7 @@ sealed class BowlerSelectorItem(XMLGamePlayers.Player profile, Score.BowlersInfo
     /// <summary>Overs, maidens, runs, wickets and economy, separated by '|'.</summary>
     public string Figures => field ??= $"{Overs}|{Maidens}|{Runs}|{Wickets}|{Economy}";
 
-    public override PlayerLine Line => new(Role, Profile.name, Style, (int)Profile.bowlingSkill, Figures);
+    public override CricketerLine Line => new(Role, Profile.name, Style, (int)Profile.bowlingSkill, Figures);
 
     static string Kind(string type) =>
         type.ToLowerInvariant() switch

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Match.Screens.Selection;
 
-/// <summary>Whether a player in a list can be chosen, or has been.</summary>
+/// <summary>Whether a cricketer in a list can be chosen, or has been.</summary>
 enum ChoiceMark
 {
     Free,

@@ -6,9 +6,9 @@ using Zorvanta.Platform.Interface.Widgets;
 
 namespace Zorvanta.Game.Match.Screens.Selection;
 
-/// <summary>A player in a list. A row with figures is taller, and has his style below his name.</summary>
+/// <summary>A cricketer in a list. A row with figures is taller, and has his style below his name.</summary>
 /// <param name="Label">Such as "STRIKER".</param>
-readonly record struct ChoiceRow(PlayerLine Player, string Label, ChoiceMark Mark, SKColor Color, ControlState State) : ILook
+readonly record struct ChoiceRow(CricketerLine Player, string Label, ChoiceMark Mark, SKColor Color, ControlState State) : ILook
 {
     const float SignWidth = 88;
     const float NameLeft = 112;

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Screens.Selection;
 
-/// <summary>Opens the selection screens when a side needs its next players.</summary>
+/// <summary>Opens the selection screens when a side needs its next batsmen or bowler.</summary>
 sealed class PlayerSelection : Component, IPlayerSelection
 {
     ScoreController Score => Require<ScoreController>();

@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Match.Screens.Selection;
 
-/// <summary>A player in a list from which one is chosen.</summary>
+/// <summary>A cricketer in a list from which one is chosen.</summary>
 abstract class SelectorItem(XMLGamePlayers.Player profile)
 {
     const float GoodSkill = 50;
@@ -16,7 +16,7 @@ abstract class SelectorItem(XMLGamePlayers.Player profile)
     /// <summary>Why he can't be chosen, in the words that the player reads when he points at the row. Null if he can.</summary>
     public string? WhyNot { get; init; }
 
-    public abstract PlayerLine Line { get; }
+    public abstract CricketerLine Line { get; }
 
     /// <summary>A word at the end of his row.</summary>
     public virtual string Label => "";

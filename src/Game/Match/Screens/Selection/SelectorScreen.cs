@@ -11,7 +11,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Screens.Selection;
 
 /// <summary>
-/// A side's players as a list, with a card of one of them beside it. The computer always makes a choice, which the player can't always
+/// A side's cricketers as a list, with a card of one of them beside it. The computer always makes a choice, which the player can't always
 /// change.
 /// </summary>
 /// <param name="listName">The first part of the rows' control names.</param>
@@ -38,10 +38,10 @@ abstract class SelectorScreen<TItem>(string listName) : ConfirmScreen
 
     protected abstract string Title { get; }
 
-    /// <summary>The player whose card is shown.</summary>
+    /// <summary>The cricketer whose card is shown.</summary>
     protected abstract TItem? Featured { get; }
 
-    /// <summary>Whether this player completes the choice, so that a second press confirms it.</summary>
+    /// <summary>Whether this cricketer completes the choice, so that a second press confirms it.</summary>
     protected abstract bool CompletesChoice(TItem item);
 
     protected abstract string Footnote { get; }

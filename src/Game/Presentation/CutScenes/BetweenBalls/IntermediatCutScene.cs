@@ -18,7 +18,7 @@ sealed class IntermediatCutScene : CutScene, IBetweenBallsScene
     Action? commentaryFinished;
     int linesSaid;
 
-    /// <summary>What is shown between two balls. Sledging means that a player taunts an opponent.</summary>
+    /// <summary>What is shown between two balls. Sledging means that a cricketer taunts an opponent.</summary>
     public enum Scene
     {
         BowlerNotHappy,

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 /// <summary>
 /// A team in the roles player_1 to player_11 of a ceremony. They are extras, because the team may not be the one that fields.
 /// </summary>
-/// <param name="Men">The players in the order of their roles, each with what he wears on his head.</param>
+/// <param name="Men">The cricketers in the order of their roles, each with what he wears on his head.</param>
 sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
 {
     public const string First = "player_1";
@@ -18,7 +18,7 @@ sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
 
     const int Eleven = 11;
 
-    /// <summary>The players wear what they had on the field, but a captain who keeps wicket takes his helmet off.</summary>
+    /// <summary>The cricketers wear what they had on the field, but a captain who keeps wicket takes his helmet off.</summary>
     public static CeremonyCast CaptainFirst(Team team, bool isStreetMatch) =>
         Of(
             team,
@@ -29,7 +29,7 @@ sealed record CeremonyCast(Team Team, (Player Player, Headgear Headgear)[] Men)
     public static CeremonyCast HeroFirst(Team team, int heroId) =>
         Of(team, player => player.id == heroId ? 0 : 1, static _ => Headgear.None);
 
-    /// <summary>The new player has no cap yet. The second role is the captain's, or that of the first of the others.</summary>
+    /// <summary>The newcomer has no cap yet. The second role is the captain's, or that of the first of the others.</summary>
     public static CeremonyCast ForDebut(Team team, int newcomerId, bool isBeach) =>
         Of(
             team,

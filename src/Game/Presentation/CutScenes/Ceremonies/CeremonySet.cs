@@ -58,7 +58,7 @@ sealed class CeremonySet : Component
         Make(studio => studio.Things.Trophy(trophy), cup => captain.Held = cup);
     }
 
-    /// <summary>The second player holds the cap until the cue "capped". From then on the first one wears it.</summary>
+    /// <summary>The second man holds the cap until the cue "capped". From then on the first one wears it.</summary>
     public void HandOverCap()
     {
         var (newcomer, giver) = (ActorOf(CeremonyCast.First), ActorOf(CeremonyCast.Second));

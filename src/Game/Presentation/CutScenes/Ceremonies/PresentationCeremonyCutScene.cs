@@ -10,7 +10,7 @@ using Side = Zorvanta.Game.Foundation.Squads.XMLGamePlayers.Team;
 namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 
 /// <summary>
-/// A new player gets his cap, the winners of a final lift their cup, and a career's side that is knocked out sits in its dressing room.
+/// A newcomer gets his cap, the winners of a final lift their cup, and a career's side that is knocked out sits in its dressing room.
 /// </summary>
 sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutScene
 {
@@ -112,7 +112,7 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             Set.BuildPodium(Trophy, "MAN OF THE MATCH");
     }
 
-    PlayerCaption SetPlayerInfo(Side team, Player player, BatsmanScore card) =>
+    CricketerCaption SetPlayerInfo(Side team, Player player, BatsmanScore card) =>
         new(Badge(team.flag), player.name, team.country, "MAN OF THE MATCH")
         {
             Score = $"{card.runs}{(card.isOut ? "" : "*")}({card.balls})",

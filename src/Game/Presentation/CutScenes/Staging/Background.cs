@@ -3,7 +3,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>The players in the background of a shot. Somebody who would spoil the picture takes some steps aside, or is left out.</summary>
+/// <summary>The people in the background of a shot. Somebody who would spoil the picture takes some steps aside, or is left out.</summary>
 sealed class Background
 {
     // The shot is checked at so many moments, from its beginning to its end.

@@ -8,7 +8,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
-/// <summary>Finds the player of the match whom a script means by the name of a role.</summary>
+/// <summary>Finds the man on the field whom a script means by the name of a role.</summary>
 sealed class Casting
 {
     const string Slot = "fielder_";

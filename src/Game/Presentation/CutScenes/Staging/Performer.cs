@@ -43,7 +43,7 @@ public sealed class Performer : Component
 
     public Actor Actor => field ??= Object.Require<Actor>();
 
-    /// <summary>The player of the match whom he doubles. An extra has none, and is dressed by the scene that uses him.</summary>
+    /// <summary>The man of the real match whom he doubles. An extra has none, and is dressed by the scene that uses him.</summary>
     public Actor? Original { get; private set; }
 
     internal CarriedThings Carried => field ??= new(Actor);
@@ -65,7 +65,7 @@ public sealed class Performer : Component
         }
     }
 
-    // Whether the player was taken off the field while the scene plays.
+    // Whether that man was taken off the field while the scene plays.
     bool IsOff => Original is { Object.IsAwake: false };
 
     // Since the scene began, on the same clock as the camera's: both cut in the same frame.
@@ -114,7 +114,7 @@ public sealed class Performer : Component
     {
         Object.IsOn = false;
         if (Original != null)
-            Actor.Body = null; // otherwise it would be kept long after the player has gone
+            Actor.Body = null; // otherwise it would be kept long after that man has gone
     }
 
     protected override void OnFrame()
@@ -154,7 +154,7 @@ public sealed class Performer : Component
     }
 
     /// <summary>
-    /// Makes him look like the player whom he doubles. That player may come on to the field, or be dressed again, while the scene plays.
+    /// Makes him look like the man whom he doubles. That man may come on to the field, or be dressed again, while the scene plays.
     /// </summary>
     internal void Resemble()
     {

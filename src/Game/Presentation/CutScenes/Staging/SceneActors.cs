@@ -9,7 +9,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Presentation.CutScenes.Staging;
 
 /// <summary>
-/// The people in a cut scene. Doubles stand in for the players of the match, who stay unseen where they are. So no scene can change the
+/// The people in a cut scene. Doubles stand in for the people of the match, who stay unseen where they are. So no scene can change the
 /// course of the match.
 /// </summary>
 public sealed class SceneActors(SceneObject holder)
@@ -21,7 +21,7 @@ public sealed class SceneActors(SceneObject holder)
     readonly Dictionary<string, Performer> onStage = [];
     readonly Dictionary<Actor, Performer> doubles = [];
 
-    // The players of the match, while the scene plays.
+    // The people of the match, while the scene plays.
     Actor[] hidden = [];
 
     Take? take;

@@ -7,7 +7,7 @@ using Zorvanta.Platform.Interface.Widgets;
 namespace Zorvanta.Game.Match.Screens.Results;
 
 /// <summary>The man of the match, with his picture or, without one, his team's badge.</summary>
-readonly record struct BestPlayerLook(TeamBadge Team, string? Portrait, string Name, string Deeds) : ILook
+readonly record struct ManOfTheMatchLook(TeamBadge Team, string? Portrait, string Name, string Deeds) : ILook
 {
     public void Paint(SKCanvas canvas, float width, float height)
     {

@@ -8,10 +8,10 @@ using Zorvanta.Platform.Interface.Painting;
 
 namespace Zorvanta.Game.Presentation.CutScenes.Captions;
 
-/// <summary>A player's name at the foot of the picture, with what there is to say about him.</summary>
-sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
+/// <summary>A cricketer's name at the foot of the picture, with what there is to say about him.</summary>
+sealed record CricketerCaption(TeamBadge Team, string Name, string Country, string Note) : ICaption
 {
-    // The plate takes less than half of the picture's width, because the rest belongs to the player.
+    // The plate takes less than half of the picture's width, because the rest belongs to him.
     const float PlateWidth = 740;
 
     const float PlateHeight = 120;
@@ -27,18 +27,18 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
     public (string Label, string Value)[] Figures { get; init; } = [];
     public bool HasDuck { get; init; }
 
-    /// <summary>Whether the caption is on the right, beside the skip button, because the player stands on the left.</summary>
+    /// <summary>Whether the caption is on the right, beside the skip button, because he stands on the left.</summary>
     public bool IsAtRight { get; init; }
 
     float Width => Score == "" ? PlateWidth : PlateWidth + LeaningGap + MathF.Max(ScoreWidth, Face.Hero.Measure(Score) + 64);
 
-    public static PlayerCaption OfBatsman(TeamBadge team, XMLGamePlayers.Player batsman) =>
+    public static CricketerCaption OfBatsman(TeamBadge team, XMLGamePlayers.Player batsman) =>
         new(team, batsman.name, batsman.country, batsman.battingStyle.ToUpperInvariant() + " HAND BATSMAN");
 
-    public static PlayerCaption OfBowler(TeamBadge team, XMLGamePlayers.Player bowler) =>
+    public static CricketerCaption OfBowler(TeamBadge team, XMLGamePlayers.Player bowler) =>
         new(team, bowler.name, bowler.country, $"{bowler.bowlingStyle} ARM {bowler.bowlingType} BOWLER".ToUpperInvariant());
 
-    public static PlayerCaption OfCareer(TeamBadge team, string name, CareerFigures career) =>
+    public static CricketerCaption OfCareer(TeamBadge team, string name, CareerFigures career) =>
         new(team, name, "", "")
         {
             Figures =
@@ -51,7 +51,7 @@ sealed record PlayerCaption(TeamBadge Team, string Name, string Country, string 
             ],
         };
 
-    public static PlayerCaption OfCard(TeamBadge team, BatsmanScore card) =>
+    public static CricketerCaption OfCard(TeamBadge team, BatsmanScore card) =>
         new(team, card.name, card.country, CardWords.Of(Initials.Of(card.wicketBy)))
         {
             Score = Text(card.runs),
