@@ -42,7 +42,7 @@ static class MatchScene
         screens.Add<MatchScreens>();
         screens.Add<BatsmanSelector>();
         screens.Add<BowlerSelector>();
-        screens.Add<PlayerSelection>();
+        screens.Add<CricketerSelection>();
         screens.Add<ScoreBoard>();
         screens.Add<SessionScreen>();
         screens.Add<PopUp>();

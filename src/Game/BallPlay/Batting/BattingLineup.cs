@@ -104,7 +104,7 @@ public sealed class BattingLineup
 
     internal void SelectBatsman(bool enableSelection, bool enableManualSelection) =>
         scene
-            .Require<IPlayerSelection>()
+            .Require<ICricketerSelection>()
             .SelectBatsmen(BattingTeam.id, enableSelection, enableManualSelection, BatsmenSelected, NewBatsmanSelected);
 
     internal void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)

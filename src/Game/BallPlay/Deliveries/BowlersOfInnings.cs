@@ -26,7 +26,7 @@ sealed class BowlersOfInnings(SceneDirector scene)
 
     public bool IsPlayers { get; internal set; }
 
-    IPlayerSelection Selection => scene.Require<IPlayerSelection>();
+    ICricketerSelection Selection => scene.Require<ICricketerSelection>();
 
     public static BowlingType? KindOf(XMLGamePlayers.Player player) =>
         kinds.TryGetValue((player.bowlingStyle, player.bowlingType), out var kind) ? kind : null;
@@ -37,7 +37,7 @@ sealed class BowlersOfInnings(SceneDirector scene)
     /// <summary>No bowler may bowl more than a fifth of the overs, rounded up.</summary>
     internal int SetQuota(int totalOvers) => MaxBowlerOvers = (totalOvers + LeastBowlers - 1) / LeastBowlers;
 
-    /// <summary>Asks for the bowler of the next over. The player or <see cref="IPlayerSelection"/> chooses him.</summary>
+    /// <summary>Asks for the bowler of the next over. The player or <see cref="ICricketerSelection"/> chooses him.</summary>
     internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
         Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);
 

@@ -6,7 +6,7 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.Match.Screens.Selection;
 
 /// <summary>Opens the selection screens when a side needs its next batsmen or bowler.</summary>
-sealed class PlayerSelection : Component, IPlayerSelection
+sealed class CricketerSelection : Component, ICricketerSelection
 {
     ScoreController Score => Require<ScoreController>();
 

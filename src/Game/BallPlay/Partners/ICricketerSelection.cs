@@ -3,7 +3,7 @@ using Zorvanta.Game.Foundation.Squads;
 namespace Zorvanta.Game.BallPlay.Partners;
 
 /// <summary>Chooses the next batsmen and bowlers, or lets the player choose.</summary>
-interface IPlayerSelection
+interface ICricketerSelection
 {
     /// <summary>Answers with the opening pair, striker first, or with one new batsman.</summary>
     void SelectBatsmen(
