@@ -35,7 +35,11 @@ public sealed record MatchSetup
 
     public int TotalWickets { get; init; } = MostWickets;
 
-    /// <summary>1 is easy, 2 medium and 3 hard.</summary>
+    /// <summary>
+    /// 1 is easy, 2 medium and 3 hard. A harder match has narrower timing and rarer sixes for the player (assets/batting), a faster bowling
+    /// meter, better fielders (assets/fielding/skill.txt), opponents who bat better (assets/batting/computer.txt) and score faster
+    /// (assets/match/run-rates.csv), and more coins.
+    /// </summary>
     public int Difficulty { get; init; } = DIFF_MEDIUM;
 
     /// <summary>The stadium, unless the ground is a beach: see <see cref="ChosenGround"/>.</summary>

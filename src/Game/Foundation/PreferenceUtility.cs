@@ -37,8 +37,9 @@ static partial class PreferenceUtility
 
     public static int GetCurXPLevel() => Store.Get(GameData.PREFS_XP_LEVEL, 0);
 
-    public static void SetCurrentXPLevel() =>
-        Store.Set(GameData.PREFS_XP_LEVEL, Store.Get(GameData.S_PREFS_TOTAL_XPS, 0) / GameData.LEVEL_UP_POINTS);
+    public static int LevelOf(int xps) => xps / GameData.LEVEL_UP_POINTS;
+
+    public static void SetCurrentXPLevel() => Store.Set(GameData.PREFS_XP_LEVEL, LevelOf(Store.Get(GameData.S_PREFS_TOTAL_XPS, 0)));
 
     public static void AddXPs(int xps)
     {

@@ -8,7 +8,10 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>Plans each delivery, for the computer or with the player's marker and meter, and sends the bowler in.</summary>
+/// <summary>
+/// Plans each delivery, and sends the bowler in. The player chooses with his marker and his meter. The computer draws pitch, line and speed at
+/// random, whatever the score is.
+/// </summary>
 sealed class DeliveryPlanner : Component
 {
     // So many of 100 attack balls go at the stumps. The others are bowled for a catch.
@@ -84,7 +87,10 @@ sealed class DeliveryPlanner : Component
             AutoBowl();
     }
 
-    /// <summary>Makes the next ball attack the stumps, or go for a catch where most fielders stand.</summary>
+    /// <summary>
+    /// Makes this ball an attack ball. It flies like any other, but the computer's batsman plays it worse, and is bowled or caught where most
+    /// fielders stand.
+    /// </summary>
     internal void Attack() =>
         SetPlan(Utility.Random(0, 100) < StumpAttacksOf100 ? BowlingDifficultyType.WicketBall_Bowled : CatchFor(Field.FieldStrength));
 

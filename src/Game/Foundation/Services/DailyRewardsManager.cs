@@ -3,7 +3,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Services;
 
-/// <summary>The way back from a page of daily rewards.</summary>
+/// <summary>The back button of a page of daily rewards. The game has no such page yet.</summary>
 sealed class DailyRewardsManager : Component
 {
     public void LoadHome() => Host.Scenes.Load(SceneNames.Home);

@@ -7,7 +7,7 @@ namespace Zorvanta.Game.Screens.TopBar;
 /// <summary>The level that an amount of XP gives, and the way to the next.</summary>
 readonly record struct LevelProgress(int Xp)
 {
-    public int Number => Xp / GameData.LEVEL_UP_POINTS;
+    public int Number => PreferenceUtility.LevelOf(Xp);
 
     public float Part => Xp % GameData.LEVEL_UP_POINTS / (float)GameData.LEVEL_UP_POINTS;
 

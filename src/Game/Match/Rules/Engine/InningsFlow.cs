@@ -126,7 +126,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
             yield return static _ => { }; // This step never ends, because the match was decided elsewhere.
         if (Engine.Sixes.IsRewardDue)
             yield return _ => Engine.Sixes.ShowSixerCountClaimReward();
-        yield return _ => Engine.NextDelivery.StartPlay(); // The players play, until one of the rules calls the ball over.
+        yield return _ => Engine.NextDelivery.StartPlay(); // Everybody plays, until a rule ends the ball with BallOutcomes.End.
 
         var after = InPlay.After;
         yield return then => Engine.OutcomeShow.ShowSignals(after, then);

@@ -13,7 +13,7 @@ public readonly record struct Earnings(int Coins, int Xps, bool IsInternetReward
         int forWinning = isWon ? totalOvers * Score.BALLS_PER_OVER * GameData.MATCH_WINNING_REWARD_PER_BALL : 0;
         int coins = difficulty * (forWinning + ForBoundaries(totals.Fours, totals.Sixes));
         int xps = 3 * totals.Wickets + totals.Runs * (isWon ? difficulty : 1);
-        return new(isConnected ? coins * 2 : coins, xps, isConnected);
+        return new(isConnected ? Doubled(coins) : coins, xps, isConnected);
     }
 
     /// <summary>For a match in which the player has one batsman.</summary>
@@ -24,6 +24,9 @@ public readonly record struct Earnings(int Coins, int Xps, bool IsInternetReward
         int xps = card.runs + 2 * card.fours + 3 * card.sixes;
         return isManOfTheMatch ? new(coins + 150, xps + 50) : new(coins, xps);
     }
+
+    /// <summary>The coins are doubled for a player who is online, and once more if he then watches an advert.</summary>
+    internal static int Doubled(int coins) => coins * 2;
 
     static int ForBoundaries(int fours, int sixes) => fours * GameData.MATCH_REWARD_FOR_FOUR + sixes * GameData.MATCH_REWARD_FOR_SIXER;
 }

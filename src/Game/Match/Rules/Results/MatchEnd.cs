@@ -35,7 +35,8 @@ sealed class MatchEnd(MatchEngine engine) : EnginePart(engine)
 
     public void ShowResult(MatchOutcome outcome)
     {
-        Screens.ShowResult(outcome, Engine.ResultRecorder.SaveMatchStats(outcome));
+        var match = Engine.ResultRecorder.SaveMatchStats(outcome);
+        Screens.ShowResult(outcome, match); // When the player leaves the result, ResultRecorder pays him.
         Engine.View.EnableGameUI(false);
     }
 

@@ -67,7 +67,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
     bool IsGuest => Host.Preferences.Get(GameData.S_CUR_USERNAME, "") == GameData.GUEST_USERNAME;
     bool IsWon => CurMatchResult == PlayerResult.Win;
 
-    int Coins => IsDoubleCoinsEligible ? CoinsEarned * 2 : CoinsEarned;
+    int Coins => IsDoubleCoinsEligible ? Earnings.Doubled(CoinsEarned) : CoinsEarned;
 
     public static string TitleOf(PlayerResult result) =>
         result switch
