@@ -91,8 +91,8 @@ public sealed class Host
     public SceneDirector Scenes { get; }
 
     /// <summary>
-    /// True in the first frame since the window last drew. On a slow machine several are played at once, and the player reacts to what he saw
-    /// before them.
+    /// True in the first frame since the window last drew. On a slow machine several are played at once, and the player reacts to what he
+    /// saw before them.
     /// </summary>
     public bool FollowsPicture { get; private set; } = true;
 
@@ -170,9 +170,9 @@ public sealed class Host
 
     void PhysicsSteps()
     {
-        for (int i = 0; i < Time.Steps; i++)
+        for (int i = 0; i < Time.StepCount; i++)
         {
-            Time.Stepped = Time.Now - (Time.Steps - 1 - i) * Time.Step;
+            Time.PhysicsNow = Time.Now - (Time.StepCount - 1 - i) * Time.Step;
             Physics.Fly(Time.Step);
             Scenes.PhysicsSteps();
             Physics.Touch();

@@ -12,8 +12,8 @@ using Zorvanta.Platform.Storage;
 namespace Zorvanta.Desktop.Bench;
 
 /// <summary>
-/// Measures the frames of a real match that the computer plays, with its scenes, replays and display. Their times are compared with those of
-/// a fixed view: one picture that always takes the same work, so that it tells how fast the machine is at the moment.
+/// Measures the frames of a real match that the computer plays, with its scenes, replays and display. Their times are compared with those
+/// of a fixed view: one picture that always takes the same work, so that it tells how fast the machine is at the moment.
 /// </summary>
 /// <param name="dataPath">Where art is kept for another run. Without it, everything is made anew.</param>
 /// <param name="drawFixedView">Draws it. This is called now and then between the match's frames.</param>

@@ -61,7 +61,11 @@ static class Options
                 && read(word[..at], out value.What);
         });
 
-    public static bool AnyText(string word, out string value) => (value = word).Length > 0;
+    public static bool AnyText(string word, out string value)
+    {
+        value = word;
+        return word.Length > 0;
+    }
 
     static bool ReadSize(string word, out (int Width, int Height) size)
     {

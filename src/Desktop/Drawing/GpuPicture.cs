@@ -58,7 +58,9 @@ sealed unsafe class GpuPicture : IDisposable
     /// <summary>The picture stays crisp at a flat angle. A graphics card does this at no cost.</summary>
     public void ShowSlanted() => Show(LinearLevels, Linear, anisotropy: Gl.HasGraphicsCard ? 16 : 1);
 
-    /// <summary>Each place takes the size that fits its distance. Grain takes the nearest pixel, which is quicker and good enough.</summary>
+    /// <summary>
+    /// Each place takes the size that fits its distance. Grain takes the nearest pixel, which is quicker and good enough.
+    /// </summary>
     public void ShowFromAfar(bool isGrain) => Show(isGrain ? NearestNearestLevel : LinearNearestLevel, Linear);
 
     /// <summary>The whole frame takes one size, which is by far the quickest.</summary>

@@ -28,7 +28,9 @@ sealed class GroundPainter(GpuStore store)
         return shown;
     }
 
-    /// <summary>Requests everything for a view's place, with its sky and the picture on its screens. Returns whether all has arrived.</summary>
+    /// <summary>
+    /// Requests everything for a view's place, with its sky and the picture on its screens. Returns whether all has arrived.
+    /// </summary>
     public bool Request(View view)
     {
         bool isHere = Request(view.Ground!);

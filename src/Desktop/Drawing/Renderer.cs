@@ -32,7 +32,7 @@ sealed class Renderer : IDisposable
     readonly FigurePainter figures;
     readonly GroundPainter ground;
     readonly ShadowPainter shadows;
-    readonly ShadowMapPainter mapped;
+    readonly ShadowMapPainter shadowMapPainter;
     readonly SurroundingsPainter surroundings;
     readonly SkyPainter sky;
     readonly BladePainter blades;
@@ -48,7 +48,7 @@ sealed class Renderer : IDisposable
         figures = new FigurePainter(store);
         ground = new GroundPainter(store);
         shadows = new ShadowPainter(store);
-        mapped = new ShadowMapPainter(store);
+        shadowMapPainter = new ShadowMapPainter(store);
         surroundings = new SurroundingsPainter(store);
         sky = new SkyPainter(store);
         blades = new BladePainter(store);
@@ -345,11 +345,11 @@ sealed class Renderer : IDisposable
         frame.ShadowProjection = shadowMap.NearProjection;
         Gl.FillBlock(block, frame);
         shadowMap.ChoosePart(isNear: true);
-        mapped.Draw(shot, near);
+        shadowMapPainter.Draw(shot, near);
         frame.ShadowProjection = shadowMap.Projection;
         Gl.FillBlock(block, frame);
         shadowMap.ChoosePart(isNear: false);
-        mapped.Draw(shot, whole, done: near);
+        shadowMapPainter.Draw(shot, whole, done: near);
         shadowMap.End();
     }
 

@@ -39,7 +39,9 @@ sealed class SceneChange(Renderer renderer)
                 NativeHeap.Tidy();
         };
 
-    /// <summary>Looks for a scene that is prepared. Returns whether it must still be rehearsed, so that the loading page has to stay.</summary>
+    /// <summary>
+    /// Looks for a scene that is prepared. Returns whether it must still be rehearsed, so that the loading page has to stay.
+    /// </summary>
     public bool FindWork(Host host)
     {
         var known = next;

@@ -120,7 +120,9 @@ sealed class CrowdPhotographer(Stage stage, Renderer renderer)
         return new((0.25f - joint.X / PictureHeight) * FanGear.DesignHeight, (1 - joint.Y / PictureHeight) * FanGear.DesignHeight);
     }
 
-    /// <param name="isLifted">Whether the hips stay at their height, however small the body is: a child's feet don't reach the ground.</param>
+    /// <param name="isLifted">
+    /// Whether the hips stay at their height, however small the body is: a child's feet don't reach the ground.
+    /// </param>
     void Pose(Figure figure, string clip, float time, float yaw, float size = UsualSize, bool isLifted = false)
     {
         var pose = new Pose();

@@ -33,8 +33,8 @@ static class PostcardList
         "ZIM",
     ];
 
-    // Each begins with its angle: a name, the eye, what it looks at, the field of view, from where on the distance is blurred, and how much.
-    // Then come the picture's width and height.
+    // Each begins with its angle: a name, the eye, what it looks at, the field of view, from where on the distance is blurred, and how
+    // much. Then come the picture's width and height.
     // csharpier-ignore
     public static readonly PostcardPlan[] All =
     [

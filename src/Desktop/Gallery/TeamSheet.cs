@@ -9,7 +9,7 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>A row of pictures for each team.</summary>
 sealed class TeamSheet(Stage stage, Renderer renderer, GalleryOptions options)
 {
-    static readonly (Outfit Outfit, Headgear Headgear, string Clip, float Yaw, bool Close)[] pictures =
+    static readonly (Outfit Outfit, Headgear Headgear, string Clip, float Yaw, bool IsCloseUp)[] pictures =
     [
         (Outfit.Batsman, Headgear.Helmet, "bat_stand", 160, false),
         (Outfit.Fielder, Headgear.None, "stand", 200, false),
@@ -30,7 +30,7 @@ sealed class TeamSheet(Stage stage, Renderer renderer, GalleryOptions options)
         foreach (string team in options.Teams)
             for (int i = 0; i < pictures.Length; i++)
             {
-                var (outfit, headgear, clip, yaw, close) = pictures[i];
+                var (outfit, headgear, clip, yaw, isCloseUp) = pictures[i];
                 var figure = new Figure(stage.Wardrobe.Player(team, i, outfit, headgear)) { Held = outfit == Outfit.Batsman ? bat : null };
                 stage.Motions[clip].PoseAt(0.3f, pose);
                 pose.ToPalette(
@@ -41,19 +41,19 @@ sealed class TeamSheet(Stage stage, Renderer renderer, GalleryOptions options)
                 );
                 stage.View.Figures.Clear();
                 stage.View.Figures.Add(figure);
-                Aim(figure, close);
+                Aim(figure, isCloseUp);
                 taken.Add(Caption.Write(Snapshot.Of(stage.View, renderer, width, height), i == 0 ? team : "", ""));
             }
         return ContactSheet.Lay(taken, pictures.Length);
     }
 
-    void Aim(Figure figure, bool close)
+    void Aim(Figure figure, bool isCloseUp)
     {
-        var target = close ? figure.Joint(Bone.Neck) + new Vector3(0, 0.6f, 0) : new Vector3(80, 9.3f, 0);
+        var target = isCloseUp ? figure.Joint(Bone.Neck) + new Vector3(0, 0.6f, 0) : new Vector3(80, 9.3f, 0);
         var camera = stage.View.Camera;
-        camera.Position = target + new Vector3(0, close ? 0.5f : 3, -80);
+        camera.Position = target + new Vector3(0, isCloseUp ? 0.5f : 3, -80);
         camera.LookAt(target);
-        camera.FieldOfView = close ? 4.6f : 15;
+        camera.FieldOfView = isCloseUp ? 4.6f : 15;
         camera.BlurBeyond = 190;
         camera.Blur = 0.025f;
     }

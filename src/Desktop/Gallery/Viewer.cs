@@ -64,9 +64,10 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
     void ReadKeys()
     {
         bool Pressed(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
-        int next = (Pressed(KeyboardKey.Right) ? 1 : 0) - (Pressed(KeyboardKey.Left) ? 1 : 0);
-        if (next != 0)
-            Choose((clip + next + clips.Length) % clips.Length);
+        if (Pressed(KeyboardKey.Right))
+            Choose((clip + 1) % clips.Length);
+        if (Pressed(KeyboardKey.Left))
+            Choose((clip - 1 + clips.Length) % clips.Length);
         if (Pressed(KeyboardKey.Up))
             speed = Math.Min(speed + 0.25f, 2);
         if (Pressed(KeyboardKey.Down))
@@ -80,9 +81,15 @@ sealed class Viewer(Stage stage, Renderer renderer, GalleryOptions options)
         if (Pressed(KeyboardKey.Q))
             renderer.Quality = (Quality)(((int)renderer.Quality + 1) % 3);
         if (Pressed(KeyboardKey.G))
-            stage.SetGround(grounds[ground = (ground + 1) % grounds.Length], options.Pitch);
+        {
+            ground = (ground + 1) % grounds.Length;
+            stage.SetGround(grounds[ground], options.Pitch);
+        }
         if (Pressed(KeyboardKey.H))
-            stage.SetHour(grounds[ground], hours[hour = (hour + 1) % hours.Length]);
+        {
+            hour = (hour + 1) % hours.Length;
+            stage.SetHour(grounds[ground], hours[hour]);
+        }
         if (Raylib.IsMouseButtonDown(MouseButton.Left))
         {
             var moved = Raylib.GetMouseDelta();

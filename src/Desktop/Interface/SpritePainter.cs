@@ -11,6 +11,8 @@ sealed class SpritePainter : IPainter
 {
     // The first use of a page's memory takes a while, so a small page makes a frame only a little late.
     const int PageSize = 1024;
+
+    // Larger sprites have a page of their own.
     const int SharedWidth = 1024;
     const int SharedHeight = 420;
 
@@ -25,7 +27,7 @@ sealed class SpritePainter : IPainter
     readonly Dictionary<Sprite, (SpriteSheet Page, Rectangle Box)> places = [];
     readonly HashSet<Sprite> missing = [];
     readonly List<SpriteSheet> pages = [];
-    SpriteSheet? open;
+    SpriteSheet? pageWithRoom;
     long frame;
 
     public void Draw(ReadOnlySpan<Quad> quads)
@@ -45,7 +47,10 @@ sealed class SpritePainter : IPainter
         foreach (var quad in quads)
         {
             if (quad.Clip != clip)
-                Clip(clip = quad.Clip, window);
+            {
+                clip = quad.Clip;
+                Clip(clip, window);
+            }
             var (page, box) = places[quad.Sprite];
             var place = new Rectangle(quad.X, quad.Y, quad.Sprite.Width, quad.Sprite.Height);
             Raylib.DrawTexturePro(page.Texture, box, place, default, 0, new Color(quad.Seen, quad.Seen, quad.Seen, quad.Seen));
@@ -61,7 +66,7 @@ sealed class SpritePainter : IPainter
             Raylib.UnloadTexture(page.Texture);
         pages.Clear();
         places.Clear();
-        open = null;
+        pageWithRoom = null;
     }
 
     /// <summary>From here on, one unit is one pixel, even on screens that count their windows in larger units.</summary>
@@ -146,15 +151,15 @@ sealed class SpritePainter : IPainter
 
     (SpriteSheet, Vector2) Place(int width, int height, bool isStretched)
     {
-        bool shared = !isStretched && width <= SharedWidth && height <= SharedHeight;
-        if (shared && open != null && open.TryPlace(width, height, out var place))
-            return (open, place);
-        var page = shared ? new SpriteSheet(PageSize, PageSize) : new SpriteSheet(width, height, isStretched);
+        bool isShared = !isStretched && width <= SharedWidth && height <= SharedHeight;
+        if (isShared && pageWithRoom != null && pageWithRoom.TryPlace(width, height, out var place))
+            return (pageWithRoom, place);
+        var page = isShared ? new SpriteSheet(PageSize, PageSize) : new SpriteSheet(width, height, isStretched);
         page.TryPlace(width, height, out place);
         page.LastFrame = frame;
         pages.Add(page);
-        if (shared)
-            open = page;
+        if (isShared)
+            pageWithRoom = page;
         return (page, place);
     }
 
@@ -174,8 +179,8 @@ sealed class SpritePainter : IPainter
                 places.Remove(sprite);
             Raylib.UnloadTexture(page.Texture);
             pages.Remove(page);
-            if (open == page)
-                open = null;
+            if (pageWithRoom == page)
+                pageWithRoom = null;
         }
     }
 }

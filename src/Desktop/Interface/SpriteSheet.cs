@@ -8,6 +8,7 @@ namespace Zorvanta.Desktop.Interface;
 /// <summary>One texture that holds many sprites, because every change of texture costs time.</summary>
 sealed unsafe class SpriteSheet(int width, int height, bool isStretched = false)
 {
+    // Sprites stand side by side on a shelf, and the next shelf begins below the tallest of them.
     int shelfTop;
     int shelfHeight;
     int left;
@@ -16,18 +17,18 @@ sealed unsafe class SpriteSheet(int width, int height, bool isStretched = false)
     public long Bytes => 4L * width * height;
     public long LastFrame { get; set; }
 
-    public bool TryPlace(int wide, int tall, out Vector2 place)
+    public bool TryPlace(int spriteWidth, int spriteHeight, out Vector2 place)
     {
-        if (left + wide > width)
+        if (left + spriteWidth > width)
         {
             shelfTop += shelfHeight;
-            shelfHeight = left = 0;
+            (shelfHeight, left) = (0, 0);
         }
         place = new(left, shelfTop);
-        if (shelfTop + tall > height)
+        if (shelfTop + spriteHeight > height)
             return false;
-        left += wide + 1;
-        shelfHeight = Math.Max(shelfHeight, tall + 1);
+        left += spriteWidth + 1;
+        shelfHeight = Math.Max(shelfHeight, spriteHeight + 1);
         return true;
     }
 

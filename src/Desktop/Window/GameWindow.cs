@@ -22,10 +22,10 @@ sealed class GameWindow : IDisposable
 
     readonly Renderer renderer = new();
     readonly Stopwatch clock = new();
+    readonly SceneChange change;
     double lastDrawn = double.MinValue;
     bool wasAway;
     bool wasInFront;
-    readonly SceneChange change;
 
     GameWindow() => change = new(renderer);
 
@@ -65,7 +65,7 @@ sealed class GameWindow : IDisposable
             if (HasSize && NeedsDrawing(host, now))
                 Draw(host);
             else
-                Rest(host, now);
+                WaitForNextFrame(host, now);
         }
 
         void Close(PosixSignalContext signal) => signal.Cancel = IsClosing = true;
@@ -156,7 +156,7 @@ sealed class GameWindow : IDisposable
         || now - lastDrawn > 1
         || Raylib.IsWindowResized();
 
-    void Rest(Host host, double now)
+    void WaitForNextFrame(Host host, double now)
     {
         Raylib.PollInputEvents();
         double left = 1.0 / host.Device.FrameRate - (clock.Elapsed.TotalSeconds - now);

@@ -33,7 +33,7 @@ static unsafe class ProgramIcon
         const int entrySize = 16;
         using var writer = new BinaryWriter(File.Create(file));
         writer.Write((short)0);
-        writer.Write((short)1);
+        writer.Write((short)1); // an icon, and no cursor
         writer.Write((short)sizes.Length);
         var pictures = Array.ConvertAll(sizes, static size =>
         {
@@ -46,9 +46,9 @@ static unsafe class ProgramIcon
         {
             writer.Write((byte)size); // 256 is written as 0
             writer.Write((byte)size);
-            writer.Write((short)0);
-            writer.Write((short)1);
-            writer.Write((short)32);
+            writer.Write((short)0); // no palette
+            writer.Write((short)1); // colour planes
+            writer.Write((short)32); // bits a pixel
             writer.Write(picture.Length);
             writer.Write(start);
             start += picture.Length;

@@ -23,7 +23,9 @@ public sealed class Camera
     /// <summary>How much of the air's haze it sees, from 0 to 1.</summary>
     public float Haze { get; set; } = 1;
 
-    /// <summary>Things are drawn from half this distance on: the matrix is made for depths from 0 to 1, and OpenGL has them from −1 to 1.</summary>
+    /// <summary>
+    /// Things are drawn from half this distance on: the matrix is made for depths from 0 to 1, and OpenGL has them from −1 to 1.
+    /// </summary>
     public float Near { get; set; } = 3;
     public float Far { get; set; } = 6000;
 

@@ -4,8 +4,8 @@ using Zorvanta.Platform.Motion;
 namespace Zorvanta.Platform.Drawing;
 
 /// <summary>
-/// How much of everybody is in the sharp part of a picture, and how much in the blurred one. While the camera moves, nobody changes his focus
-/// from one frame to the next. After a cut, all is as it shall be.
+/// How much of everybody is in the sharp part of a picture, and how much in the blurred one. While the camera moves, nobody changes his
+/// focus from one frame to the next. After a cut, all is as it shall be.
 /// </summary>
 public sealed class Presence
 {

@@ -1,8 +1,8 @@
 namespace Zorvanta.Platform.Motion;
 
 /// <summary>
-/// One part of the body that a motion script steers. Each channel has its own keys, whose numbers stand in the script in the order given here.
-/// Places are world units and turns are degrees, both as seen from where the clip began.
+/// One part of the body that a motion script steers. Each channel has its own keys, whose numbers stand in the script in the order given
+/// here. Places are world units and turns are degrees, both as seen from where the clip began.
 /// </summary>
 enum Channel
 {
@@ -27,7 +27,9 @@ enum Channel
     /// <summary>How far the lids are lowered, and how far the eyes look up.</summary>
     Eyes,
 
-    /// <summary>Where the ball of the foot is: x, z, yaw and height. Then how far the heel is raised, or the toes if it is below 0.</summary>
+    /// <summary>
+    /// Where the ball of the foot is: x, z, yaw and height. Then how far the heel is raised, or the toes if it is below 0.
+    /// </summary>
     LeftFoot,
     RightFoot,
 
@@ -36,8 +38,8 @@ enum Channel
     RightKnee,
 
     /// <summary>
-    /// From the shoulder to the wrist, as the chest sees it: outwards, up and ahead. A stretched arm has the length 1, which is kept as a fourth
-    /// number.
+    /// From the shoulder to the wrist, as the chest sees it: outwards, up and ahead. A stretched arm has the length 1. The distance is kept
+    /// as a fourth number.
     /// </summary>
     LeftHand,
     RightHand,

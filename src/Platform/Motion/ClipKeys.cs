@@ -57,14 +57,14 @@ sealed class ClipKeys(string name, float length)
         Copy = null;
         if (!keys.TryGetValue(channel, out var list))
             keys[channel] = list = [];
-        var at =
-            list.Count == 0 || list[^1].Time < time - SameMomentSeconds ? -1 : list.FindIndex(key => key.Time > time - SameMomentSeconds);
-        if (at < 0)
+        var comesLast = list.Count == 0 || list[^1].Time < time - SameMomentSeconds; // as it mostly does
+        var place = comesLast ? -1 : list.FindIndex(key => key.Time > time - SameMomentSeconds);
+        if (place < 0)
             list.Add(new PoseKey(time, values));
-        else if (list[at].Time < time + SameMomentSeconds)
-            list[at] = new PoseKey(time, values);
+        else if (list[place].Time < time + SameMomentSeconds)
+            list[place] = new PoseKey(time, values);
         else
-            list.Insert(at, new PoseKey(time, values));
+            list.Insert(place, new PoseKey(time, values));
     }
 
     public void Put(ClipCue cue)

@@ -53,7 +53,7 @@ sealed class FootKeeper
         Quaternion turn;
         float start;
         float waited;
-        float step;
+        float step; // how much of the step is done, from 0 to 1
         float fade;
         bool isSudden;
         bool isLanding;
@@ -73,7 +73,7 @@ sealed class FootKeeper
             waited = 0;
 
             bool isRaised = now.Joint(bone + 1).Place.Y > RaisedToesHeight;
-            step = isRaised ? float.Epsilon : 0;
+            step = isRaised ? float.Epsilon : 0; // a raised foot is on its way already
             isSudden = seconds <= SuddenSeconds;
             isLanding = isRaised && isSudden;
         }

@@ -42,6 +42,8 @@ sealed class GripPlan
     {
         path = new (float, Vector3)[frames.Count];
         arms = new ArmLine?[frames.Count];
+
+        // For each grip that was tried in a frame: the grip before it that leads there at the least cost, and that cost.
         var from = new int[frames.Count][];
         float[]? least = null;
         for (var i = 0; i < frames.Count; i++)

@@ -33,7 +33,9 @@ public readonly record struct GroundPlace(float X, float Z, float Yaw)
     /// <summary>Another place in the world, as seen from this one.</summary>
     public GroundPlace Seen(GroundPlace other) => Back.Carry(other);
 
-    /// <summary>How far a second person moves, as seen from the origin, who starts from this place and does just what the first one does.</summary>
+    /// <summary>
+    /// How far a second person moves, as seen from the origin, who starts from this place and does just what the first one does.
+    /// </summary>
     /// <param name="moved">How far the first one has moved from the origin.</param>
     public GroundPlace Beside(GroundPlace moved) => Carry(moved).Carry(Back);
 

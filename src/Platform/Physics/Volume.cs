@@ -15,7 +15,9 @@ public abstract class Volume
     /// <summary>The part of the path, from 0 to 1, after which a ball of this radius is first inside; null if it never is.</summary>
     protected abstract float? Meeting(Vector3 from, Vector3 to, float radius);
 
-    /// <summary>Follows the ball along its path, and returns the part of it at which it enters. A ball that is still inside doesn't enter again.</summary>
+    /// <summary>
+    /// Follows the ball along its path, and returns the part of it at which it enters. A ball that is still inside doesn't enter again.
+    /// </summary>
     internal float? Follow(Vector3 from, Vector3 to, float radius)
     {
         float? meeting = IsOn ? Meeting(from, to, radius) : null;

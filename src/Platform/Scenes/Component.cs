@@ -62,8 +62,8 @@ public abstract class Component : ISuspendable
     protected internal virtual void OnBackground(bool away) { }
 
     /// <summary>
-    /// Finds a component anywhere in the scene without which this one can't work. If it is missing, the scene's recipe is at fault. For one of
-    /// the same object, ask <see cref="Object"/>.
+    /// Finds a component anywhere in the scene without which this one can't work. If it is missing, the scene's recipe is at fault. For one
+    /// of the same object, ask <see cref="Object"/>.
     /// </summary>
     protected T Require<T>()
         where T : class => Host.Scenes.Require<T>();

@@ -38,11 +38,11 @@ public sealed class GameClock
     /// <summary>
     /// How many steps of physics this frame has, and the seconds in each. They fill the frame exactly, so that nothing judders.
     /// </summary>
-    public int Steps { get; private set; }
+    public int StepCount { get; private set; }
     public float Step { get; private set; }
 
     /// <summary>The game time that physics has reached. It catches up with <see cref="Now"/> step by step.</summary>
-    public double Stepped { get; internal set; }
+    public double PhysicsNow { get; internal set; }
 
     public float WallDelta { get; private set; }
 
@@ -72,7 +72,7 @@ public sealed class GameClock
         Wall += wallSeconds;
         Delta = WallDelta * Scale;
         Now += Delta;
-        Steps = (int)MathF.Ceiling(Delta / LongestStep);
-        Step = Steps == 0 ? 0 : Delta / Steps;
+        StepCount = (int)MathF.Ceiling(Delta / LongestStep);
+        Step = StepCount == 0 ? 0 : Delta / StepCount;
     }
 }

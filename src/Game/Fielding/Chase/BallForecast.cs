@@ -74,7 +74,7 @@ public sealed class BallForecast
         if (isSameFlight && Vector3.DistanceSquared(After(0), ball.Position) < MostSqrError)
             return;
         Version++;
-        madeAt = time.Stepped;
+        madeAt = time.PhysicsNow;
         flightBegan = ball.ThrowTime;
         landing = ball.HasBounced ? 0 : StepCount;
         body.PutAt(ball.Position);
@@ -98,5 +98,5 @@ public sealed class BallForecast
         }
     }
 
-    float StepAt(float seconds) => (float)(time.Stepped - madeAt + seconds) / StepSeconds;
+    float StepAt(float seconds) => (float)(time.PhysicsNow - madeAt + seconds) / StepSeconds;
 }

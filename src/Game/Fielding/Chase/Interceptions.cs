@@ -76,9 +76,9 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
 
     void DropOldSightings()
     {
-        if (sightedAt != (time.Stepped, forecast.Version))
+        if (sightedAt != (time.PhysicsNow, forecast.Version))
             sightings.Clear();
-        sightedAt = (time.Stepped, forecast.Version);
+        sightedAt = (time.PhysicsNow, forecast.Version);
     }
 
     Sighting SightingAt(int number)

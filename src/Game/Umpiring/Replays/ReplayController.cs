@@ -166,7 +166,7 @@ public sealed partial class ReplayController : Component, IReplayController
     protected override void OnPhysicsStep()
     {
         if (ShowsReplays && Recording.IsRunning)
-            Recording.SampleStep((float)(Time.Stepped - recordingTime));
+            Recording.SampleStep((float)(Time.PhysicsNow - recordingTime));
     }
 
     protected override void OnFrame()

@@ -247,7 +247,9 @@ public static class Brush
         return y;
     }
 
-    /// <summary>Notes what a drawing says if the canvas only collects words. Returns whether it does, so that nothing needs to be drawn.</summary>
+    /// <summary>
+    /// Notes what a drawing says if the canvas only collects words. Returns whether it does, so that nothing needs to be drawn.
+    /// </summary>
     public static bool TryNote(this SKCanvas canvas, string text, float width, float height)
     {
         if (canvas is not WordCanvas words)

@@ -42,7 +42,7 @@ public sealed class Icon(string name, Func<SKPath> build)
     );
     public static readonly Icon Signal = new(nameof(Signal), "M3 15 H7 V21 H3 Z M10 9 H14 V21 H10 Z M17 3 H21 V21 H17 Z");
 
-    readonly Lazy<SKPath> path = new(() => Ready(build()));
+    readonly Lazy<SKPath> path = new(() => Prepare(build()));
 
     public Icon(string name, string svg)
         : this(name, () => SKPath.ParseSvgPathData(svg)) { }
@@ -78,7 +78,7 @@ public sealed class Icon(string name, Func<SKPath> build)
     }
 
     /// <summary>Looks are painted on many threads. They only read a path that already knows its bounds.</summary>
-    static SKPath Ready(SKPath path)
+    static SKPath Prepare(SKPath path)
     {
         path.FillType = SKPathFillType.EvenOdd;
         _ = path.Bounds;
