@@ -78,7 +78,8 @@ sealed class CareerVisit
     /// <summary>Tells the match and the press meet what they need to know about the batsman.</summary>
     public void WriteSetUp()
     {
-        var (goals, done) = (Stage.Objectives, Progress.Done);
+        var goals = Stage.Objectives;
+        var done = Progress.Done;
         new CareerSetup
         {
             Name = PlayerName.Parse(Career.name).Display,

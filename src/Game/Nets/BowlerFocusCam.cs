@@ -31,7 +31,8 @@ sealed class BowlerFocusCam : Component
         inset.Visible = isEnabled && !Time.IsHeld;
         if (!inset.Visible)
             return;
-        var (cam, bowler) = (inset.Camera, target.Joint(Bone.Pelvis) with { Y = Skeleton.Metre });
+        var cam = inset.Camera;
+        var bowler = target.Joint(Bone.Pelvis) with { Y = Skeleton.Metre };
         cam.LookAt(bowler);
         cam.FieldOfView = 17 + (bowler.Z - cam.Position.Z) / 20;
     }

@@ -34,7 +34,8 @@ sealed class NetPracticeStrikeController : Component, IStrikeRules
         var result = Foresee(batsman, shot, bowlingType, ballLength);
         var target = resultTargets.GetTarget(result);
         var landing = target?.placeOf(strikePosition, shot.shotAngle, batsman.IsLeftHand);
-        var (kind, timing) = (shot.PlayType, shot.actionTime == ActionTime.TooEarly ? ActionTime.Early : shot.actionTime);
+        var kind = shot.PlayType;
+        var timing = shot.actionTime == ActionTime.TooEarly ? ActionTime.Early : shot.actionTime;
         Host.Log.Note(
             $"*************CONSEQUENCE***************\n\tSwipe Angle: {shot.shotAngle}\n\tBowling Style: {bowlingType}\n\tShot: {kind}"
                 + $"\n\tIs Loft: {IsLoftDrive(kind)}\n\tBall Length: {ballLength}\n\tAction Time: {timing}\n\tResult: {result}"

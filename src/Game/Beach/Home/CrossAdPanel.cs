@@ -16,7 +16,8 @@ sealed class CrossAdPanel() : Screen(ScreenLayer.Panel)
     public static void AddTo(SceneDirector scene)
     {
         var holder = scene.Add("adverts");
-        var (button, window) = (Unit("beach_home", AdUnit.AD_TYPE.BUTTON_UI), Unit("beach_window", AdUnit.AD_TYPE.ENGAGEMENT_UI));
+        var button = Unit("beach_home", AdUnit.AD_TYPE.BUTTON_UI);
+        var window = Unit("beach_window", AdUnit.AD_TYPE.ENGAGEMENT_UI);
         holder.Add<CrossAdPanel>(panel => (panel.button, panel.window) = (button, window));
 
         ServerSpriteAd Unit(string name, AdUnit.AD_TYPE type) =>

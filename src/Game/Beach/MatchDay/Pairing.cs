@@ -11,7 +11,8 @@ static class Pairing
     /// <summary>The two sides whose players are loaded.</summary>
     public static PairingLook Of(XMLGamePlayers squads)
     {
-        var (mine, theirs) = (squads.GetMyCurrentTeam(), squads.GetMyOpponentTeam());
+        var mine = squads.GetMyCurrentTeam();
+        var theirs = squads.GetMyOpponentTeam();
         return new(TeamBadge.Of(squads.Host, mine.flag), mine.name, TeamBadge.Of(squads.Host, theirs.flag), theirs.name);
     }
 }

@@ -170,7 +170,8 @@ sealed class BatsmanEditor : MenuPage
         bool isNew = edited == null;
         var country = PlateLook.Show(ui, box.Inset(0, Space.Near), "COUNTRY", isNew ? "CHOSEN ONCE, FOR LIFE" : "CAN'T BE CHANGED");
         var countries = GameData.MYCAREER_COUNTRIES;
-        var (canLess, canMore) = (isNew && draft.Country > 0, isNew && draft.Country < countries.Length - 1);
+        bool canLess = isNew && draft.Country > 0;
+        bool canMore = isNew && draft.Country < countries.Length - 1;
         var stepper = country.CutBottom(Space.Large).Moved(0, -Space.Tight);
         draft.Country += ui.Stepper("", countries[draft.Country], stepper, canLess, canMore, name: "country");
         ui.Show(new FlagLook(TeamBadge.Of(Host, $"sprites/teamtypes/odi/{draft.Nationality}")), country);

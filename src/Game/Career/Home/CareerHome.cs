@@ -141,7 +141,8 @@ sealed class CareerHome : MenuPage
             $"{PlayerName.Parse(career.name).Original} will be gone for good, with {career.matches_played} matches, "
             + $"{career.runs_scored} runs and every trophy.";
 
-        var (keep, delete) = (new Answer("KEEP PLAYING"), new Answer("DELETE CAREER", Manager.ResetMyCareer) { Loses = true });
+        var keep = new Answer("KEEP PLAYING");
+        var delete = new Answer("DELETE CAREER", Manager.ResetMyCareer) { Loses = true };
         MessageBox.Show(Host, "START A NEW CAREER?", text, Tone.Danger, Icon.Again, keep, delete);
     }
 }

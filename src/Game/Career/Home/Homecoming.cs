@@ -30,8 +30,10 @@ sealed class Homecoming : Component
     {
         if (visit.IsMatchSaved)
             yield break;
-        var (paper, popup) = (Require<MyCareerNewsPaper>(), Require<MyCareerPopupManager>());
-        var (career, retirement) = (visit.Career, visit.Retirement);
+        var paper = Require<MyCareerNewsPaper>();
+        var popup = Require<MyCareerPopupManager>();
+        var career = visit.Career;
+        var retirement = visit.Retirement;
         var headline = retirement switch
         {
             Retirement.Over => Headline.ForRetirement(career),

@@ -16,7 +16,8 @@ readonly record struct MatchCard(CareerSide Mine, CareerSide Opponent, string Ma
 
     public static MatchCard Of(Host host, NextMatch match, bool isFarewell)
     {
-        var (mine, opponent) = (CareerSide.Of(host, match.TeamType, match.MyTeamId), CareerSide.Of(host, match.TeamType, match.OppTeamId));
+        var mine = CareerSide.Of(host, match.TeamType, match.MyTeamId);
+        var opponent = CareerSide.Of(host, match.TeamType, match.OppTeamId);
         string conditions = $"{match.Overs} OVERS  ·  {GameData.DIFFICULTY_NAMES[match.Difficulty - 1]}";
         return new(mine, opponent, match.Describe(), isFarewell ? "YOUR FAREWELL MATCH" : conditions, isFarewell);
     }

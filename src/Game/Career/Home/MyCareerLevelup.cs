@@ -101,7 +101,7 @@ sealed class MyCareerLevelup() : Screen(ScreenLayer.Panel)
             yield return Wait.Frame;
         }
         fill = progress.Overall;
-        while (++marks < goals.Length)
+        for (marks = 1; marks < goals.Length; marks++)
             yield return Wait.Seconds(SecondsPerMark);
     }
 

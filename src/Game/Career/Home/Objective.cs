@@ -17,7 +17,9 @@ readonly record struct Objective(string Task, string Unit, Icon Icon, int Done, 
 
     public static Objective[] Of(CareerVisit visit)
     {
-        var (done, goal, gain) = (visit.Progress.Done, visit.Stage.Objectives, ObjectiveCounts.OfLastMatch(visit.Career));
+        var done = visit.Progress.Done;
+        var goal = visit.Stage.Objectives;
+        var gain = ObjectiveCounts.OfLastMatch(visit.Career);
         return
         [
             new("SCORE", "RUNS", Icon.Run, done.Runs, goal.Runs, gain.Runs),

@@ -43,7 +43,8 @@ sealed class RecordTab(MyCareerState career)
             ui.Show(style[i], shares.Row(i, style.Length, 0));
 
         var chart = PlateLook.Show(ui, box.Column(1, 2), "LAST 5 INNINGS");
-        var (scores, outs) = (career.last5InningsInfo.last5InningsScore, career.last5InningsInfo.last5InningsOut);
+        int[] scores = career.last5InningsInfo.last5InningsScore;
+        bool[] outs = career.last5InningsInfo.last5InningsOut;
         for (int i = 0; i < scores.Length; i++)
             ui.Show(new InningsLook(i < career.matches_played ? scores[i] : -1, outs[i]), chart.Column(i, scores.Length));
     }

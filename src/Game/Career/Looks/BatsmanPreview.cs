@@ -121,7 +121,8 @@ sealed class BatsmanPreview : Component
         rested += Time.WallDelta;
         if (wanted == ordered || rested < RestSeconds)
             return;
-        var appearance = ordered = wanted;
+        var appearance = wanted;
+        ordered = appearance;
         note.Report(0);
         BodyLoader
             .Of(Host)

@@ -40,7 +40,8 @@ sealed record CareerInnings(BatsmanScore Card, FinishedMatch Match, MatchSetup S
 
     void EnterInStage(MyCareerState career)
     {
-        var (stage, fixtures) = (CareerStage.Of(career), FixtureList.Parse(career.curStageFixture));
+        var stage = CareerStage.Of(career);
+        var fixtures = FixtureList.Parse(career.curStageFixture);
         career.lastPlayedMatchType = MatchType;
         if (stage.IsTournamentStage && fixtures.StateIn(stage) == TournamentStanding.Open && fixtures.NextIndex >= 0)
         {
@@ -88,7 +89,8 @@ sealed record CareerInnings(BatsmanScore Card, FinishedMatch Match, MatchSetup S
 
     void EnterInLastInnings(LastFewPerformances last, int matchesPlayed)
     {
-        var (scores, outs) = (last.last5InningsScore, last.last5InningsOut);
+        int[] scores = last.last5InningsScore;
+        bool[] outs = last.last5InningsOut;
         int index = Math.Min(matchesPlayed, scores.Length) - 1;
         if (matchesPlayed > scores.Length)
         {

@@ -29,7 +29,8 @@ sealed class PressMeetManager : Screen
 
     protected override void OnStart()
     {
-        var (store, career) = (Host.Preferences, new CareerStateSaver().Load() ?? new());
+        var store = Host.Preferences;
+        var career = new CareerStateSaver().Load() ?? new();
         bool isRetiring = store.Get(GameData.PREFS_MYCAREER_ANNOUNCEMENT, GameData.MYCAREER_RETIRED) == GameData.MYCAREER_RETIRED;
         string name = PlayerName.Parse(career.name).Original;
         caption = isRetiring

@@ -60,16 +60,15 @@ sealed class PressRoomStage : Component
         );
         foreach (var (side, who) in new[] { (-1, Speaker.COACH), (1, Speaker.MANAGER) })
         {
-            var (listener, character) = (
-                Seat(new(side * PressRoom.SeatsApart, 0, 0), yaw: 180, "sit_at_desk", Mood.Calm),
-                Civilians.Of($"{who}")
-            );
+            var listener = Seat(new(side * PressRoom.SeatsApart, 0, 0), yaw: 180, "sit_at_desk", Mood.Calm);
+            var character = Civilians.Of($"{who}");
             dresser.Dress(listener, character.Person, character.Dress, character.Headgear);
             listener.LookAt(new(0, 11.5f, -6));
         }
         foreach (var (place, who) in PressRoom.ReporterSeats.Zip(reporters))
         {
-            var (reporter, character) = (Seat(place, yaw: 0, "sit", Mood.Calm), Civilians.Of($"{who}"));
+            var reporter = Seat(place, yaw: 0, "sit", Mood.Calm);
+            var character = Civilians.Of($"{who}");
             dresser.Dress(reporter, People.Of($"press_3_{who}", batsman.TeamId), character.Dress, Headgear.None);
         }
         move = LooksRandom.AnyOf(introCameras);

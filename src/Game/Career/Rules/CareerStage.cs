@@ -66,7 +66,8 @@ readonly record struct CareerStage(int Number)
     /// <summary>The stages of the first run, and then the repeating ones again and again.</summary>
     public static string GetStageId(int stageNum)
     {
-        var (first, again) = (GameData.MYCAREER_STAGE_BASIC_CYCLE, GameData.MYCAREER_STAGE_REPEATING_CYCLE);
+        var first = GameData.MYCAREER_STAGE_BASIC_CYCLE;
+        var again = GameData.MYCAREER_STAGE_REPEATING_CYCLE;
         return stageNum <= first.Length ? first[stageNum - 1] : again[(stageNum - first.Length - 1) % again.Length];
     }
 

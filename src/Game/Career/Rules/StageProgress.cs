@@ -31,7 +31,8 @@ sealed record StageProgress(CareerStage Stage, ObjectiveCounts Done, TournamentS
     /// <param name="steppedDownAt">The stage whose captaincy he has given up, if any.</param>
     public static StageProgress UpdateStageDetails(MyCareerState career, bool isMatchInProgress, int steppedDownAt = 0)
     {
-        var (before, totals) = (CareerStage.Of(career), ObjectiveCounts.Of(career));
+        var before = CareerStage.Of(career);
+        var totals = ObjectiveCounts.Of(career);
         var tournament = FixtureList.Parse(career.curStageFixture).StateIn(before);
         bool isHeld =
             isMatchInProgress || career.is_retired_match_over || (before.IsTournamentStage && tournament == TournamentStanding.Open);

@@ -103,7 +103,8 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
     void DrawScores(Ui ui, Box strip)
     {
         float overlap = -strip.Height * Space.Lean;
-        var (player, opponent) = (Duel.Player, Duel.Opponent);
+        var player = Duel.Player;
+        var opponent = Duel.Opponent;
         float corner = NameWidth + ScoreWidth + OverWidth + 2 * overlap;
         ui.Surface("duel scores", strip.AtLeft(corner));
         ui.Surface("opponent's scores", strip.AtRight(corner));

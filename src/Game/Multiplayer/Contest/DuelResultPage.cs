@@ -28,7 +28,8 @@ sealed class DuelResultPage() : Screen(ScreenLayer.Panel)
     protected override void Draw(Ui ui)
     {
         var outcome = Duel.Outcome!;
-        var (player, opponent) = (Duel.Player, Duel.Opponent);
+        var player = Duel.Player;
+        var opponent = Duel.Opponent;
         var column = new ResultColumn();
         ui.Fill(new ResultPictureLook(player.Team, outcome.Result, "", -ui.Window.Left, -ui.Window.Top));
         using (Enter(1, SlideFrom))

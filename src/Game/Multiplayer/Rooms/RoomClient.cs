@@ -85,7 +85,8 @@ public sealed class RoomClient : Component, IRoomSceneLoader
     {
         if (IsInRoom)
             link?.Send(new(RoomRequest.Kind.LeaveRoom));
-        IsInRoom = IsFull = false;
+        IsInRoom = false;
+        IsFull = false;
     }
 
     public void SetProperties(PlayerProperties table)
@@ -171,7 +172,7 @@ public sealed class RoomClient : Component, IRoomSceneLoader
             case RoomEvent.Kind.NoRoomFound:
                 break;
             case var _ when !IsInRoom:
-                return null; // Sent before the player left the room.
+                return null; // All other events were sent before the player left the room.
             case RoomEvent.Kind.OtherEntered:
                 Other = news.Member;
                 IsFull = true;

@@ -102,7 +102,8 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     /// <summary>The hint mentions the radar, so a tap on that counts like one on its button.</summary>
     bool AsksForField()
     {
-        var (controls, ui) = (Host.Controls, Host.Ui);
+        var controls = Host.Controls;
+        var ui = Host.Ui;
         if (!taps.WasPointed)
             return controls.Keys.WasPressed(FieldButton.Shortcut.Key) || controls.Pad.WasPressed(FieldButton.Shortcut.Pad);
         var at = taps.Place;

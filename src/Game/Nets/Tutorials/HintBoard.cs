@@ -76,7 +76,12 @@ sealed class HintBoard : Component
     public void Blip(string text, HintCue? cue)
     {
         Show("", cue);
-        change = After(BLIP_TEXT_SHOW_DELAY, () => (Text, shownCue, change) = (text, Cue, null));
+        change = After(BLIP_TEXT_SHOW_DELAY, () =>
+        {
+            Text = text;
+            shownCue = Cue;
+            change = null;
+        });
     }
 
     public void Clear() => Show("", null);

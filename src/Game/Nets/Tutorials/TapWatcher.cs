@@ -33,7 +33,8 @@ sealed class TapWatcher : Component
     /// <summary>Waits for a tap or until the seconds are over. They pass even while the game is held, but not during the pause.</summary>
     public IEnumerable<Wait> Await(float seconds)
     {
-        for (float waited = 0; waited < seconds; )
+        float waited = 0;
+        while (waited < seconds)
         {
             yield return Wait.Frame;
             if (match.IsPauseMenuActive())

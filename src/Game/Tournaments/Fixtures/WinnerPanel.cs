@@ -37,7 +37,8 @@ sealed class WinnerPanel : Screen
     internal void Fill(TournamentViewData newData, TournamentOutcome outcome)
     {
         viewData = newData;
-        var (first, second) = (newData.EntrantOf(outcome.Winner), newData.EntrantOf(outcome.RunnerUp));
+        var first = newData.EntrantOf(outcome.Winner);
+        var second = newData.EntrantOf(outcome.RunnerUp);
         bool isSeries = newData.Tournament.Rules.IsSeries;
         string news = isSeries ? SeriesScore.Of(newData.Tournament.Fixtures).Text.ToUpperInvariant() : $"{first.Name} LIFT THE CUP";
         string headline = HeadlineOf(newData.Tournament, outcome);

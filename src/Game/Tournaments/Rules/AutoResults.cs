@@ -17,7 +17,8 @@ static class AutoResults
 
     public static MatchFixture Play(MatchFixture fixture, ImmutableArray<string> strongTeams)
     {
-        var (rollA, rollB) = (RollFor(fixture.teamA, strongTeams), RollFor(fixture.teamB, strongTeams));
+        int rollA = RollFor(fixture.teamA, strongTeams);
+        int rollB = RollFor(fixture.teamB, strongTeams);
         if (rollA == Unbeatable && rollB == Unbeatable)
         {
             rollA = Roll();

@@ -7,7 +7,8 @@ sealed record SeriesScore(string Player, string Opponent, int Wins, int Losses)
 {
     public static SeriesScore Of(IReadOnlyList<MatchFixture> fixtures)
     {
-        var (player, opponent) = (fixtures[0].teamA, fixtures[0].teamB);
+        string player = fixtures[0].teamA;
+        string opponent = fixtures[0].teamB;
         var winners = fixtures.TakeWhile(fixture => fixture.isFinished).Select(fixture => fixture.Winner).ToList();
         return new(player, opponent, winners.Count(team => team == player), winners.Count(team => team == opponent));
     }

@@ -13,7 +13,8 @@ readonly record struct CupPosterLook(Competition Competition, string TeamCount, 
 {
     public static CupPosterLook Of(TournamentKind kind)
     {
-        var (competition, rules) = (kind.Competition, kind.Rules);
+        var competition = kind.Competition;
+        var rules = kind.Rules;
         var groups = rules.TeamSets[0].Groups;
         string teams = $"{groups.Sum(group => group.Length)} TEAMS";
         return groups.Length > 1
