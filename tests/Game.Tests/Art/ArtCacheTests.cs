@@ -36,7 +36,11 @@ public sealed class ArtCacheTests : IDisposable
     [Fact]
     public void A_picture_that_was_let_go_is_read_again_or_made_again_when_its_file_is_gone()
     {
-        var picture = new ArtCache(folder).Get(PictureForm.OfGround, "dot", () => new(1, 1, [1, 2, 3, (byte)++made]));
+        var picture = new ArtCache(folder).Get(PictureForm.OfGround, "dot", () =>
+        {
+            made++;
+            return new(1, 1, [1, 2, 3, (byte)made]);
+        });
         GC.Collect();
         Assert.Equal([1, 2, 3, 1], picture.Pixels);
 

@@ -57,7 +57,7 @@ public sealed class ServerCopyTests
     [InlineData("7", 9, false, "R", true)]
     [InlineData("7", 8, false, "R", false)]
     [InlineData("7", 8, true, "R", true)]
-    [InlineData("7", 7, true, "R", false)] // He has played on elsewhere.
+    [InlineData("7", 7, true, "R", false)] // The player has gone on elsewhere.
     [InlineData("6", 9, true, "R", false)] // Somebody else's career.
     [InlineData("7", 9, false, "", false)] // Reset elsewhere.
     [InlineData("7", 9, true, "", true)] // Begun here after a reset.

@@ -111,7 +111,11 @@ public class FieldersChaseTests
         ground.PlayUntil(() => ground.Match.CurrentGameStatus == MatchManager.GameStatus.GameStarted, 30);
         var men = ground.Men.Where(static man => !man.IsBowler && !man.IsKeeper).ToDictionary(man => man, Away);
         ground.AwaitBall();
-        Assert.All(men, man => Assert.InRange(man.Value - Away(man.Key), man.Value < 170 ? 0 : 10, man.Value < 170 ? 0 : 25));
+        foreach (var (man, awayBefore) in men)
+        {
+            bool isSlip = awayBefore < 170;
+            Assert.InRange(awayBefore - Away(man), isSlip ? 0 : 10, isSlip ? 0 : 25);
+        }
 
         static float Away(Fielder man) => Vector3.Distance(man.Position, new(0, 0, Creases.Popping));
     }

@@ -87,10 +87,13 @@ sealed class LawWatcher(Host host)
             Note("a ball was bowled after the target was reached");
         if (chase.totalRunsSecured < target && Card is { IsOversComplete: false } && Card.Wickets < Card.TotalWickets)
             Note($"the chase ended at {chase.totalRunsSecured}/{Card.Wickets} in {Card.Overs}.{Card.Balls}, with {target} to get");
-        string words =
-            chase.totalRunsSecured >= target ? $"{Name(chase)} WON {Name(first)} BY {Card.TotalWickets - Card.Wickets} WICKET(S)"
-            : chase.totalRunsSecured == target - 1 ? "MATCH TIED"
-            : $"{Name(first)} WON {Name(chase)} BY {target - 1 - chase.totalRunsSecured} RUN(S)";
+        int runsShort = target - 1 - chase.totalRunsSecured;
+        string words = runsShort switch
+        {
+            < 0 => $"{Name(chase)} WON {Name(first)} BY {Card.TotalWickets - Card.Wickets} WICKET(S)",
+            0 => "MATCH TIED",
+            > 0 => $"{Name(first)} WON {Name(chase)} BY {runsShort} RUN(S)",
+        };
         if (result.Info != words)
             Note($"\"{result.Info}\" is shown, \"{words}\" is right");
 

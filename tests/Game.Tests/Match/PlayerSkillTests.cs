@@ -11,7 +11,7 @@ public class PlayerSkillTests
 {
     const int Matches = 24;
 
-    // Who wins takes more of them to tell than how many runs are made, and by how much attack balls save runs still more.
+    // Runs and wickets show in a few matches. How often somebody wins takes more, and by what share he concedes less, most.
     const int MatchesForWins = 60;
     const int MatchesForShares = 240;
 

@@ -30,7 +30,7 @@ public sealed class ScriptedBatting : Component, IBattingController
     public StrikeController.Result LastStrikeResult { get; set; }
     public bool IsRunMade { get; private set; }
 
-    // What the umpires see at both ends.
+    // The umpires look at these at both ends.
     public bool IsHomeAtStriker { get; set; } = true;
     public bool IsHomeAtBowler { get; set; } = true;
 

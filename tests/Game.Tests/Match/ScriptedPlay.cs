@@ -49,7 +49,7 @@ public sealed class ScriptedPlay : Component
 
     public void Expect(Worth worth) => expected = worth;
 
-    // What is reported of a ball.
+    // The reports that make up a ball.
 
     public void Deliver(bool noball = false)
     {

@@ -30,7 +30,7 @@ sealed class BodyCheck
         ("right tip", Bone.RightToes, new(1.2f, 0, 2.05f)),
     ];
 
-    // What else may sink into the ground.
+    // Other parts of the body that may sink into the ground.
     static readonly (string Name, Bone Bone, Vector3 Point, float Thickness)[] others =
     [
         ("left knee", Bone.LeftShin, Skeleton.Joint(Bone.LeftShin), 0.5f),

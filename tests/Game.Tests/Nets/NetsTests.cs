@@ -141,12 +141,12 @@ public class NetsTests
             if (random.Next(4) > 0)
                 player.Batting.PlayShot(random.Next(36) * 10);
             player.Wait(0.9f, frame);
-            ends.Add(
-                player.Find<StumpController>().IsStumpHit ? "stumps"
-                : player.Batting.GetStriker().IsHit ? "body"
-                : ball.Thrower == PlayerType.Batsman ? "bat"
-                : "past"
-            );
+            if (player.Find<StumpController>().IsStumpHit)
+                ends.Add("stumps");
+            else if (player.Batting.GetStriker().IsHit)
+                ends.Add("body");
+            else
+                ends.Add(ball.Thrower == PlayerType.Batsman ? "bat" : "past");
             player.WaitUntil(
                 () =>
                 {

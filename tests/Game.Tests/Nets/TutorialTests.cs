@@ -22,7 +22,7 @@ public class TutorialTests
     {
         var player = AtFirstFreeze();
         Assert.False(player.Find<MatchManager>().Engine.InPlay.WasBowled);
-        player.Touch(seconds: 1.2f, 90, 40); // He is still dragging when the game goes on: that is no shot.
+        player.Touch(seconds: 1.2f, 90, 40); // The player still drags when the game goes on: that is no shot.
         WaitForFreeze(player, BALL_DELIVERED_TEXT);
         var hanging = player.Ball.Position;
         player.Wait(12);
@@ -197,7 +197,7 @@ public class TutorialTests
         var player = AtFirstFreeze();
         Assert.Equal(1, HintsIn(balls: 4));
         player.Find<TutorialController>().EnableTutorial(true);
-        Assert.InRange(HintsIn(balls: 4), 3, 4); // He may have switched them on too late for the first one.
+        Assert.InRange(HintsIn(balls: 4), 3, 4); // They may have been switched on too late for the first ball.
 
         int HintsIn(int balls)
         {

@@ -32,26 +32,25 @@ public class LivePictureTests
         match.Begin();
         var cameras = match.Host.Scenes.Require<CameraManager>();
         var (ball, eye) = (match.Host.Scenes.Require<Ball>(), match.Host.View.Camera);
-        Dictionary<string, (int Seen, int All)> ways = [];
+        Dictionary<string, (int Seen, int All)> roles = [];
         var before = (eye.Position, eye.Forward, View: View());
         while (!match.Play(1 / 60f))
         {
             var now = (eye.Position, eye.Forward, View: View());
             if (match.Match.Engine.InPlay is { WasBowled: true, IsDead: false, IsCalledDead: false, HasEnded: false })
             {
-                string role =
-                    !plays ? "watches"
-                    : match.Match.IsPlayerTeamBatting() ? "bats"
-                    : "bowls";
-                var (seen, all) = ways.GetValueOrDefault(role);
-                ways[role] = (seen + (IsSeen() ? 1 : 0), all + 1);
+                string role = match.Match.IsPlayerTeamBatting() ? "bats" : "bowls";
+                if (!plays)
+                    role = "watches";
+                var (seen, all) = roles.GetValueOrDefault(role);
+                roles[role] = (seen + (IsSeen() ? 1 : 0), all + 1);
                 bool hasCut = Vector3.Distance(now.Position, before.Position) > 25 || Vector3.Dot(now.Forward, before.Forward) < 0.95f;
                 Assert.False(hasCut && now.View == before.View, $"{now.View} cuts after {string.Join(' ', match.Match.States)}.");
             }
             before = now;
         }
-        Assert.Equal(plays ? 2 : 1, ways.Count);
-        Assert.All(ways, static way => Assert.True(way.Value.Seen > 0.95f * way.Value.All, $"Who {way.Key} sees {way.Value}."));
+        Assert.Equal(plays ? 2 : 1, roles.Count);
+        Assert.All(roles, static role => Assert.True(role.Value.Seen > 0.95f * role.Value.All, $"Who {role.Key} sees {role.Value}."));
 
         bool IsSeen()
         {
@@ -60,11 +59,14 @@ public class LivePictureTests
             return spot is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 } && 2 * ball.Radius / height * PictureHeight >= 2;
         }
 
-        // After a stroke, the view of the delivery stays for a moment.
-        string View() =>
-            cameras.BodyCamera.Object.IsOn ? "throw"
-            : cameras.StumpsHitCamera.Object.IsOn ? "wicket"
-            : cameras.FielderCamera is { Object.IsOn: true, HasTakenOver: true } ? "chase"
-            : "delivery";
+        string View()
+        {
+            if (cameras.BodyCamera.Object.IsOn)
+                return "throw";
+            if (cameras.StumpsHitCamera.Object.IsOn)
+                return "wicket";
+            // After a stroke, the view of the delivery stays for a moment.
+            return cameras.FielderCamera is { Object.IsOn: true, HasTakenOver: true } ? "chase" : "delivery";
+        }
     }
 }

@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Tests.Tournaments;
 /// <summary>Tournaments whose matches are bowled ball by ball, at the end of the road that a player takes to them.</summary>
 public sealed class TournamentMatchTests
 {
-    // What he presses between his fixtures and the first ball, for a stadium and for the beach.
+    // The buttons that the player presses between his fixtures and the first ball, for a stadium and for the beach.
     static readonly string[] onwards = ["PALM COVE", "HEADS", "BAT", "NEXT", "PLAY"];
 
     [Theory]

@@ -58,11 +58,14 @@ public sealed class TournamentRulesTests
         for (int seed = 0; seed < 40; seed++)
         {
             Seed(seed);
-            var (a, b) = (rolls == 2 ? Utility.Random(0, 10) : 10, Utility.Random(0, 10));
-            var expected =
-                a == b ? (1, 1, Utility.Random(-1.1f, 1.5f), Utility.Random(-1.1f, 1.5f))
-                : a > b ? (2, 0, Utility.Random(0.1f, 1.5f), Utility.Random(-1.1f, 0.1f))
-                : (0, 2, Utility.Random(-1.1f, 0.1f), Utility.Random(0.1f, 1.5f));
+            int rollOfA = rolls == 2 ? Utility.Random(0, 10) : 10;
+            int rollOfB = Utility.Random(0, 10);
+            var expected = rollOfA.CompareTo(rollOfB) switch
+            {
+                0 => (1, 1, Utility.Random(-1.1f, 1.5f), Utility.Random(-1.1f, 1.5f)),
+                > 0 => (2, 0, Utility.Random(0.1f, 1.5f), Utility.Random(-1.1f, 0.1f)),
+                < 0 => (0, 2, Utility.Random(-1.1f, 0.1f), Utility.Random(0.1f, 1.5f)),
+            };
 
             Seed(seed);
             var played = AutoResults.Play(new() { teamA = "A", teamB = "B" }, [.. strong.Split(' ')]);
@@ -151,12 +154,16 @@ public sealed class TournamentRulesTests
             }
         );
         series.GenerateFixtures();
-        TableAward AwardOf(char result, char win) =>
-            result == 'T' ? TableAward.Tie(0)
-            : result == win ? TableAward.Win(0)
-            : TableAward.Loss(0);
         foreach (var (i, result) in results.Index())
-            series.SetMyTeamResult(i + 1, AwardOf(result, 'W'), AwardOf(result, 'L'));
+        {
+            var (mine, theirs) = result switch
+            {
+                'W' => (TableAward.Win(0), TableAward.Loss(0)),
+                'L' => (TableAward.Loss(0), TableAward.Win(0)),
+                _ => (TableAward.Tie(0), TableAward.Tie(0)),
+            };
+            series.SetMyTeamResult(i + 1, mine, theirs);
+        }
         Assert.Equal((text, prize), (SeriesScore.Of(series.Fixtures).Text, series.Outcome?.ShareOf("IND", 15001)));
     }
 

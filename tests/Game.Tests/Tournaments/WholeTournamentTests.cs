@@ -65,26 +65,20 @@ public sealed class WholeTournamentTests
             AssertReadyForMatch(player, expected);
             Assert.Equal(isFinal ? 1 : 0, player.Store.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, -1));
             player.Restart();
-            player.Book(
-                fortune == Fortune.LosesAll ? 'L'
-                : fortune == Fortune.TiesFirstAndFinal && (played == 0 || isFinal) ? 'T'
-                : 'W'
-            );
+            player.Book(ResultOf(fortune, isFirstMatch: played == 0, isFinal));
             player.ComeBackAnotherDay();
             AssertTablesAddUp(player.Manager.Tournament);
             Assert.Empty(player.Host.Ui.CutWords);
-            Assert.True(++played <= expected.Matches + 1);
+            played++;
+            Assert.True(played <= expected.Matches + 1);
         }
 
         bool isSeries = format == GameData.ODI_SERIES;
-        var (headline, halves) = (fortune, isSeries) switch
+        var (headline, halvesOfPrize) = (fortune, isSeries) switch
         {
             (Fortune.WinsAll, _) or (Fortune.TiesFirstAndFinal, true) => ("CHAMPIONS", 2),
             (Fortune.TiesFirstAndFinal, _) or (_, true) => ("RUNNERS-UP", 1),
-            _ => (
-                $"{player.Kind.Rules.TeamSets[0].Groups[0].Length}TH {(player.Kind.Rules.TeamSets[0].Groups.Length > 1 ? "IN GROUP" : "PLACE")}",
-                0
-            ),
+            _ => (LastPlace(player.Kind.Rules.TeamSets[0]), 0),
         };
         Assert.Contains(headline, player.Words);
         if (fortune == Fortune.WinsAll || isSeries)
@@ -93,18 +87,28 @@ public sealed class WholeTournamentTests
         player.Press("HOME");
         Assert.Equal((0, 0), player.Coins);
         player.ComeBackAnotherDay();
-        Assert.Equal(halves > 0 || format is GameData.WORLD_CUP_50 or GameData.WORLD_CUP_20, player.Words.Contains(headline));
+        Assert.Equal(halvesOfPrize > 0 || format is GameData.WORLD_CUP_50 or GameData.WORLD_CUP_20, player.Words.Contains(headline));
 
         var manager = player.Manager;
         player.Press("exit");
         manager.OnPlayOffsExitClicked();
         Assert.Equal(SceneNames.LoadingHome, player.Scene);
         player.Restart();
-        Assert.Equal((expected.Account * halves / 2, expected.Beach * halves / 2), player.Coins);
+        Assert.Equal((expected.Account * halvesOfPrize / 2, expected.Beach * halvesOfPrize / 2), player.Coins);
         Assert.True(new TournamentStateSaver(player.Kind).LoadTournamentState() is { version: "v125", state: null });
         player.Enter();
         Assert.DoesNotContain("CONTINUE", player.Words);
     }
+
+    static char ResultOf(Fortune fortune, bool isFirstMatch, bool isFinal) =>
+        fortune switch
+        {
+            Fortune.LosesAll => 'L',
+            Fortune.TiesFirstAndFinal when isFirstMatch || isFinal => 'T',
+            _ => 'W',
+        };
+
+    static string LastPlace(TeamSet teams) => $"{teams.Groups[0].Length}TH {(teams.Groups.Length > 1 ? "IN GROUP" : "PLACE")}";
 
     static void AssertReadyForMatch(Visitor player, Expected expected)
     {

@@ -87,10 +87,12 @@ static class Seaside
         for (int i = 0; i < sound.Length; i++)
         {
             double t = (double)i / sound.Length;
-            double bend =
-                t < 0.18 ? double.Lerp(0.62, 1, t / 0.18)
-                : t < 0.5 ? 1
-                : double.Lerp(1, 0.6, (t - 0.5) / 0.5);
+            double bend = t switch
+            {
+                < 0.18 => double.Lerp(0.62, 1, t / 0.18),
+                < 0.5 => 1,
+                _ => double.Lerp(1, 0.6, (t - 0.5) / 0.5),
+            };
             phase += 2 * Math.PI * top * bend * (1 + 0.015 * Math.Sin(2 * Math.PI * 38 * t * seconds)) / Clip.Rate;
             double reed = Math.Sin(phase) + 0.55 * Math.Sin(2 * phase) + 0.35 * Math.Sin(3 * phase) + 0.15 * Math.Sin(4 * phase);
             double level = Math.Min(1, t * 14) * Math.Min(1, (1 - t) * 4);

@@ -105,7 +105,7 @@ sealed class Challenger : IDisposable
             Bat(batting);
         }
         Step();
-        Assert.DoesNotContain("RESTART", Host.Ui.Words); // He may still press to bat, and a restart costs a bar.
+        Assert.DoesNotContain("RESTART", Host.Ui.Words); // The player may still press to bat, and a restart would cost him a bar of energy.
         Wait();
         return end.IsCompleted;
     }

@@ -178,7 +178,7 @@ public class PlayedMatchScreenTests
 
         double stopped = ground.Host.Time.Now;
         ground.Press("SCORECARD");
-        ground.Wait(12); // He reads it for as long as he likes.
+        ground.Wait(12); // The player reads it for as long as he likes.
         Assert.True(ground.Reads("TOTAL"));
         ground.Press("CONTINUE");
         ground.Press("BOWLING");
