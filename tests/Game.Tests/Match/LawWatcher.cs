@@ -188,9 +188,6 @@ sealed class LawWatcher(Host host)
             Note(fault);
         if (now.Striker == now.NonStriker || Card.IsBatsmanOut(now.Striker) || Card.IsBatsmanOut(now.NonStriker))
             Note("somebody bats who is out");
-        foreach (var bowler in Card.GetBowlerInfo().Values)
-            if (bowler.overs + (bowler.balls > 0 ? 1 : 0) > Card.MaxBowlerOvers)
-                Note($"{bowler.name} bowls more than his {Card.MaxBowlerOvers} overs");
     }
 
     void Note(string breach) =>

@@ -6,7 +6,8 @@ namespace Zorvanta.Game.Tests.Match;
 static class ScorecardCheck
 {
     /// <summary>What a scorer would object to.</summary>
-    public static IEnumerable<string> FaultsOf(Score score)
+    /// <param name="isInvented">A challenge begins with an invented card, on which a bowler bowls all his overs in one go.</param>
+    public static IEnumerable<string> FaultsOf(Score score, bool isInvented = false)
     {
         foreach (var team in score.GetTeams().Values)
         {
@@ -42,6 +43,16 @@ static class ScorecardCheck
                 yield return $"{who}: more boundaries than runs";
             if (batsmen.Any(card => card.hundreds != card.runs / 100 || card.fifties != card.runs / 50 % 2))
                 yield return $"{who}: a milestone is missing";
+
+            int oversBegun = (team.totalBallsFaced + Score.BALLS_PER_OVER - 1) / Score.BALLS_PER_OVER;
+            foreach (var bowler in bowlers)
+            {
+                int begun = bowler.overs + (bowler.balls > 0 ? 1 : 0);
+                if (begun > score.MaxBowlerOvers)
+                    yield return $"{who}: {bowler.name} bowls {begun} overs, and may bowl {score.MaxBowlerOvers}";
+                if (!isInvented && begun > (oversBegun + 1) / 2)
+                    yield return $"{who}: {bowler.name} bowls {begun} of {oversBegun} overs, so two of them running";
+            }
         }
     }
 }

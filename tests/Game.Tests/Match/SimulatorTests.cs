@@ -16,7 +16,7 @@ public sealed class SimulatorTests
         using var ground = new MatchGround(overs, saves: false);
         var innings = Enumerable.Range(0, 100).Select(_ => Simulate(ground)).ToList();
 
-        Assert.Empty(innings.SelectMany(ScorecardCheck.FaultsOf));
+        Assert.Empty(innings.SelectMany(static card => ScorecardCheck.FaultsOf(card)));
         Assert.All(innings, card => Assert.True(card.IsInningsOver));
         Assert.Equal((fewest, most), (innings.Min(card => card.Wickets), innings.Max(card => card.Wickets)));
         Assert.InRange(innings.Average(card => card.RunsTaken / (card.PotentialRunRate * overs)), 0.9, 1.02);
@@ -161,7 +161,7 @@ public sealed class SimulatorTests
         Assert.Equal((runs, balls, wickets), (card.RunsTaken, card.BallsComplete, card.Wickets));
         Assert.Equal((3, 7, 29), (card.StrikerId, card.NonStrikerId, card.BowlerId));
         Assert.Equal((41, 0, true), (card.GetRuns(3), card.GetRuns(7), card.IsBowlerBowling()));
-        Assert.Empty(ScorecardCheck.FaultsOf(card));
+        Assert.Empty(ScorecardCheck.FaultsOf(card, isInvented: true));
     }
 
     static Score Simulate(MatchGround ground)
