@@ -17,7 +17,7 @@ public class PauseTests
         using var match = new PacedMatch { Player = Skill.Good };
         match.Begin();
         var batting = match.Host.Scenes.Require<BattingController>();
-        while (!batting.IsBallInTheAir)
+        while (!batting.IsBallComing)
             match.Play(seconds: 1 / 60.0);
         match.Match.OnPause();
         match.Host.Ui.Hands.Press(Key.Down);
@@ -30,7 +30,7 @@ public class PauseTests
     public void No_ball_is_played_without_whoever_turns_to_another_window()
     {
         var (player, match) = BeforeReplays();
-        player.WaitUntil(() => player.Batting.IsBallInTheAir, seconds: 300);
+        player.WaitUntil(() => player.Batting.IsBallComing, seconds: 300);
         player.Host.IsLeftAlone = true;
         player.Wait();
         Assert.True(match.IsPauseMenuActive());
@@ -48,7 +48,7 @@ public class PauseTests
     {
         var (player, match) = BeforeReplays();
         player.Find<CutSceneRunner>().ShowsScenes = true;
-        player.WaitUntil(() => player.Batting.IsBallInTheAir, seconds: 300);
+        player.WaitUntil(() => player.Batting.IsBallComing, seconds: 300);
         match.PlayerAutoPlay(true);
         player.Host.IsLeftAlone = true;
         player.Wait();

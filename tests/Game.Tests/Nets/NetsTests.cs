@@ -22,7 +22,7 @@ public class NetsTests
         Assert.Equal((BowlingType.RightArmOffSpin, BowlingSide.Left), (Bowling(player).GetBowlingType(), Bowling(player).BowlingSide));
         Assert.Equal("PAK", player.Host.Preferences.Get(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, ""));
 
-        player.WaitUntil(() => player.Batting.IsBallInTheAir && player.Ball.Position.Z > -25);
+        player.WaitUntil(() => player.Batting.IsBallComing && player.Ball.Position.Z > -25);
         player.Touch(0.05f, degrees: 235, length: 200);
         var shot = player.Batting.GetStriker().Strokes.Selected!;
         Assert.True(player.Reads(NetWords.NameOf(shot.shot.playType)!.ToUpperInvariant()));
@@ -47,7 +47,7 @@ public class NetsTests
         player.Press("RESUME");
         player.Hit(Key.Enter, thenWait: 0.6f);
         player.Hit(Key.Enter);
-        player.WaitUntil(() => player.Batting.IsBallInTheAir, seconds: 2.5f); // The old set-up's next ball doesn't cut in.
+        player.WaitUntil(() => player.Batting.IsBallComing, seconds: 2.5f); // The old set-up's next ball doesn't cut in.
         Assert.Equal(BowlingType.RightArmFast, Bowling(player).GetBowlingType());
         Assert.True(player.Batting.GetStriker().IsAutoPlay);
 
@@ -63,7 +63,7 @@ public class NetsTests
         var player = Newcomer.InNets();
         player.Find<NetPracticeManager>().SetUp(Play.Batting, new(LEFT), new(FAST, RIGHT, LEFT));
         player.Find<NetPracticePlayerSelector>().Close();
-        player.WaitUntil(() => player.Batting.IsBallInTheAir);
+        player.WaitUntil(() => player.Batting.IsBallComing);
         player.Touch(0.05f, degrees: 0, length: 200);
         Assert.NotNull(player.Batting.GetStriker().Strokes.Selected);
     }
@@ -134,7 +134,7 @@ public class NetsTests
                 player.Wait(0.2f + random.NextSingle() * 1.2f, frame);
                 meter.Stop();
             }
-            player.WaitUntil(() => player.Batting.IsBallInTheAir, seconds: 3, frame);
+            player.WaitUntil(() => player.Batting.IsBallComing, seconds: 3, frame);
             Assert.Equal(number, begun);
             player.Wait(random.NextSingle(), frame);
             player.Find<LoftToggle>().IsOn = random.Next(3) == 0;

@@ -232,12 +232,12 @@ public class TutorialTests
     {
         var player = AtFirstFreeze();
         player.Touch();
-        player.WaitUntil(() => player.Batting.IsBallInTheAir);
+        player.WaitUntil(() => player.Batting.IsBallComing);
         player.Hit(Key.Down, thenWait: 0.1f);
         player.WaitFor(SHOT_TOO_EARLY_TEXT);
         player.WaitUntil(() => player.Batting.GetStriker().Strokes.Selected != null, seconds: 1);
         Assert.Equal(ActionTime.Late, player.Batting.GetStriker().Strokes.Selected!.actionTime);
-        player.WaitUntil(() => !player.Batting.IsBallInTheAir);
+        player.WaitUntil(() => !player.Batting.IsBallComing);
         player.Wait();
         Assert.False(player.Reads("LATE"));
     }
@@ -284,7 +284,7 @@ public class TutorialTests
             player.Touch(seconds: 0.7f);
             player.WaitFor(ChooseSpeed);
             player.Touch();
-            player.WaitUntil(() => player.Batting.IsBallInTheAir);
+            player.WaitUntil(() => player.Batting.IsBallComing);
             Assert.False(player.Reads("TUTORIAL"));
         }
     }

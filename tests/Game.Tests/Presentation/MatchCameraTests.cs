@@ -84,7 +84,7 @@ public class MatchCameraTests
                     pilot.PlaysToo = false;
                     ground.Match.PlayerAutoPlay(false);
                 }
-                bool mayHit = ground.Batting is { IsPlayerFacing: true, IsBallInTheAir: true };
+                bool mayHit = ground.Batting is { IsPlayerFacing: true, IsBallComing: true };
                 if (mayHit && !ground.Batting.GetStriker().Strokes.HasPlayed && ground.Batting.Drive.Timing == ActionTime.Perfect)
                 {
                     ground.Host.Scenes.Require<LoftToggle>().IsOn = chance.Next(4) == 0;

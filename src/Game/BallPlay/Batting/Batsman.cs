@@ -83,7 +83,7 @@ public sealed partial class Batsman : Component, IBatsman
     // After a wicket the last ball still lies behind the stumps while the bowler runs in.
     bool IsLastBall => !IsBallDelivered && Ball.Position.Z > Object.Position.Z;
 
-    bool IsBallToCome => Batting.IsBallInTheAir && Ball.Position.Z < Object.Position.Z;
+    bool IsBallToCome => Batting.IsBallComing && Ball.Position.Z < Object.Position.Z;
 
     bool IsBallPast => Ball.Position.Z > Object.Position.Z + PastDistance;
 
@@ -289,7 +289,7 @@ public sealed partial class Batsman : Component, IBatsman
             if (isBallBack)
                 Footwork.Rest();
         }
-        if (IsStriker && Batting.IsBallInTheAir) // After an over the next striker has not faced this one.
+        if (IsStriker && Batting.IsBallComing) // After an over the next striker has not faced this one.
             Strokes.WatchBall();
         else if (IsStriker && !IsBallDelivered)
             Footwork.Step();

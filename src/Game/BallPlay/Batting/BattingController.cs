@@ -18,6 +18,7 @@ namespace Zorvanta.Game.BallPlay.Batting;
 /// </summary>
 public sealed partial class BattingController : Component, IBattingController
 {
+    // The swipe for an off drive, by which a learner is told when to hit the ball.
     const float OffDriveAngle = 205;
 
     IAIBattingController? plan;
@@ -43,16 +44,21 @@ public sealed partial class BattingController : Component, IBattingController
     public StrikeController.Result LastStrikeResult { get; private set; }
 
     public bool HasMissed => Striker.Strokes.HasMissed;
+
+    /// <summary>Where the ball struck the striker's body.</summary>
     public Vector3 BallImpactPoint { get; private set; }
 
+    /// <summary>Where the ball met the bat.</summary>
     public Vector3 BallStrikePoint { get; private set; }
 
+    /// <summary>Whether the player bats, and this ball hasn't passed him yet.</summary>
     public bool IsPlayerFacing => isBatsmanReady && !isBallFaced && !Striker.IsAutoPlay;
 
     // During a pause, the player's presses are meant for its menu.
     bool CanPlayerBat => !Striker.IsAutoPlay && Referee.IsGameUIShown;
 
-    public bool IsBallInTheAir => isBallDelivered && !isBallFaced;
+    /// <summary>Whether the ball is on its way from the bowler's hand to the striker.</summary>
+    public bool IsBallComing => isBallDelivered && !isBallFaced;
 
     /// <summary>How a drive would be timed now, and how far the ball still has to fly until its timing is perfect.</summary>
     internal (ActionTime Timing, float UntilPerfect) Drive
@@ -225,7 +231,7 @@ public sealed partial class BattingController : Component, IBattingController
     /// <param name="ballSeenAt">Where the ball was when the player began the swipe, if it took a moment.</param>
     public void PlayShot(float swipeAngle, Vector3? ballSeenAt = null)
     {
-        if (!IsBallInTheAir || !CanPlayerBat)
+        if (!IsBallComing || !CanPlayerBat)
             return;
         swipeAngle = ShotBook.WithinCircle(swipeAngle);
         var playType = GetPlayType(swipeAngle, Controls.LoftButton.IsWanted, Striker.IsLeftHand);

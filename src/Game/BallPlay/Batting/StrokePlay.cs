@@ -81,10 +81,12 @@ public sealed class StrokePlay
     internal bool HasPlayed { get; set; }
 
     /// <summary>Whether the ball has gone past him or has struck him, so that no shot can reach it.</summary>
-    internal bool IsTooLate => batsman.IsBallDelivered && (hasLeft || batsman.IsHit || !batting.IsBallInTheAir);
+    internal bool IsTooLate => batsman.IsBallDelivered && (hasLeft || batsman.IsHit || !batting.IsBallComing);
 
+    /// <summary>Whether the player has asked for a shot when it was too late for one.</summary>
     public bool WasAskedTooLate { get; internal set; }
 
+    /// <summary>Whether he has taken his bat out of the ball's way.</summary>
     internal bool IsLeaving { get; private set; }
 
     /// <summary>Whether his shot has failed: the ball flies on as it was bowled, and has not touched the bat.</summary>
@@ -255,7 +257,7 @@ public sealed class StrokePlay
         if (isInReach && !ball.IsHolded && Vector3.DistanceSquared(batPoint, ball.Position) < HitTrigger.GrabRange)
         {
             batting.Strike(batsman, ball, batPoint, shot);
-            if (IsAway(batting.LastStrikeResult) && !ShotBook.IsDefence(shot.PlayType))
+            if (GoesIntoField(batting.LastStrikeResult) && !ShotBook.IsDefence(shot.PlayType))
                 batsman.EnjoyStroke();
         }
         if (IsBeaten)
@@ -287,6 +289,6 @@ public sealed class StrokePlay
             Body.PlayMotion(next, LoweringSeconds);
     }
 
-    static bool IsAway(StrikeController.Result result) =>
+    static bool GoesIntoField(StrikeController.Result result) =>
         result is >= StrikeController.Result.Single_Level_1 and <= StrikeController.Result.Outfield_catch_1;
 }

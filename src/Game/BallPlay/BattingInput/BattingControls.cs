@@ -41,7 +41,7 @@ sealed class BattingControls : Component
     {
         get
         {
-            bool canHit = Batting is { IsPlayerFacing: true, IsBallInTheAir: true } && !Batting.GetStriker().Strokes.HasPlayed;
+            bool canHit = Batting is { IsPlayerFacing: true, IsBallComing: true } && !Batting.GetStriker().Strokes.HasPlayed;
             if (!canHit || !(ShowsTiming || IsTimingGiven))
                 return null;
             var (timing, away) = Batting.Drive;

@@ -49,7 +49,7 @@ sealed class JoystickController : Component
         thumb.Follow(isTilted, Ball.Position, Time.WallDelta, Host.FollowsPicture);
 
         // a stick that is moved before the ball comes doesn't use up the shot
-        if (isShotChosen || !isTilted || !Batting.IsBallInTheAir)
+        if (isShotChosen || !isTilted || !Batting.IsBallComing)
             return;
         float angle = MathF.Atan2(stick.Y, stick.X) * 180 / MathF.PI + 90;
         if (angle < 0)

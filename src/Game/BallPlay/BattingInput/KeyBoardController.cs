@@ -35,7 +35,7 @@ sealed class KeyBoardController : Component
         if (!Batting.IsPlayerFacing)
             return;
         Host.Ui.Field.TakeKeys();
-        if (Batting.IsBallInTheAir)
+        if (Batting.IsBallComing)
             ReadShot();
         else
         {

@@ -34,6 +34,7 @@ interface IBowlingController : IBallListener
     /// </summary>
     void UpdateBowlersInfo();
 
+    /// <summary>Puts the bowler at the start of his run-up.</summary>
     void SetBowlerInitPos() { }
 
     void StartBowling();
@@ -41,6 +42,7 @@ interface IBowlingController : IBallListener
     /// <summary>Makes the next delivery an attack ball.</summary>
     void SetBowlingDiffType() { }
 
+    /// <summary>The bowler has hit the striker's stumps, and celebrates.</summary>
     void Bowled() { }
 
     void SetBallComplete(int ballNumber, BallType ballType, int runs) { }

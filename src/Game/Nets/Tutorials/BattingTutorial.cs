@@ -268,7 +268,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         Require<JoystickController>().Reset(); // a stick that was tried out too early would never release the ball
         Time.Hold(this);
         canPlayedShot = Require<BattingControls>().IsTimingGiven = true;
-        while (battingController.IsBallInTheAir)
+        while (battingController.IsBallComing)
             yield return Wait.Frame;
         if (board.Text == BALL_DELIVERED_TEXT)
             board.Clear();

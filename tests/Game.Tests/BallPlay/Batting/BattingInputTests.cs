@@ -103,7 +103,7 @@ public class BattingInputTests
         var player = Newcomer.InNets(host => host.Preferences.Set(GameData.PREFS_BATSMAN_CAM_ID, view));
         player.Press(nameof(Play.Batting), "OK");
         player.Host.Controls.HasPad = true;
-        player.WaitUntil(() => player.Batting.IsBallInTheAir);
+        player.WaitUntil(() => player.Batting.IsBallComing);
         player.Wait(0.2f);
         player.Host.Controls.RightStick = Vector2.UnitX;
         player.WaitUntil(() => player.Batting.GetStriker().Strokes.Selected != null, seconds: 1);

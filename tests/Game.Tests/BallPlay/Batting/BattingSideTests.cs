@@ -41,7 +41,7 @@ public class BattingSideTests
             Assert.True(frame < 30_000, "The match stands still.");
             host.Frame(1 / 60f);
             BareGround.AcceptScreens(host);
-            if (swings && Batting.IsBallInTheAir && WouldTimeItPerfectly())
+            if (swings && Batting.IsBallComing && WouldTimeItPerfectly())
                 Batting.PlayShot(200);
         }
     }

@@ -22,7 +22,7 @@ public class ManyBallsTests
             net.Wait(1.5f);
             bool isStruck = net.Batting.BallStrikePoint != default;
             bool isPast = net.Ball.Position.Z > 100;
-            bool hasHitHim = !net.Batting.IsBallInTheAir;
+            bool hasHitHim = !net.Batting.IsBallComing;
             if (timing is ActionTime.Good or ActionTime.Perfect ? !isStruck : !isStruck && !isPast && !hasHitHim)
                 wrong.Add($"{type}, {length}, {timing}, {net.Striker.Strokes.Selected?.animation}: {net.Ball.Position:0}");
         }

@@ -98,7 +98,7 @@ sealed class Challenger : IDisposable
                 match.SaveMatchAndExit();
                 return false;
             }
-            if (!batting.IsBallInTheAir)
+            if (!batting.IsBallComing)
                 continue;
             atFirstBall?.Invoke();
             atFirstBall = null;

@@ -36,9 +36,9 @@ sealed class BattingHand(Host host, Skill skill, Habits habits, Luck luck)
 
     public void Move(float seconds)
     {
-        if (batting.IsBallInTheAir && !wasInTheAir)
+        if (batting.IsBallComing && !wasInTheAir)
             Judge();
-        wasInTheAir = batting.IsBallInTheAir;
+        wasInTheAir = batting.IsBallComing;
         if (wasInTheAir)
             Bat(seconds);
         else if (habits.FollowsButton is { } delay)

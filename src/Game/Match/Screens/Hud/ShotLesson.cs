@@ -52,7 +52,7 @@ sealed class ShotLesson : Component
 
     protected override void OnFrame()
     {
-        bool isComing = Batting.IsBallInTheAir;
+        bool isComing = Batting.IsBallComing;
         if (isComing)
             End();
         else if (wasComing && !Controls.IsSwipeJudged && !Batting.GetStriker().IsAutoPlay)
