@@ -39,12 +39,11 @@ public sealed partial class Fielder : Component, IFielder
     // What a fielder needs besides the way to his wicket, to set off and to get ready there.
     const float SettlingSeconds = 0.4f;
 
-    const string UnderBall = "field_run_watching";
-
-    const string HandDown = "field_run_down";
+    const string RunUnderHighBall = "field_run_watching";
+    const string RunBentDown = "field_run_down";
 
     // This many seconds before he reaches a rolling ball, he bends down to it as he runs.
-    const float HandDownSeconds = 0.55f;
+    const float BendingSeconds = 0.55f;
 
     // How long before a throw arrives he stops calling for it and holds out his hands.
     const float ReachOutSeconds = 0.32f;
@@ -97,6 +96,7 @@ public sealed partial class Fielder : Component, IFielder
         : IsBowler ? StumpLocation.Lower
         : coveredEnd;
 
+    /// <summary>Whether he can be given another duty.</summary>
     public bool IsFree => CurrentState is not (State.Idle or State.AcquireTarget or State.TargetAcquired or State.Recovering);
 
     /// <summary>The seconds until he can leave his place. After a delivery, the bowler's follow-through holds him up.</summary>
@@ -158,12 +158,13 @@ public sealed partial class Fielder : Component, IFielder
         CurrentState switch
         {
             State.MoveToStump or State.WaitToStumpHit when AwaitsThrow => StumpsAreOnHisLeft ? "left_stumps_run" : "stumps_run",
-            State.MoveTowardsBall when side.Pursuit.IsHigh => UnderBall,
-            State.MoveTowardsBall when wantedSpeed > FielderLegs.Jog && !IsKeeper && Time.Now > meetsBallAt - HandDownSeconds => HandDown,
+            State.MoveTowardsBall when side.Pursuit.IsHigh => RunUnderHighBall,
+            State.MoveTowardsBall when wantedSpeed > FielderLegs.Jog && !IsKeeper && Time.Now > meetsBallAt - BendingSeconds => RunBentDown,
             _ => null,
         };
 
-    bool IsAtTheBall =>
+    /// <summary>Whether he is about to take the ball, and looks at nothing else.</summary>
+    bool IsBallHis =>
         CurrentState is State.MoveTowardsBall or State.AcquireTarget
         || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == coveredEnd && IsBallNear);
 
@@ -349,7 +350,7 @@ public sealed partial class Fielder : Component, IFielder
         head.Look(
             CurrentState != State.Idle && isBallToSee && !HasBall ? Ball.Position : null,
             isRunning: Speed > FielderLegs.Jog,
-            isHis: IsAtTheBall
+            isHis: IsBallHis
         );
         if (Time.Delta == 0 || SecondsHeldUp > 0)
             return;

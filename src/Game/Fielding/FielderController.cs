@@ -128,7 +128,7 @@ public sealed class FielderController : Component, IFielderController, IField
         referee.OverThrow(Ball);
     }
 
-    public void CancelOverThrowCheck() => StopRoutines();
+    public void CancelOverThrowCheck() => StopRoutines(); // the watch is the only one
 
     public void OverThrow(IBall ball) => Pursuit.RetrieveBall();
 

@@ -48,7 +48,7 @@ public sealed class BatsmanBody
     readonly BodyHitDetector[] bodyHitDetectors;
     readonly ShotFit fit = new();
     readonly Pose contactPose = new();
-    readonly Pose firm = new();
+    readonly Pose firmPose = new();
 
     float eyeHeight = 14;
     Vector3 seenFrom;
@@ -66,7 +66,7 @@ public sealed class BatsmanBody
         Manners = new BatsmanMovement(batsman.Host);
     }
 
-    public Vector3 BatHitPoint => OnBat(BatMiddle, Seen);
+    public Vector3 BatHitPoint => OnBat(BatMiddle, DrawnPose);
 
     public Vector3 BatTip => OnBat(BatToe, Pose);
 
@@ -109,15 +109,15 @@ public sealed class BatsmanBody
     }
 
     // The same pose as it is drawn, with both hands on the handle.
-    Pose Seen
+    Pose DrawnPose
     {
         get
         {
             if (actor.Body == null || !IsSwinging)
                 return Pose;
-            firm.CopyFrom(Pose);
-            FirmGrip.Apply(firm);
-            return firm;
+            firmPose.CopyFrom(Pose);
+            FirmGrip.Apply(firmPose);
+            return firmPose;
         }
     }
 
@@ -207,7 +207,7 @@ public sealed class BatsmanBody
         if (actor.Body == null)
             return;
         eyeHeight = Pose.Joint(Bone.Head).Place.Y + EyesAboveHeadJoint;
-        actor.PoseInstead = IsSwinging ? Seen : null;
+        actor.PoseInstead = IsSwinging ? DrawnPose : null;
     }
 
     /// <summary>How far the hands can rise before they hide the chin.</summary>

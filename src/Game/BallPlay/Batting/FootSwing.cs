@@ -15,12 +15,12 @@ readonly record struct FootSwing(float From, float To, bool IsExtra)
     /// <summary>The swings of both feet. An extra step never happens while the other foot is in the air.</summary>
     public static (FootSwing Front, FootSwing Back) Of(Clip stroke, float contact, Pose pose)
     {
-        var front = Seen(stroke, Bone.LeftToes, contact, pose);
-        var back = Seen(stroke, Bone.RightToes, contact, pose);
-        return (front ?? Beside(back, contact), back ?? Beside(front, contact));
+        var front = SwingInMotion(stroke, Bone.LeftToes, contact, pose);
+        var back = SwingInMotion(stroke, Bone.RightToes, contact, pose);
+        return (front ?? ExtraStepBeside(back, contact), back ?? ExtraStepBeside(front, contact));
     }
 
-    static FootSwing? Seen(Clip stroke, Bone toes, float contact, Pose pose)
+    static FootSwing? SwingInMotion(Clip stroke, Bone toes, float contact, Pose pose)
     {
         float? to = null;
         for (int i = Moments; i >= 0; i--)
@@ -36,7 +36,7 @@ readonly record struct FootSwing(float From, float To, bool IsExtra)
         return to is { } until ? new(0, until, IsExtra: false) : null;
     }
 
-    static FootSwing Beside(FootSwing? other, float contact) =>
+    static FootSwing ExtraStepBeside(FootSwing? other, float contact) =>
         other is not { } busy ? new(0, contact / 2, IsExtra: true)
         : busy.From > LeastShareForExtra * contact ? new(0, busy.From, IsExtra: true)
         : new(MathF.Min(busy.To, (1 - LeastShareForExtra) * contact), contact, IsExtra: true);

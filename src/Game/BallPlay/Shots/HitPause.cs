@@ -14,15 +14,15 @@ sealed class HitPause : Component
     public void BallStruck(Result result)
     {
         if (Host.HasWindow && result >= Result.Four_Level_1)
-            Run(Hold(TimeShare, WallSeconds));
+            Run(SlowDown());
     }
 
-    IEnumerator<Wait> Hold(float pace, float length)
+    IEnumerator<Wait> SlowDown()
     {
         float scale = Time.Scale;
-        float slow = scale * pace;
+        float slow = scale * TimeShare;
         Time.Scale = slow;
-        yield return Wait.WallSeconds(length);
+        yield return Wait.WallSeconds(WallSeconds);
         if (Time.Scale == slow)
             Time.Scale = scale;
     }

@@ -36,8 +36,10 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     readonly List<Sighting> sightings = [];
     (double Step, int Forecast) sightedAt;
 
+    /// <summary>The seconds until fielders have seen where a shot goes.</summary>
     public float ReadingTime => ball.Thrower == PlayerType.Batsman ? MathF.Max(0, ReactionSeconds - (float)(time.Now - ball.ThrowTime)) : 0;
 
+    /// <summary>Where he can have the ball with some time to spare, or else the first place at which he is in time.</summary>
     /// <param name="luck">How many seconds faster than expected he may be.</param>
     public Meeting MeetingOf(Fielder fielder, float luck = 0)
     {
@@ -111,6 +113,7 @@ sealed class Interceptions(Ball ball, BallForecast forecast, GameClock time)
     public static float ReturnTime(Fielder fielder, Vector3 from) =>
         fielder.Arm.WindUp + ThrowFlight.Seconds(Vector3.Distance(from, new(0, 0, MathF.CopySign(Creases.Bowling, from.Z))));
 
+    /// <summary>The seconds until whoever takes or holds the ball can have a wicket broken.</summary>
     public static float SecondsToBreak(Fielder holder) =>
         holder.Hands.Gathering + ReturnTime(holder, holder.Position) + ThrowFlight.BreakSeconds;
 
