@@ -6,13 +6,20 @@ public sealed class MyCareerState
     public string primary_career = "";
     public string career_id = "";
     public bool is_retired_match_over;
+
+    /// <summary>See <see cref="Rules.CupsWon"/>.</summary>
     public string tournament_cups_won = "";
+
     public int stage;
 
+    /// <summary>See <see cref="Rules.PlayerName"/>.</summary>
     public string name = "";
     public string gender = "";
+
+    // On his jersey.
     public string jname = "";
     public string jnumber = "";
+
     public string nationality = "";
     public string face_id = "";
     public string stance_id = "";
@@ -33,8 +40,11 @@ public sealed class MyCareerState
     public int matches_played;
     public int matches_won;
     public int tournaments_won;
+
+    // As man of the match, and as man of the series.
     public int momawards_won;
     public int mosawards_won;
+
     public int runs_scored;
     public int balls_faced;
     public int times_out;
@@ -49,6 +59,8 @@ public sealed class MyCareerState
     public int hatrick_wickets;
     public int maiden_overs;
     public int extras_bowled;
+
+    // His best, also as it is shown, such as "88* (60)".
     public int highestScore;
     public string highestScoreDisp = "";
     public int highestWickets;
@@ -61,10 +73,14 @@ public sealed class MyCareerState
     public string lastPlayedMatchType = "";
     public bool lastMatchWon;
 
+    /// <summary>All his sides, as <see cref="Rules.SideOffer.Accept"/> writes them.</summary>
     public string myTeamsIds = "";
     public string myCurTeamId = "";
+
+    /// <summary>See <see cref="Rules.FixtureList"/>.</summary>
     public string curStageFixture = "";
 
+    // What he has done towards the objectives of his stage.
     public int curStage_runs_scored;
     public int curStage_fours;
     public int curStage_sixes;

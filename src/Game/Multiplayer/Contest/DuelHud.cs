@@ -39,7 +39,7 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
 
     ConfidenceMeterUI Confidence => field ??= Require<ConfidenceMeterUI>();
 
-    ShownScore Shown => field ??= Require<ShownScore>();
+    ShownScore ShownScore => field ??= Require<ShownScore>();
 
     protected override void Draw(Ui ui)
     {
@@ -57,8 +57,8 @@ sealed class DuelHud() : Screen(ScreenLayer.Overlay)
                 DrawScores(ui, strip);
         var above = ScoreCorners.Above(ui, EmojiSize).Inset(NameWidth, 0);
         Emojis.Show(ui, above.AtLeft(EmojiSize), above.AtRight(EmojiSize));
-        ui.Show(new FreeHitLook(), HudLayout.Banner(ui, 340), ui.Opened("duel free hit", isShown && !waits && Shown.IsFreeHit));
-        ui.Show(new DuelLooks.Hurry(), HudLayout.Banner(ui, 560), ui.Opened("duel hurry", Duel.IsOpponentWaiting && !Shown.IsFreeHit));
+        ui.Show(new FreeHitLook(), HudLayout.Banner(ui, 340), ui.Opened("duel free hit", isShown && !waits && ShownScore.IsFreeHit));
+        ui.Show(new DuelLooks.Hurry(), HudLayout.Banner(ui, 560), ui.Opened("duel hurry", Duel.IsOpponentWaiting && !ShownScore.IsFreeHit));
         if (!isShown)
         {
             Emojis.CloseEmojiPanel(); // Something covers the panel, but its keys would still work.

@@ -13,6 +13,8 @@ sealed class DuelSide
 
     public string Name { get; set; } = "";
     public TeamBadge Team { get; private set; }
+
+    /// <summary>With the wickets, such as "12/1".</summary>
     public string Runs { get; private set; } = "0/0";
     public string Overs { get; private set; } = "Overs: 0.0";
 

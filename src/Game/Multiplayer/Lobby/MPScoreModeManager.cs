@@ -25,7 +25,7 @@ sealed class MPScoreModeManager : MenuPage
         + $"within {MATCH_FIND_COUNTDOWN} seconds.";
 
     // When two players have met, the venue comes at once, unless the other's game has stopped or cheats.
-    const float LongestVenueSeconds = 10;
+    const float LongestWaitForVenueSeconds = 10;
 
     const float OwnCardWidth = 840;
 
@@ -79,7 +79,7 @@ sealed class MPScoreModeManager : MenuPage
     {
         step = Step.Met;
         CancelCalls();
-        After(LongestVenueSeconds, OpenTryAgainPopup);
+        After(LongestWaitForVenueSeconds, OpenTryAgainPopup);
     }
 
     /// <summary>Draws the venue, and tells both games.</summary>

@@ -90,7 +90,11 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
         CancelCalls();
         Time.LetGo(this);
         board.Clear();
-        isTaught = canPlayedShot = playerPlayedShot = isAnsweringHint = isBallUnseen = false;
+        isTaught = false;
+        canPlayedShot = false;
+        playerPlayedShot = false;
+        isAnsweringHint = false;
+        isBallUnseen = false;
     }
 
     public void BowlerStartedBowling()

@@ -39,8 +39,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 
     public void Stop()
     {
-        StopRoutines();
-        isPlanning = board.IsShieldUp = pitchIndicator.IsBeingExplained = false;
+        StopExplaining();
         board.Clear();
     }
 
@@ -53,8 +52,7 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
 
     public void PlayerSelectedPitchAndDirection()
     {
-        StopRoutines();
-        isPlanning = board.IsShieldUp = pitchIndicator.IsBeingExplained = false;
+        StopExplaining();
         board.Blip(ChooseSpeed, HintCue.Speed);
     }
 
@@ -73,6 +71,14 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
         fieldingProfileSelector.RegisterFPSEventCallback(FieldingProfileSelecterCallback);
     }
 
+    void StopExplaining()
+    {
+        StopRoutines();
+        isPlanning = false;
+        board.IsShieldUp = false;
+        pitchIndicator.IsBeingExplained = false;
+    }
+
     void FieldingProfileSelecterCallback(FieldingProfileSelector.FPSEvent fpsEvent)
     {
         if (fpsEvent != FieldingProfileSelector.FPSEvent.Closed || !isPlanning)
@@ -86,7 +92,8 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     IEnumerator<Wait> RadarHint()
     {
         board.Show(SELECT_FIELDER_SETUP_TEXT, HintCue.Field);
-        board.IsShieldUp = board.WaitsForTap = true;
+        board.IsShieldUp = true;
+        board.WaitsForTap = true;
         foreach (var wait in taps.AwaitInterruption())
             yield return wait;
         board.WaitsForTap = false;
@@ -129,8 +136,10 @@ sealed class BowlingTutorial : Component, TutorialController.ITutorialPlayer
     {
         while (true)
         {
-            do yield return Wait.Seconds(PauseSeconds);
-            while (pitchIndicator.IsActive);
+            do
+            {
+                yield return Wait.Seconds(PauseSeconds);
+            } while (pitchIndicator.IsActive);
             board.Cue = HintCue.Marker;
             pitchIndicator.IsBeingExplained = false;
 

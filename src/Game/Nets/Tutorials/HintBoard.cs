@@ -33,7 +33,7 @@ sealed class HintBoard : Component
 
     public string Text { get; private set; } = "";
 
-    /// <summary>Without a cue the hand is gone. The keys of the last one stay on the board until it gets other words.</summary>
+    /// <summary>What the hand shows; null if there is no hand. The keys of the last cue stay on the board until it gets other words.</summary>
     public HintCue? Cue
     {
         get;
@@ -110,11 +110,12 @@ sealed class HintBoard : Component
     {
         bool isOpen = Text != "" && match.IsGameUIShown;
         float seen = ui.Opened("hint", isOpen);
-        shownText = Text == "" ? shownText : Text;
+        if (Text != "")
+            shownText = Text;
         OffSwitch = default;
         if (seen <= 0)
             return;
-        var board = PlaceIn(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin);
+        var board = BoxIn(ui).Moved((Ease.Settle(seen) - 1) * Space.Margin);
         ui.Show(new HintBoardLook(shownText, WaitsForTap ? HowToContinue(ui.LastUsed) : ""), board, seen);
         if (shownCue != null)
             ui.Show(shownCue.SignsFor(ui.LastUsed), HintBoardLook.Signs(board), seen);
@@ -122,13 +123,13 @@ sealed class HintBoard : Component
             return;
         string sign = OffKey.Sign(ui.LastUsed);
         OffSwitch = HintBoardLook.OffSwitch(board, sign);
-        var state = ui.Control("NO MORE HINTS", OffSwitch, out bool isOff);
+        var state = ui.Control("NO MORE HINTS", OffSwitch, out bool wasPressed);
         ui.Show(new OffSwitchLook(state, sign), OffSwitch, seen);
-        if (isOff || ui.WasUsed(OffKey))
+        if (wasPressed || ui.WasUsed(OffKey))
             SwitchedOff?.Invoke();
     }
 
-    Box PlaceIn(Ui ui)
+    Box BoxIn(Ui ui)
     {
         // The picture of the runners is as wide as map and board together.
         bool isBesideMap = isForStriker && !isBowlerOnRight && Cue != HintCue.Run;
@@ -156,6 +157,6 @@ sealed class HintBoard : Component
         float seen = ui.Opened("hint's cue", Cue != null && match.IsGameUIShown);
         if (seen > 0 && shownCue != null)
             using (ui.Fade(seen))
-                ui.Act(shownCue, PlaceIn(ui), ui.Since(shownCue.Keys));
+                ui.Act(shownCue, BoxIn(ui), ui.Since(shownCue.Keys));
     }
 }

@@ -47,8 +47,10 @@ sealed class TapWatcher : Component
 
     public IEnumerable<Wait> AwaitInterruption()
     {
-        do yield return Wait.Frame;
-        while (!WasTapped && !match.IsPauseMenuActive());
+        do
+        {
+            yield return Wait.Frame;
+        } while (!WasTapped && !match.IsPauseMenuActive());
     }
 
     protected override void OnCreate()

@@ -12,8 +12,8 @@ namespace Zorvanta.Game.Tournaments.Views;
 readonly record struct MatchCardLook(int MatchNum, Entrant TeamA, Entrant TeamB, FixtureStatus State, string MatchResult, char Letter)
     : ILook
 {
-    const float Head = 64;
-    const float Foot = 80;
+    const float HeadHeight = 64;
+    const float FootHeight = 80;
 
     public static float Bleed => 12;
 
@@ -23,15 +23,15 @@ readonly record struct MatchCardLook(int MatchNum, Entrant TeamA, Entrant TeamB,
     {
         bool isNext = State == FixtureStatus.Ongoing;
         canvas.Box(0, 0, width, height, isNext ? Tone.Chalk : Tone.Panel);
-        canvas.Write($"Match {MatchNum}", Space.Gap, Head / 2, Face.Action, isNext ? Tone.Night : Tone.Muted);
+        canvas.Write($"Match {MatchNum}", Space.Gap, HeadHeight / 2, Face.Action, isNext ? Tone.Night : Tone.Muted);
 
-        float half = (height - Head - Foot) / 2;
-        PaintSide(canvas, TeamA, TeamA.Badge, new(0, Head, width, half - 2));
-        PaintSide(canvas, TeamB, TeamB.Badge.Beside(TeamA.Badge), new(0, Head + half + 2, width, half - 2));
-        canvas.Slab(width / 2 - 30, Head + half - 24, 60, 48, isNext ? Tone.Chalk : Tone.Panel);
-        canvas.Write("V", width / 2 - 2, Head + half, Face.Action, isNext ? Tone.Night : Tone.Muted, Align.Center);
+        float half = (height - HeadHeight - FootHeight) / 2;
+        PaintSide(canvas, TeamA, TeamA.Badge, new(0, HeadHeight, width, half - 2));
+        PaintSide(canvas, TeamB, TeamB.Badge.Beside(TeamA.Badge), new(0, HeadHeight + half + 2, width, half - 2));
+        canvas.Slab(width / 2 - 30, HeadHeight + half - 24, 60, 48, isNext ? Tone.Chalk : Tone.Panel);
+        canvas.Write("V", width / 2 - 2, HeadHeight + half, Face.Action, isNext ? Tone.Night : Tone.Muted, Align.Center);
 
-        PaintFoot(canvas, new(0, height - Foot, width, Foot));
+        PaintFoot(canvas, new(0, height - FootHeight, width, FootHeight));
         if (Control == ControlState.Focused)
             canvas.Box(-7, -7, width + 14, height + 14, Brush.Stroke(Tone.Chalk, 4));
     }

@@ -27,7 +27,11 @@ readonly record struct PointsRowLook(int Place, Entrant Team, PointsTable Row, s
     ];
 
     /// <summary>With two decimals, and without a sign before zero.</summary>
-    static string NetRunRate(float rate) => rate.ToString("F2", CultureInfo.InvariantCulture) is not "-0.00" and var text ? text : "0.00";
+    static string NetRunRate(float rate)
+    {
+        string text = rate.ToString("F2", CultureInfo.InvariantCulture);
+        return text == "-0.00" ? "0.00" : text;
+    }
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
