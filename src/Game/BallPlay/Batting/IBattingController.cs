@@ -35,6 +35,7 @@ interface IBattingController : IBallListener
     /// <summary>Sends these two in, as whole players: their kit, name, hand and face.</summary>
     void AssignFaceToOpeningBatsmen(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker) { }
 
+    /// <summary>Sends in the two whom the scorecard has at the crease.</summary>
     void UpdateBatsmenScore();
 
     /// <summary>
@@ -59,11 +60,17 @@ interface IBattingController : IBallListener
 
     void OverComplete();
 
+    /// <summary>From now on, the player can bat.</summary>
     void StartBatting() { }
 
+    /// <summary>Until <see cref="StartBatting"/>, the player can't bat.</summary>
     void SetBatsmanNotReady() { }
+
     void PlayStrikerIdleAnim() { }
+
+    /// <summary>Both take guard at the ends where the last ball has left them.</summary>
     void SetStrikerAndNonStriker();
+
     void SetBallComplete(int ballNumber, BallType ballType, int runs) { }
 
     /// <summary>The runs of this ball don't count: both go back to where they were when it was bowled.</summary>
@@ -74,6 +81,7 @@ interface IBattingController : IBallListener
 
     // What happens to the ball.
 
+    /// <summary>The bowler runs in, and the batsmen see where his ball is going to pitch.</summary>
     void BowlerDecidedBallPitchAndDirection(
         IBall ball,
         Vector3 pitch,
@@ -95,22 +103,28 @@ interface IBattingController : IBallListener
     /// <summary>A throw has gone past the stumps, so they may run again.</summary>
     void OverThrow() { }
 
+    /// <summary>The delivery has hit the striker's stumps.</summary>
     void Bowled() { }
+
     void Wicket(int batsmanId);
 
     StrikeController.Result LastStrikeResult { get; }
 
+    /// <summary>Whether the striker has swung in time, and still missed the ball.</summary>
     bool HasMissed => false;
 
+    /// <summary>Where the ball struck the striker's body.</summary>
     Vector3 BallImpactPoint => default;
 
     // Running.
 
+    /// <summary>Whether the player can send the batsmen for a run.</summary>
     void EnableRun(bool enable) { }
 
     /// <summary>Whether they have set off for a run on this ball.</summary>
     bool IsRunMade { get; }
 
+    /// <summary>Whether a batsman is on his way to the other end.</summary>
     bool IsRunUnderWay => false;
 
     /// <summary>The ball is over and nobody is out. A run that isn't completed doesn't count.</summary>
@@ -121,6 +135,7 @@ interface IBattingController : IBallListener
     /// <summary>The square of the distance between this end's crease and the bat of whoever runs there.</summary>
     float BatsmanCreaseDistance(StumpLocation end);
 
+    /// <summary>Who stands at this end, or runs to it.</summary>
     IBatsman GetBatsman(StumpLocation end);
 
     /// <summary>Where a fielder should throw: to whoever guards the wicket at which a run-out is most likely, or at its stumps.</summary>

@@ -10,6 +10,7 @@ public interface IBattingReferee
 {
     void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker, ControlType controlType);
 
+    /// <param name="oldBatsman">His partner, who was in before.</param>
     void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player oldBatsman, ControlType controlType);
 
     void SetStriker(int id);
@@ -27,8 +28,10 @@ public interface IBattingReferee
 
     void BatsmanLegHitByBall(int batsmanId, IBall ball);
 
+    /// <summary>They have set off for a run.</summary>
     void BatsmenRunning();
 
+    /// <summary>One of them has got to the end to which he ran.</summary>
     void BatsmanReachedCrease();
 
     void AddRuns(int runs);

@@ -19,6 +19,7 @@ interface IDeliveryReferee
 
     void BowlerStartedBowling();
 
+    /// <summary>The bowler runs in, and everybody may know where his ball is going to pitch.</summary>
     void BowlerDecidedBallPitchAndDirection(IBall ball, Vector3 pitch, Vector3 target, BallLength ballLength, BowlingType bowlingType);
 
     void BallDelivered(IBall ball, bool noball);

@@ -10,9 +10,16 @@ interface IScorecard
 
     /// <summary>0 until somebody has taken guard.</summary>
     int StrikerId { get; }
+
+    /// <summary>The balls of this innings, without wides and no-balls.</summary>
     int BallsComplete { get; }
+
+    /// <summary>The same for this over.</summary>
     int BallsCompletePerOver { get; }
+
+    /// <summary>The runs that the last ball has brought.</summary>
     int RunsPerBall { get; }
+
     float CurrentRunRate { get; }
 
     BatsmanScore GetBatsmanScore(int id);

@@ -47,8 +47,10 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
     // The fielder whose ball it was at first. It is his until it has beaten him.
     Fielder? firstFielder;
 
+    /// <summary>Who goes for the ball.</summary>
     public Fielder? Pursuer { get; private set; }
 
+    /// <summary>Whether the ball will reach the boundary before anybody can stop it.</summary>
     public bool IsBallLost { get; private set; }
 
     public Fielder? GuardOf(StumpLocation end) => guards[(int)end];
@@ -61,6 +63,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         SetGuard(StumpLocation.Lower, null);
     }
 
+    /// <summary>The ball was hit, or has got away from somebody: chooses whose it is at first.</summary>
     public void BallLoose()
     {
         Vector3 landing = ball.Position;
@@ -104,6 +107,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         LetOthersWatch();
     }
 
+    /// <summary>Somebody has the ball there and will throw it to this end, or has just done so.</summary>
     public void AwaitThrow(Vector3 from, StumpLocation end)
     {
         FindFree();
@@ -114,6 +118,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         LetOthersWatch();
     }
 
+    /// <summary>Nobody has a duty any more.</summary>
     public void Relax()
     {
         FindFree();
@@ -267,6 +272,7 @@ sealed class FieldingDuties(FieldingTeam team, Ball ball, Wickets wickets, BallF
         wickets.SetGuard(end, guard);
     }
 
+    /// <summary>Sends everybody who is free and near the ball's line to it.</summary>
     void TryToCutOff(Meeting meeting)
     {
         float whole = Vector3.Distance(forecast.After(0), meeting.Place);

@@ -75,9 +75,10 @@ sealed class Reactions(Fielder man, FielderController side, Actor actor, Fielder
     /// <summary>
     /// The boundary is about to take the ball from him, and he may dive after it. Returns true if he has stopped chasing it.
     /// </summary>
-    public bool LoseBall() => HasDived || DivesInVain();
+    public bool LoseBall() => HasDived || TryToDive();
 
-    bool DivesInVain()
+    /// <summary>Dives after the ball if it is just out of his reach. Returns whether he does.</summary>
+    bool TryToDive()
     {
         var crossing = side.Forecast.After(DiveBeforeSeconds);
         if (
