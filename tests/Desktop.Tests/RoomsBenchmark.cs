@@ -57,7 +57,9 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
             await Task.Delay(ball);
             first.Kill();
             var since = Stopwatch.StartNew();
-            await Task.WhenAll(split.Select((duel, i) => i % 2 == 0 ? Part(duel[0], duel[1], i < 50) : Part(duel[1], duel[0], i < 50)));
+            await Task.WhenAll(
+                split.Select((duel, i) => i % 2 == 0 ? AssertParted(duel[0], duel[1], i < 50) : AssertParted(duel[1], duel[0], i < 50))
+            );
             double told = since.Elapsed.TotalSeconds;
 
             output.WriteLine($"All were told in {told:0.0} s; the slowest ball of the other duels took {(await playing)[^1]:0} ms");
@@ -69,7 +71,7 @@ public sealed class RoomsBenchmark(ITestOutputHelper output)
             redis.Kill();
         }
 
-        static async Task Part(RoomLink survivor, RoomLink lost, bool batsOn)
+        static async Task AssertParted(RoomLink survivor, RoomLink lost, bool batsOn)
         {
             if (batsOn)
                 survivor.Send(Table(1));

@@ -30,8 +30,8 @@ public class BallTests
     [InlineData(1.4f)]
     public void A_delivery_pitches_where_it_was_aimed_goes_on_to_its_target_and_then_flies_by_itself(float seconds)
     {
-        var landed = Vector3.Zero;
-        ball.Pitched += () => landed = landed == default ? ball.Position : landed;
+        Vector3? landed = null;
+        ball.Pitched += () => landed ??= ball.Position;
         Bowl(seconds);
         float nearest = float.MaxValue;
         for (float passed = 0; passed < seconds + 0.05f; passed += 0.01f)
@@ -39,7 +39,7 @@ public class BallTests
             host.Frame(0.01f);
             nearest = MathF.Min(nearest, Vector3.Distance(ball.Position, stumps));
         }
-        Assert.True(Vector3.Distance(landed, pitch) < 2.5f, $"pitched at {landed}");
+        Assert.True(landed is { } place && Vector3.Distance(place, pitch) < 2.5f, $"pitched at {landed}");
         Assert.True(nearest < 2.5f, $"missed its target by {nearest}");
         Assert.Equal(1, ball.GroundPitchCount);
 

@@ -6,16 +6,16 @@ namespace Zorvanta.Game.Tests.BallPlay;
 
 public class DeliveryTests
 {
-    /// <summary>Bowls two thousand balls of each type, at all speeds, to right-handers and left-handers.</summary>
+    /// <summary>Bowls balls of all types, at all speeds, to right-handers and left-handers.</summary>
     [Fact]
     public void Every_ball_pitches_where_it_was_planned_and_ends_at_the_stumps_behind_them_or_outside()
     {
         var ground = new BowlingGround();
         int hits = 0;
         int wides = 0;
-        int reached = 0;
+        int withinReach = 0;
         ground.Stumps.UpperStump.Broken += (_, _) => hits++;
-        ground.Detector.BallDetected += _ => reached++;
+        ground.Detector.BallDetected += _ => withinReach++;
         ground.Detector.BallPassed += _ => wides++;
         var chance = ground.Host.Random;
         var types = Enum.GetValues<BowlingType>();
@@ -31,13 +31,17 @@ public class DeliveryTests
             var (length, target, speedRatio) = ground.Bowling.Planner.Foresee(pitch, aim.GetRandomDirection());
             string ball = $"ball {i}, {type}, {length}, from {pitch} to {target}";
 
-            var (hitsBefore, widesBefore, reachedBefore) = (hits, wides, reached);
+            var (hitsBefore, widesBefore, withinReachBefore) = (hits, wides, withinReach);
             ground.Stumps.BatsmanSide(isLeftHanded ? BallDetector.Side.Left : BallDetector.Side.Right);
             bowling.SetPitchTargetSpeedRatio(speedRatio);
             ground.Send(bowling, pitch, target, chance.NextSingle());
             Assert.True(
-                ground.PlayUntil(() => (hits, wides, reached) != (hitsBefore, widesBefore, reachedBefore), bowling.Speed + 0.3f, 0.1f),
-                $"{ball}: nothing was told of it"
+                ground.PlayUntil(
+                    () => (hits, wides, withinReach) != (hitsBefore, widesBefore, withinReachBefore),
+                    bowling.Speed + 0.3f,
+                    0.1f
+                ),
+                $"{ball}: it was neither a hit, nor a wide, nor within reach"
             );
 
             ground.Host.Frame(0.02f); // a ball that breaks the stumps still has half a stump to go

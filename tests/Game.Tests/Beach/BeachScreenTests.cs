@@ -179,7 +179,7 @@ public class BeachScreenTests
     [Fact]
     public void Who_leaves_a_cup_after_the_toss_finds_the_coin_as_it_fell_until_the_match_has_begun()
     {
-        var menus = new Menus().Between("ODI", "AUS", "");
+        var menus = new Menus().WithTeams("ODI", "AUS", opponent: "");
         string fixtures = TournamentKinds.Of(GameData.PLC)!.Competition.FixturesScene;
         menus.Open(fixtures).Press("play", "PALM COVE", "HEADS").Wait();
         string result = menus.Words.Single(static word => word.Contains("WON THE TOSS"));
@@ -228,7 +228,7 @@ public class BeachScreenTests
     [InlineData(GameData.ASIA_CUP, "IND")]
     public void A_tournaments_match_has_a_way_back_to_its_fixtures_and_a_way_on_to_the_sand(int format, string team)
     {
-        var menus = new Menus().Between("ODI", team, "");
+        var menus = new Menus().WithTeams("ODI", team, opponent: "");
         var competition = TournamentKinds.Of(format)!.Competition;
         Assert.Equal(SceneNames.TournamentSettings, menus.Open(competition.FixturesScene).Press("play").Scene);
         Assert.Equal(competition.FixturesScene, menus.Press("BACK").Scene);

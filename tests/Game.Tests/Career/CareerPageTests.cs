@@ -62,7 +62,7 @@ public sealed class CareerPageTests : IDisposable
     [Fact]
     public void Without_the_server_the_career_goes_on_from_the_device_and_is_sent_later()
     {
-        game.EnterWith(At(3).After("STREET", "LOCH", "FM", true));
+        game.EnterWith(At(3).After("STREET", "LOCH", "FM", isWon: true));
         var career = game.Record!;
         career.matches_played++;
         new CareerStateSaver().Save(career);
@@ -162,7 +162,7 @@ public sealed class CareerPageTests : IDisposable
     [Fact]
     public void The_paper_and_the_gallery_show_only_his_own_photos()
     {
-        game.EnterWith(At(4, Fixtures("WWWWWW", "NSS")).After("SCHOOL", "NRS", "DT_F", true));
+        game.EnterWith(At(4, Fixtures("WWWWWW", "NSS")).After("SCHOOL", "NRS", "DT_F", isWon: true));
         game.Press("CONTINUE");
         Assert.False(game.Reads("OUR CITY BOY"));
 

@@ -40,11 +40,11 @@ public sealed class CareerStageTests
     {
         var career = At(3).WithObjectivesMet();
         career.fours--;
-        Assert.Equal(new ObjectiveCounts(350, 25, 29, 3), StageProgress.UpdateStageDetails(career, false).Done);
+        Assert.Equal(new ObjectiveCounts(350, 25, 29, 3), StageProgress.UpdateStageDetails(career, isMatchInProgress: false).Done);
         Assert.Equal(3, career.stage);
 
         career.With(new CareerStage(9).CumulativeObjectives with { Awards = 8 });
-        var progress = StageProgress.UpdateStageDetails(career, false);
+        var progress = StageProgress.UpdateStageDetails(career, isMatchInProgress: false);
         Assert.Equal((4, true, true, 1), (career.stage, progress.IsPromoted, career.is_captain, career.curStage_momawards));
         Assert.Equal((3 + 0.5f) / 5, progress.Overall);
     }
@@ -54,7 +54,7 @@ public sealed class CareerStageTests
     {
         var beyond = new ObjectiveCounts(Runs: 10, Sixes: 0, Fours: 3, Awards: 0);
         var career = At(5).With(new CareerStage(2).CumulativeObjectives + beyond);
-        Assert.Equal(beyond, StageProgress.UpdateStageDetails(career, false).Done);
+        Assert.Equal(beyond, StageProgress.UpdateStageDetails(career, isMatchInProgress: false).Done);
         Assert.Equal(3, career.stage);
     }
 
@@ -63,14 +63,20 @@ public sealed class CareerStageTests
     [InlineData("LLLL??", 3)]
     [InlineData("WWWWWW", 3)]
     public void A_tournament_must_be_over_though_not_won(string results, int stage) =>
-        Assert.Equal(stage, StageProgress.UpdateStageDetails(At(2, Fixtures(results)).WithObjectivesMet(), false).Stage.Number);
+        Assert.Equal(
+            stage,
+            StageProgress.UpdateStageDetails(At(2, Fixtures(results)).WithObjectivesMet(), isMatchInProgress: false).Stage.Number
+        );
 
     [Fact]
     public void The_last_tournament_doesnt_pass_for_the_next()
     {
         var career = At(10, Fixtures("LLLLLL???")).With(new CareerStage(12).CumulativeObjectives);
-        StageProgress.UpdateStageDetails(career, false);
-        Assert.Equal((11, TournamentStanding.Open), (career.stage, StageProgress.UpdateStageDetails(career, false).Tournament));
+        StageProgress.UpdateStageDetails(career, isMatchInProgress: false);
+        Assert.Equal(
+            (11, TournamentStanding.Open),
+            (career.stage, StageProgress.UpdateStageDetails(career, isMatchInProgress: false).Tournament)
+        );
     }
 
     [Theory]
@@ -91,7 +97,7 @@ public sealed class CareerStageTests
     public void A_captain_stays_until_he_is_knocked_out_or_steps_down(string results, int steppedDownAt, bool isCaptain)
     {
         var career = At(2, Fixtures(results));
-        StageProgress.UpdateStageDetails(career, false, steppedDownAt);
+        StageProgress.UpdateStageDetails(career, isMatchInProgress: false, steppedDownAt);
         Assert.Equal(isCaptain, career.is_captain);
     }
 

@@ -45,7 +45,9 @@ static class Careers
         return career;
     }
 
-    /// <summary>"WWL--" becomes a list of fixtures with two won, one lost and two to play.</summary>
+    /// <summary>
+    /// "WWL-?" becomes a list of fixtures: two won, one lost, one to play, and one for which no opponent is known yet.
+    /// </summary>
     public static string Fixtures(string results, string opponent = "COLK") =>
         string.Concat(results.Select(result => result == '?' ? "TBD_0:" : $"{opponent}_{"-WL".IndexOf(result)}:"));
 }

@@ -40,7 +40,7 @@ public sealed class MentorRemarkTests
     [Fact]
     public void A_friend_is_there_to_praise_the_very_first_fifty()
     {
-        var career = At(1).After("STREET", "LOCH", "FM", true);
+        var career = At(1).After("STREET", "LOCH", "FM", isWon: true);
         career.matches_played = 1;
         career.last5InningsInfo.last5InningsScore = [50, -1, -1, -1, -1];
         Assert.Equal("FRIEND FP", Heard(career));
@@ -49,22 +49,22 @@ public sealed class MentorRemarkTests
     [Fact]
     public void The_captaincy_is_given_and_taken_with_a_word()
     {
-        var promoted = At(1).WithObjectivesMet().After("STREET", "LOCH", "FM", true);
+        var promoted = At(1).WithObjectivesMet().After("STREET", "LOCH", "FM", isWon: true);
         promoted.matches_played = 9;
         Assert.Equal("FRIEND FCG", Heard(promoted));
-        Assert.Equal("MANAGER MCT", Heard(At(10, Fixtures("LLLLLL???")).After("BSL", "CHS", "BSL_L6", false)));
+        Assert.Equal("MANAGER MCT", Heard(At(10, Fixtures("LLLLLL???")).After("BSL", "CHS", "BSL_L6", isWon: false)));
     }
 
     [Fact]
     public void The_paper_speaks_alone_of_a_district_final_and_with_Dad_of_a_junior_World_Cup()
     {
-        var district = At(4, Fixtures("WWWWWW")).WithObjectivesMet().After("SCHOOL", "NRS", "DT_F", true);
+        var district = At(4, Fixtures("WWWWWW")).WithObjectivesMet().After("SCHOOL", "NRS", "DT_F", isWon: true);
         Assert.Equal(
             "OUR CITY BOY RAVI IMPRESSES IN DISTRICT TOURNAMENT!",
             Headline.ForWonFinal(district, Visit(district).Progress)!.Title
         );
-        Assert.Equal("", Heard(At(4, Fixtures("WWWWWW")).After("SCHOOL", "NRS", "DT_F", true), hasPhoto: true));
-        Assert.Equal("DAD PP", Heard(At(8, Fixtures("WWWWWW")).After("U19", "IND", "U19T_F", true), hasPhoto: true));
+        Assert.Equal("", Heard(At(4, Fixtures("WWWWWW")).After("SCHOOL", "NRS", "DT_F", isWon: true), hasPhoto: true));
+        Assert.Equal("DAD PP", Heard(At(8, Fixtures("WWWWWW")).After("U19", "IND", "U19T_F", isWon: true), hasPhoto: true));
     }
 
     [Theory]
@@ -72,7 +72,7 @@ public sealed class MentorRemarkTests
     [InlineData(GameData.MYCAREER_GAVEUP_CAPTAIN, "")]
     public void The_coach_answers_once_to_a_retirement_though_he_has_spoken_of_the_match(int announcement, string heard)
     {
-        var career = At(35).After("ODI", "IND", "FM", true);
+        var career = At(35).After("ODI", "IND", "FM", isWon: true);
         host.Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 1);
         var visit = Visit(career);
         visit.Announce(announcement, visit.Match!);

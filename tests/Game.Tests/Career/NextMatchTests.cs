@@ -40,7 +40,7 @@ public sealed class NextMatchTests
     {
         const string fixtures = "COLK_1:VIBV_1:THUB_1:ELEA_1:TBD_0:TBD_0:";
         host.Preferences.Set(GameData.PREFS_LAST_PLAYED_OPPO, "ELEA");
-        var career = At(2, fixtures).After("STREET", "LOCH", "ST_L4", true);
+        var career = At(2, fixtures).After("STREET", "LOCH", "ST_L4", isWon: true);
         var drawn = Enumerable.Range(0, 40).Select(_ => Visit(career).Match!).ToList();
         Assert.Equal(["COLK", "COOH", "VIBV"], drawn.Select(match => match.OppTeamId).Distinct().Order());
         Assert.All(drawn, match => Assert.Equal(("ST_SF", "3", 4), (match.MatchType, match.StadiumId, match.PitchType)));
@@ -56,7 +56,7 @@ public sealed class NextMatchTests
     [InlineData(23, "ODI", "IND")]
     public void After_a_league_he_plays_on_for_his_other_side(int stage, string teamType, string teamId)
     {
-        var visit = Visit(At(stage, Fixtures("LLLLLL???", "COC")).After("BSL", "CHS", "BSL_L6", false));
+        var visit = Visit(At(stage, Fixtures("LLLLLL???", "COC")).After("BSL", "CHS", "BSL_L6", isWon: false));
         Assert.Equal((teamType, teamId, true), (visit.Match!.TeamType, visit.Match.MyTeamId, visit.CanChangeOpponent));
         Assert.Contains(visit.Match.MatchType, TeamTypes.ExtraMatchTypes(teamType));
     }
@@ -64,7 +64,7 @@ public sealed class NextMatchTests
     [Fact]
     public void A_franchise_picks_him_also_when_he_left_without_answering()
     {
-        var career = At(9).WithObjectivesMet().After("STATE", "AGRP", "FM", true);
+        var career = At(9).WithObjectivesMet().After("STATE", "AGRP", "FM", isWon: true);
         Assert.Single(Visit(career).Offer!.Teams);
 
         var again = Visit(career);

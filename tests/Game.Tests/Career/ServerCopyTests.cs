@@ -23,7 +23,7 @@ public sealed class ServerCopyTests
     [Fact]
     public void Every_figure_comes_back_from_the_server_or_stays_here()
     {
-        var career = At(2, "COLK_1:TBD_0:").After("STREET", "LOCH", "ST_L1", true);
+        var career = At(2, "COLK_1:TBD_0:").After("STREET", "LOCH", "ST_L1", isWon: true);
         foreach (var (place, figure) in typeof(MyCareerState).GetFields().Where(field => field.FieldType == typeof(int)).Index())
             figure.SetValue(career, figure.Name.StartsWith("curStage", StringComparison.Ordinal) ? 0 : place + 1);
         career.batting_average = 12.5f;

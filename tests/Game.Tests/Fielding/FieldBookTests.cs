@@ -117,8 +117,8 @@ public class FieldBookTests
     {
         foreach (var field in book.Fields)
         {
-            var right = field.GetFieldingGapAngles(false, FieldType.All, GapSide.Right);
-            var left = field.GetFieldingGapAngles(true, FieldType.All, GapSide.Left);
+            var right = field.GetFieldingGapAngles(isBatsmanLeftHand: false, FieldType.All, GapSide.Right);
+            var left = field.GetFieldingGapAngles(isBatsmanLeftHand: true, FieldType.All, GapSide.Left);
             Assert.Equal(right.Count, left.Count);
             Assert.All(right.Zip(left), pair => Assert.Equal(pair.First.gapAngle, 360 - pair.Second.gapAngle, 0.1f));
             Assert.True(right.Zip(right.Skip(1)).All(pair => pair.First.wide >= pair.Second.wide));

@@ -33,8 +33,8 @@ public sealed class SquadTests : IDisposable
     {
         Player captain = squads.GetMyTeamPlayerFromId(1);
         Player twelfth = squads.GetMyTeamPlayerFromId(12);
-        squads.UpdatePlayerBattingOrder(true, "IND", captain, 12);
-        squads.UpdatePlayerBattingOrder(true, "IND", twelfth, 1);
+        squads.UpdatePlayerBattingOrder(isPlayerTeam: true, "IND", captain, 12);
+        squads.UpdatePlayerBattingOrder(isPlayerTeam: true, "IND", twelfth, 1);
         Assert.Equal("LBCDEFGHIJK", Names(squads.GetMyCurrentTeam().players));
         Assert.Equal("A", squads.GetPlayerTeamCaptain().name); // nobody who plays has taken over
 
@@ -48,7 +48,7 @@ public sealed class SquadTests : IDisposable
     {
         var old = squads.GetMyTeamPlayerFromId(3);
         squads.SaveEditedPlayerInfo(
-            true,
+            isPlayerTeam: true,
             "IND",
             old,
             old with
@@ -64,7 +64,7 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(("ZED", 3, 99, old.battingSkill), (changed.name, changed.id, changed.jerseyNum, changed.battingSkill));
         Assert.Single(squads.GetMyCurrentTeamFullSquad(), player => player.isCaptain);
 
-        squads.SaveEditedPlayerInfo(true, "IND", changed, changed with { isCaptain = false }, isDressingRoom: false);
+        squads.SaveEditedPlayerInfo(isPlayerTeam: true, "IND", changed, changed with { isCaptain = false }, isDressingRoom: false);
         Assert.DoesNotContain(squads.GetMyCurrentTeamFullSquad(), player => player.isCaptain);
     }
 
@@ -84,9 +84,9 @@ public sealed class SquadTests : IDisposable
     {
         Player third = squads.GetMyTeamPlayerFromId(3);
         Player fourth = squads.GetMyTeamPlayerFromId(4);
-        squads.SaveEditedPlayerInfo(true, "IND", third, third with { name = "Zed", isCaptain = true }, isDressingRoom: false);
-        squads.UpdatePlayerBattingOrder(true, "IND", third, 4);
-        squads.UpdatePlayerBattingOrder(true, "IND", fourth, 3);
+        squads.SaveEditedPlayerInfo(isPlayerTeam: true, "IND", third, third with { name = "Zed", isCaptain = true }, isDressingRoom: false);
+        squads.UpdatePlayerBattingOrder(isPlayerTeam: true, "IND", third, 4);
+        squads.UpdatePlayerBattingOrder(isPlayerTeam: true, "IND", fourth, 3);
 
         // The new edition renames everybody, has another captain, and a newcomer in place of the first player.
         Start(

@@ -14,7 +14,7 @@ public class ArrowKeyTests
     [InlineData(SceneNames.LoadingTeams, "NEXT")]
     public void Arrows_reach_every_control_of_a_page(string scene, params string[] road)
     {
-        var menus = new Menus().Between("ODI", "AFG", "IND").Open(scene).Wait(2).Press(road);
+        var menus = new Menus().WithTeams("ODI", "AFG", "IND").Open(scene).Wait(2).Press(road);
         var ui = menus.Host.Ui;
         HashSet<ControlName> seen = [];
         Queue<ControlName> next = new([ui.Focus]);

@@ -65,7 +65,7 @@ sealed class Menus
         return this;
     }
 
-    public Menus Between(string type, string team, string opponent)
+    public Menus WithTeams(string type, string team, string opponent)
     {
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM_TYPE, type);
         Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM_TYPE, type);

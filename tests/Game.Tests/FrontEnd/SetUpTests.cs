@@ -109,7 +109,7 @@ public sealed class SetUpTests
     public void The_stadium_screen_hands_over_ground_pitch_and_hour(int storedPitch, string press, string stadium, int pitch)
     {
         var menus = new Menus(settings: """{ "beachProfile": false }""");
-        menus.Between("ODI", "IND", "AUS")[GameData.PREFS_MATCH_TIME] = GameData.TIME_NIGHT;
+        menus.WithTeams("ODI", "IND", "AUS")[GameData.PREFS_MATCH_TIME] = GameData.TIME_NIGHT;
         if (storedPitch != 0)
             menus[GameData.PREFS_PITCH_TYPE] = storedPitch;
         menus.Open(SceneNames.StadiumSelection).Press(press == "" ? [] : [press]).Press("NEXT");
@@ -120,7 +120,7 @@ public sealed class SetUpTests
     [Fact]
     public void The_stadium_screen_offers_no_pitch_or_hour_that_the_match_wont_have()
     {
-        menus.Between("ODI", "IND", "AUS").Open(SceneNames.StadiumSelection);
+        menus.WithTeams("ODI", "IND", "AUS").Open(SceneNames.StadiumSelection);
         Assert.Contains("DEAD", menus.Words);
         Assert.Contains("DUSK", menus.Words);
         Assert.DoesNotContain(true, new[] { "PITCH less", "PITCH more", "TIME less", "TIME more" }.Select(menus.CanPress));
@@ -139,7 +139,7 @@ public sealed class SetUpTests
     [Fact]
     public void A_rented_stadium_is_for_one_match()
     {
-        menus.Between("ODI", "IND", "AUS").Host.Preferences.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, ["", "", ""]);
+        menus.WithTeams("ODI", "IND", "AUS").Host.Preferences.SetList(GameData.PREFS_STADIUMS_UNLOCKSTATUS, ["", "", ""]);
         menus.Coins = 2500;
         menus.Open(SceneNames.StadiumSelection).Press("RENT 2500", "YES");
         Assert.Equal((0, SceneNames.Squad, "1"), (menus.Coins, menus.Scene, menus.Text(GameData.PREFS_SELECTED_STADIUM)));
@@ -199,7 +199,7 @@ public sealed class SetUpTests
             new MatchStateSaver().SaveMatchState(
                 new() { version = GameData.SAVED_XML_TAG, formats = [new() { id = GameData.QUICK_MATCH, player_team_id = "IND" }] }
             );
-        menus.Between("ODI", "IND", "AUS").Open(SceneNames.DressingRoom).Hit(Key.Escape).Press("REMATCH").Wait(3);
+        menus.WithTeams("ODI", "IND", "AUS").Open(SceneNames.DressingRoom).Hit(Key.Escape).Press("REMATCH").Wait(3);
         if (isMatchSaved)
         {
             Assert.Equal(SceneNames.QuickMatch, menus.Scene);

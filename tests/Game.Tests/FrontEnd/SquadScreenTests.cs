@@ -36,7 +36,7 @@ public sealed class SquadScreenTests
     [Fact]
     public void A_captain_who_is_swapped_onto_the_bench_is_missed_until_another_is_named()
     {
-        var menus = new Menus().Between("ODI", "IND", "AFG").Open(SceneNames.Squad);
+        var menus = new Menus().WithTeams("ODI", "IND", "AFG").Open(SceneNames.Squad);
         menus.Press("AFGHANISTAN", "player 5", "SWAP", "bench 0", "PLAY");
         Assert.Contains("No Captain in AFG Playing XI!", menus.Words);
         menus.Press("OK", "player 5", "EDIT", "Captain", "SAVE");
@@ -49,7 +49,7 @@ public sealed class SquadScreenTests
     [Fact]
     public void An_edit_needs_a_name_and_a_whole_shirt_number_and_is_dropped_by_going_back()
     {
-        var menus = new Menus().Between("ODI", "AFG", "IND").Open(SceneNames.Squad).Press("player 0", "EDIT");
+        var menus = new Menus().WithTeams("ODI", "AFG", "IND").Open(SceneNames.Squad).Press("player 0", "EDIT");
         Assert.False(menus.Type("NAME", " ").CanPress("SAVE"));
         Assert.False(menus.Type("NAME", "Nobody").Type("JERSEY NUMBER", "x").CanPress("SAVE"));
         Assert.Contains("OMID BALKHI", menus.Hit(Key.Escape).Words);
@@ -62,7 +62,7 @@ public sealed class SquadScreenTests
     [Fact]
     public void A_test_player_has_no_number_and_can_be_saved_all_the_same()
     {
-        var menus = new Menus().Between("TEST", "IND", "AUS").Open(SceneNames.Squad).Press("player 0", "EDIT");
+        var menus = new Menus().WithTeams("TEST", "IND", "AUS").Open(SceneNames.Squad).Press("player 0", "EDIT");
         Assert.False(menus.CanPress("JERSEY NUMBER"));
         Assert.Contains("W. G.", menus.Type("NAME", "W. G.").Press("SAVE").Words);
     }

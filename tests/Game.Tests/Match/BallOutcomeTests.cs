@@ -224,7 +224,7 @@ public sealed class BallOutcomeTests : IDisposable
             Bowl(play =>
             {
                 play.Deliver();
-                play.Hit(Shot.Six_Level_5, true);
+                play.Hit(Shot.Six_Level_5, inTheAir: true);
                 play.Boundary();
             });
         Assert.Single(Seen.Comments, Comment.HatrickSixers);
@@ -321,7 +321,7 @@ public sealed class BallOutcomeTests : IDisposable
             Bowl(play =>
             {
                 play.Deliver();
-                play.Hit(Shot.Six_Level_5, true);
+                play.Hit(Shot.Six_Level_5, inTheAir: true);
                 play.Boundary();
             });
         Assert.Equal(["Half 54", "Half 54", "Full 102", "Full 102"], Seen.Celebrations);

@@ -31,7 +31,7 @@ public sealed class LateChaseTests
     {
         using var match = new PacedMatch { Seed = seed, Overs = 20 };
         match.Begin();
-        match.Match.QueueAutoScore(true, AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
+        match.Match.QueueAutoScore(autoScoreQueued: true, AutoScoreHelper.COMPLETE_INNINGS_AUTOPLAY);
         PlayUntil(match, static card => card.Innings == 2 && card.BallsRemaining == LateBalls);
         int before = match.Match.GetScoreController().Wickets;
         if (leaves)

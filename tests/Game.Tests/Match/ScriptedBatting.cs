@@ -17,6 +17,8 @@ namespace Zorvanta.Game.Tests.Match;
 /// <summary>Two batsmen without bodies: they know who they are, where they stand and whether they have crossed.</summary>
 public sealed class ScriptedBatting : Component, IBattingController
 {
+    const float ClearlyHome = 900;
+
     // The one at the striker's end comes first.
     readonly ScriptedBatsman[] ends = [new(), new()];
     MatchManager match = null!;
@@ -36,8 +38,6 @@ public sealed class ScriptedBatting : Component, IBattingController
 
     /// <summary>How far the bat of whoever runs to the broken wicket is from the crease, squared.</summary>
     public float CreaseDistance { get; set; } = ClearlyHome;
-
-    const float ClearlyHome = 900;
 
     public IBatsman GetStriker() => ends[0];
 
@@ -160,7 +160,7 @@ public sealed class ScriptedBatting : Component, IBattingController
         haveCrossed = !haveCrossed;
     }
 
-    // From here on they cross anew.
+    // Both stand where they belong now.
     void TakeGuard()
     {
         haveCrossed = false;

@@ -71,7 +71,7 @@ public sealed class ScriptedPlay : Component
     public void Edge(Shot shot)
     {
         Batting.LastStrikeResult = shot;
-        Match.BallPlayed(ball, false, 0, shot);
+        Match.BallPlayed(ball, isLoft: false, shotAngle: 0, shot);
     }
 
     public void Bounce() => ball.GroundPitchCount++;

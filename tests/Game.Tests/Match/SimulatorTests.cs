@@ -84,7 +84,7 @@ public sealed class SimulatorTests
             var batting = ground.Score.GetTeam(ground.Score.GetScore().GetBattingTeam().id);
             int before = batting.totalBallsFaced;
             bool fits = ground.Score.BallsRemaining > 31;
-            ground.Match.QueueAutoScore(true, mode);
+            ground.Match.QueueAutoScore(autoScoreQueued: true, mode);
             ground.PlayUntil(() => !ground.Match.IsAutoScoreQueued);
             bool isCut = batting.totalWicketsLost == 10 || ground.Score.Innings == 2;
             if (mode == AutoScoreHelper.FIVEOVERS_AUTOPLAY && fits && !isCut)
@@ -101,7 +101,7 @@ public sealed class SimulatorTests
         for (int ball = 0; ball < 30; ball++)
         {
             if (ground.Score.BallsRemaining == 31)
-                ground.Match.QueueAutoScore(true, AutoScoreHelper.FIVEOVERS_AUTOPLAY);
+                ground.Match.QueueAutoScore(autoScoreQueued: true, AutoScoreHelper.FIVEOVERS_AUTOPLAY);
             ground.Bowl(play =>
             {
                 play.Deliver();

@@ -9,8 +9,8 @@ public class ClothesTests
     [Fact]
     public void The_shirt_lies_over_the_trousers_all_around_the_belt()
     {
-        for (var height = Shirt.Hem + 0.006f; height < 0.98f; height += 0.01f)
-        for (var degrees = 0; degrees < 360; degrees += 3)
+        for (float height = Shirt.Hem + 0.006f; height < 0.98f; height += 0.01f)
+        for (int degrees = 0; degrees < 360; degrees += 3)
         {
             var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
             var onTrousers = Enumerable
@@ -26,7 +26,8 @@ public class ClothesTests
     {
         const float radius = 0.1f;
         const float behind = MathF.PI * radius;
-        var drape = new Drape(radius, 0, 1).Lay(new Fold(new(behind - 0.1f, 0.5f), new(behind + 0.1f, 0.5f), 0.02f, 0.01f, 0));
+        var fold = new Fold(new(behind - 0.1f, 0.5f), new(behind + 0.1f, 0.5f), Width: 0.02f, Height: 0.01f, Bow: 0);
+        var drape = new Drape(radius, bottom: 0, top: 1).Lay(fold);
 
         Assert.InRange(drape.At(0.001f, 0.5f, -1), 0.004f, 0.011f);
         Assert.Equal(drape.At(0.001f, 0.5f, -1), drape.At(-0.001f, 0.5f, -1), 0.0005f);
