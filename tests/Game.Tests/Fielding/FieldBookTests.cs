@@ -56,7 +56,9 @@ public class FieldBookTests
             Vector3[] places = [.. field.InFieldLocations, .. field.OutFieldLocations];
             Assert.True(places.Count(static place => place.X > 0) <= 5, $"{field.Name} has too many on the leg side.");
             Assert.True(places.Count(static place => place.X > 0 && place.Z > striker.Z) <= 2, $"{field.Name} has too many behind square.");
-            Assert.All(places, place => Assert.Null(new FieldRules(2, 5).WhyNot(place, [.. places.Except([place])])));
+            Assert.All(places, place =>
+                Assert.Null(new FieldRules(MinOutField: 2, MaxOutField: 5).WhyNot(place, [.. places.Except([place])]))
+            );
         }
     }
 
@@ -84,8 +86,6 @@ public class FieldBookTests
     [InlineData("slip mid_wicket point", "point mid_wicket long_on", "mid_wicket long_on point")]
     public void When_the_field_changes_nobody_crosses_the_whole_ground(string men, string places, string taken) =>
         Assert.Equal(Places(taken), FieldAssignment.Share(Places(men), Places(places)));
-
-    Vector3[] Places(string names) => [.. names.Split(' ').Select(name => book.Places[name])];
 
     [Fact]
     public void The_computer_spreads_its_field_as_far_as_it_may_and_turns_it_round_for_every_change_of_hand()
@@ -138,4 +138,6 @@ public class FieldBookTests
 
         static float[] Seen(FieldingGapAngle gap) => [MathF.Round(gap.gapAngle) % 360, MathF.Round(gap.wide), gap.rank];
     }
+
+    Vector3[] Places(string names) => [.. names.Split(' ').Select(name => book.Places[name])];
 }

@@ -29,12 +29,18 @@ public class FieldRulesTests
     [InlineData(-300, -400, null)]
     [InlineData(120, 180, null)]
     public void A_man_may_stand_where_he_is_in_nobodys_way(float x, float z, string? problem) =>
-        Assert.Equal(problem, new FieldRules(2, 5).WhyNot(new(x, 0, z), others));
+        Assert.Equal(problem, new FieldRules(MinOutField: 2, MaxOutField: 5).WhyNot(new(x, 0, z), others));
 
     [Fact]
     public void The_limits_of_the_over_hold_men_in_the_ring_and_outside_it()
     {
-        Assert.Equal("MINNIMUM 7 FIELDERS SHOULD BE INSIDE THE RING", new FieldRules(1, 2).WhyNot(new(-300, 0, -400), others));
-        Assert.Equal("MINNIMUM 3 FIELDERS SHOULD BE OUTSIDE THE RING", new FieldRules(3, 5).WhyNot(new(120, 0, 180), others));
+        Assert.Equal(
+            "MINNIMUM 7 FIELDERS SHOULD BE INSIDE THE RING",
+            new FieldRules(MinOutField: 1, MaxOutField: 2).WhyNot(new(-300, 0, -400), others)
+        );
+        Assert.Equal(
+            "MINNIMUM 3 FIELDERS SHOULD BE OUTSIDE THE RING",
+            new FieldRules(MinOutField: 3, MaxOutField: 5).WhyNot(new(120, 0, 180), others)
+        );
     }
 }

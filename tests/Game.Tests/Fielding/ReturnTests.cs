@@ -30,8 +30,10 @@ public class ReturnTests
 
         var line = Vector3.Normalize((stumps - from) with { Y = 0 });
         Assert.Contains(ground.Men, man =>
-            man.Position - stumps is var way && way.Length() is > 40 and < 150 && Vector3.Dot(Vector3.Normalize(way), line) > 0.9f
-        );
+        {
+            var beyondStumps = man.Position - stumps;
+            return beyondStumps.Length() is > 40 and < 150 && Vector3.Dot(Vector3.Normalize(beyondStumps), line) > 0.9f;
+        });
     }
 
     [Fact]

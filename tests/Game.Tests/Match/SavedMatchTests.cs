@@ -19,7 +19,7 @@ public sealed class SavedMatchTests
     [Fact]
     public void A_match_that_has_begun_takes_the_coin_off_the_grass()
     {
-        using var ground = new MatchGround(2, 1);
+        using var ground = new MatchGround();
         KeptToss.Keep(ground.Host.Preferences, "Won");
         Assert.Equal("Won", KeptToss.Read(ground.Host.Preferences));
         ground.PlayUntil(() => ground.Score.BallsComplete > 0);

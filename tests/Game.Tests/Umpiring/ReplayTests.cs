@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
 using Zorvanta.Game.BallPlay.Shots;
+using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Screens;
@@ -39,13 +40,13 @@ public sealed class ReplayTests : IDisposable
     {
         const float moment = 3;
         ground.AwaitBall();
-        Host.Scenes.Require<Zorvanta.Game.BallPlay.Flight.Ball>().Enable(false);
+        ground.Ball.Enable(false);
         Replays.Record();
         ground.Wait(moment);
         Replays.BallDelivered(null!, noball: false);
         Replays.BallCaught();
         Replays.BallReachedBoundary(null!);
-        Replays.StumpHit(Host.Scenes.Require<Zorvanta.Game.BallPlay.Stumps.Stump>());
+        Replays.StumpHit(Host.Scenes.Require<Stump>());
 
         double asked = Host.Time.Now;
         List<float> seen = [Host.Time.Scale];

@@ -9,6 +9,9 @@ namespace Zorvanta.Game.Tests.Art.Bodies;
 
 public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyTests.Workshop>
 {
+    // Most tests look at the mesh only, and need no good picture on it.
+    const int PictureSize = 64;
+
     public sealed class Workshop : IDisposable
     {
         readonly string folder = Directory.CreateTempSubdirectory("zorvanta-bodies-").FullName;
@@ -30,13 +33,15 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     {
         var everything = Enum.GetValues<Accessories>().Aggregate((all, one) => all | one);
         var person = People.Of("PAK_3_014", "PAK") with { HairStyle = hair, Beard = beard };
-        var body = workshop.Maker.Make(person, Dress.Practice with { Outfit = outfit, Accessories = everything }, 64).With(headgear);
+        var body = workshop
+            .Maker.Make(person, Dress.Practice with { Outfit = outfit, Accessories = everything }, PictureSize)
+            .With(headgear);
 
         foreach (var level in body.Levels)
             Check(level);
         for (var i = 1; i < body.Levels.Length; i++)
             Assert.True(body.Levels[i].Vertices.Length < body.Levels[i - 1].Vertices.Length);
-        Assert.Equal(64 * 64 * 4, body.Albedo.Pixels.Length);
+        Assert.Equal(PictureSize * PictureSize * 4, body.Albedo.Pixels.Length);
     }
 
     /// <summary>`./play gallery --touches` looks at all motions, and more closely.</summary>
@@ -46,7 +51,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     public void Hands_lie_on_the_clothes_of_lean_and_of_heavy_men(float build)
     {
         var motions = MotionLibrary.FromFolder(Path.Combine(AppContext.BaseDirectory, "assets", "motion"));
-        var body = workshop.Maker.Make(new Person { Build = build }, Dress.Practice, 64).With(Headgear.Cap);
+        var body = workshop.Maker.Make(new Person { Build = build }, Dress.Practice, PictureSize).With(Headgear.Cap);
         foreach (string clip in (string[])["sad_hands_on_hips", "field_hands_on_knees", "sad_hands_on_head", "stand"])
             Assert.Empty(TouchCheck.Of(motions, clip, body, most: 0.25f));
     }
@@ -74,7 +79,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [Fact]
     public void No_triangle_between_the_legs_mixes_the_relief_of_both()
     {
-        var (vertices, indices) = workshop.Maker.Make(new Person(), Dress.Practice, 64).With(Headgear.None).Levels[1].Arrays;
+        var (vertices, indices) = workshop.Maker.Make(new Person(), Dress.Practice, PictureSize).With(Headgear.None).Levels[1].Arrays;
 
         Assert.DoesNotContain(indices.Chunk(3), corners => corners.Select(i => vertices[i].Material.B).Distinct().Count() > 1);
     }
@@ -95,7 +100,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [Fact]
     public void The_lower_lip_opens_with_the_jaw_and_the_upper_one_stays()
     {
-        var level = workshop.Maker.Make(new Person { Beard = BeardStyle.Shaven }, Dress.Practice, 64).With(Headgear.None).Levels[0];
+        var level = MeshOf(new Person { Beard = BeardStyle.Shaven });
         var before = new Pose();
         var after = new Pose();
         after[Bone.Jaw] = Quaternion.CreateFromYawPitchRoll(0, 0.3f, 0);
@@ -118,7 +123,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [InlineData(Mood.Stern, -1, -1)]
     public void A_mood_raises_or_lowers_the_brows_and_the_ends_of_the_mouth(Mood mood, int brows, int mouth)
     {
-        var level = workshop.Maker.Make(new Person(), Dress.Practice, 64).With(Headgear.None).Levels[0];
+        var level = MeshOf(new Person());
         var pose = new Pose();
         Expression.Of(mood).Apply(pose);
 
@@ -143,7 +148,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     {
         // A third of an open eye.
         const float most = 0.11f;
-        var level = workshop.Maker.Make(new Person(), Dress.Practice, 64).With(Headgear.None).Levels[0];
+        var level = MeshOf(new Person());
         var pose = new Pose();
         Expression.Of(mood).Apply(pose);
 
@@ -155,7 +160,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [Fact]
     public void A_bent_elbow_keeps_its_girth()
     {
-        var level = workshop.Maker.Make(new Person(), Dress.Practice, 64).With(Headgear.None).Levels[0];
+        var level = MeshOf(new Person());
         var elbow = Skeleton.Joint(Bone.RightForearm);
         var hinge = Vector3.Cross(Skeleton.RightArm, Vector3.UnitZ);
         var pose = new Pose();
@@ -205,7 +210,7 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
     [InlineData(Outfit.Keeper, Headgear.Cap)]
     public void A_pad_stays_closed_over_a_bent_knee(Outfit outfit, Headgear headgear)
     {
-        var level = workshop.Maker.Make(new Person(), Dress.Practice with { Outfit = outfit }, 64).With(headgear).Levels[0];
+        var level = workshop.Maker.Make(new Person(), Dress.Practice with { Outfit = outfit }, PictureSize).With(headgear).Levels[0];
         var pose = new Pose();
         pose[Bone.RightShin] = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 2.2f);
 
@@ -219,6 +224,8 @@ public sealed class BodyTests(BodyTests.Workshop workshop) : IClassFixture<BodyT
             && v.Texture.Y > Atlas.Pad.Y
             && v.Texture.Y < Atlas.Pad.Y + Atlas.Pad.Height;
     }
+
+    MeshData MeshOf(Person person) => workshop.Maker.Make(person, Dress.Practice, PictureSize).With(Headgear.None).Levels[0];
 
     // As the shader does it.
     static Vector3 Shown(Pose pose, Vertex v)

@@ -26,8 +26,9 @@ public class SeamCutTests
         var edges = new Dictionary<(int, int), int>();
         for (var i = 0; i < cut.Indices.Length; i++)
         {
-            var (a, b) = (cut.Indices[i], cut.Indices[i % 3 == 2 ? i - 2 : i + 1]);
-            edges[(a, b)] = edges.GetValueOrDefault((a, b)) + 1;
+            int nextInTriangle = i % 3 == 2 ? i - 2 : i + 1;
+            var edge = (cut.Indices[i], cut.Indices[nextInTriangle]);
+            edges[edge] = edges.GetValueOrDefault(edge) + 1;
         }
         Assert.All(edges, edge => Assert.Equal((1, 1), (edge.Value, edges.GetValueOrDefault((edge.Key.Item2, edge.Key.Item1)))));
     }

@@ -17,13 +17,13 @@ public class PatternTests
         CheckPlain(ShirtPiece.Back, new(0, 1.362f), new(0.110f, 0.022f)); // the name
         CheckPlain(ShirtPiece.Back, new(0, 1.205f), new(0.125f, 0.095f)); // the number
 
-        void CheckPlain(ShirtPiece piece, Vector2 middle, Vector2 half)
+        void CheckPlain(ShirtPiece piece, Vector2 middle, Vector2 halfSize)
         {
             float z = piece == ShirtPiece.Front ? 0.12f : -0.12f;
             var there = Patterns.At(pattern, new(middle, z), piece);
             for (float x = -1; x <= 1; x += 0.1f)
             for (float y = -1; y <= 1; y += 0.25f)
-                Assert.Equal(there, Patterns.At(pattern, new(middle + half * new Vector2(x, y), z), piece));
+                Assert.Equal(there, Patterns.At(pattern, new(middle + halfSize * new Vector2(x, y), z), piece));
         }
     }
 }

@@ -64,36 +64,38 @@ public class RunningTests
     }
 
     [Theory]
-    [InlineData(1.5f, 0)]
-    [InlineData(6, 1)]
-    public void A_run_that_is_cut_short_changes_no_ends(float stoppedAfter, int runs)
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_run_that_is_cut_short_changes_no_ends(int runsBefore)
     {
-        var pair = (Batting.GetStriker(), Batting.GetNonStriker());
-        Batting.Running.Run();
-        net.Advance(MathF.Min(stoppedAfter, 4.5f));
-        if (runs > 0)
+        var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
+        for (int run = 0; run < runsBefore; run++)
+        {
             Batting.Running.Run();
-        net.Advance(stoppedAfter > 4.5f ? stoppedAfter - 4.5f : 0);
+            net.Advance(4.5f);
+        }
+        Batting.Running.Run();
+        net.Advance(1.5f);
         foreach (var batsman in Batting.Lineup.Both)
             batsman.CurrentState = Batsman.State.Idle; // A scene has begun.
         Assert.False(Batting.IsRunUnderWay);
         Batting.GiveUpRun();
         net.Ready();
-        Assert.Equal(runs == 0 ? pair : (pair.Item2, pair.Item1), (Batting.GetStriker(), Batting.GetNonStriker()));
+        Assert.Equal(runsBefore == 0 ? (striker, partner) : (partner, striker), (Batting.GetStriker(), Batting.GetNonStriker()));
     }
 
     [Fact]
     public void Who_is_run_out_on_his_way_back_leaves_his_end_to_the_next_man()
     {
-        var pair = (Batting.GetStriker(), Batting.GetNonStriker());
+        var (striker, partner) = (Batting.GetStriker(), Batting.GetNonStriker());
         Batting.Running.Run();
         net.Advance(1.4f);
         Batting.Running.CancelRun();
         net.Advance(0.5f);
-        Assert.False(pair.Item1.Ends.DestinationReached);
-        Batting.Wicket(pair.Item1.Id);
+        Assert.False(striker.Ends.DestinationReached);
+        Batting.Wicket(striker.Id);
         net.Ready();
-        Assert.Equal(pair, (Batting.GetStriker(), Batting.GetNonStriker()));
+        Assert.Equal((striker, partner), (Batting.GetStriker(), Batting.GetNonStriker()));
     }
 
     [Fact]
@@ -175,7 +177,7 @@ public class RunningTests
     {
         Batting.Running.Run();
         net.Advance(1);
-        Batting.Wicket(0);
+        Batting.Wicket(net.Striker.Id);
         Assert.Equal(Batsman.State.Run, net.Striker.CurrentState);
         net.Advance(6);
         Assert.Equal(Batsman.State.Out, net.Striker.CurrentState);
