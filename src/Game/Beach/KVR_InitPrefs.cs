@@ -11,9 +11,9 @@ sealed class KVR_InitPrefs : Component
 {
     protected override void OnStart()
     {
-        if (Host.Preferences.Get(GameData.PREFS_FIRST_INIT, 0) != 0)
+        if (Host.Preferences.IsOn(GameData.PREFS_FIRST_INIT))
             return;
         PreferenceUtility.EnsureBeachRecord();
-        Host.Preferences.Set(GameData.PREFS_FIRST_INIT, 1);
+        Host.Preferences.Switch(GameData.PREFS_FIRST_INIT, true);
     }
 }

@@ -66,11 +66,11 @@ sealed class CareerVisit
     /// </summary>
     public Remark? ChooseRemark(Headline? headline, bool isNewsOpen)
     {
-        bool isFromPress = store.Get(GameData.PREFS_RTM_ANN, 0) == 1;
-        store.Set(GameData.PREFS_RTM_ANN, 0);
+        bool isFromPress = store.IsOn(GameData.PREFS_RTM_ANN);
+        store.Switch(GameData.PREFS_RTM_ANN, false);
         if (isFromPress && Retirement == Retirement.Announced)
             return new(Speaker.COACH, Remark.RETIRE_ANNOUNCED);
-        if (store.Get(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0) == 1)
+        if (store.IsOn(GameData.PREFS_MYC_CHARPOPUP_SHOWN))
             return null;
         return new RemarkChooser(Career, Progress).ConfigurePopupMsg(headline, isNewsOpen);
     }

@@ -86,7 +86,7 @@ sealed class FixtureManager
             return;
         string opponent = match.OpponentOf(Tournament.MyTeamName);
         FixtureReference.For(match).Write(Kind.Competition);
-        Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, Tournament.IsFinalNext ? 1 : 0);
+        Preferences.Switch(GameData.PREFS_IS_TOURNAMENT_FINALS, Tournament.IsFinalNext);
         MatchSetup.Choose(
             Preferences,
             playerTeamType: Kind.MatchTeamType ?? TeamTypeOf(Tournament.MyTeamName),

@@ -51,12 +51,12 @@ sealed class TournamentMode : MatchMode
             return false;
         return new TournamentStateSaver(kind).LoadTournamentState()?.state is { } state
             ? new Tournament(kind.Rules, state).IsFinalNext
-            : Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0) == 1;
+            : Preferences.IsOn(GameData.PREFS_IS_TOURNAMENT_FINALS);
     }
 
     void UpdateTournamentResult(TournamentResultWriter writer, PlayerResult result)
     {
-        Preferences.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 0);
+        Preferences.Switch(GameData.PREFS_IS_TOURNAMENT_FINALS, false);
         if (result == PlayerResult.Win)
             writer.UpdateMyWin();
         else if (result == PlayerResult.Loose)

@@ -96,7 +96,8 @@ public sealed class Ball : Component, IBall
 
     public void Enable(bool enable) => Object.IsOn = enable;
 
-    public void EnableTrail(bool enable) => enableTrailEffects = enable && Host.Preferences.Get(GameData.PREFS_ENABLE_BALLTRAIL, 1) == 1;
+    public void EnableTrail(bool enable) =>
+        enableTrailEffects = enable && Host.Preferences.IsOn(GameData.PREFS_ENABLE_BALLTRAIL, otherwise: true);
 
     public void EnableBallIndicator(bool enable) => enableBallIndicator = enable;
 

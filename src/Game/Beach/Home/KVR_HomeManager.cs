@@ -27,7 +27,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
 
     protected override TeamColors CardColors => new(Tone.Raised, BeachStyle.Sand);
 
-    bool IsBonusCollected => Host.Preferences.Get(GameData.PREFS_IS_FIRSTTIME, 0) != 0;
+    bool IsBonusCollected => Host.Preferences.IsOn(GameData.PREFS_IS_FIRSTTIME);
 
     public void OnMatchFormatSelected(int format)
     {
@@ -44,7 +44,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
     protected override void OnCreate()
     {
         Object.Tag = ReceiverTags.BeachHome;
-        Host.Preferences.Set(GameData.PREFS_BEACH_HOME, 1);
+        Host.Preferences.Switch(GameData.PREFS_BEACH_HOME, true);
         MyPluginManager.instance?.Analytics_GameStart();
     }
 
@@ -120,7 +120,7 @@ sealed class KVR_HomeManager : HomeScreen, IBeachHome
         Transaction.Run(() =>
         {
             purse.AddCoins(WELCOME_BONUS);
-            Host.Preferences.Set(GameData.PREFS_IS_FIRSTTIME, 1);
+            Host.Preferences.Switch(GameData.PREFS_IS_FIRSTTIME, true);
         });
     }
 

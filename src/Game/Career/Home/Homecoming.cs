@@ -50,7 +50,7 @@ sealed class Homecoming : Component
         if (remark != null)
             popup.Expect(remark.Value);
 
-        bool isFromMatch = Host.Preferences.Get(GameData.PREFS_MYCAREER_LEVELANIM, 0) == 1;
+        bool isFromMatch = Host.Preferences.IsOn(GameData.PREFS_MYCAREER_LEVELANIM);
         yield return Require<MyCareerLevelup>().Show(visit, showAnim: isFromMatch);
         if (isPrinted)
             yield return paper;

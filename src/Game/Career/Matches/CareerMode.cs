@@ -105,7 +105,7 @@ sealed class CareerMode : MatchMode
         UpdateMyCareerResult(match);
         Server.UpdateMyCareerMatchResult(CareerPacking.Pack(GetMyCareerState()));
         if (exit == ResultExit.Next)
-            Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 1);
+            Preferences.Switch(GameData.PREFS_MYCAREER_LEVELANIM, true);
     }
 
     protected override void Introduce()
@@ -120,13 +120,10 @@ sealed class CareerMode : MatchMode
 
     void SetMyCareerPlayerInSquad()
     {
-        Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 0);
+        Preferences.Switch(GameData.PREFS_MYC_CHARPOPUP_SHOWN, false);
         var record = GetMyCareerState();
         var stage = CareerStage.Of(record);
-        int? id = new CareerSquad(Engine.Squads, Career).Seat(
-            CareerSquad.BattingSkill(stage.Number),
-            GameData.MYCAREER_INIT_BATSMAN_BOWLING_SKILL
-        );
+        int? id = new CareerSquad(Engine.Squads, Career).Seat(stage.BattingSkill, GameData.MYCAREER_INIT_BATSMAN_BOWLING_SKILL);
         batsman = new(id ?? CAREER_BATSMAN_ID, Career.IsCaptain, Career.IsRetiring, stage.Id)
         {
             Figures = new(record.matches_played, record.runs_scored, record.balls_faced, record.batting_average, record.highestScoreDisp),

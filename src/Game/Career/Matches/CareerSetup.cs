@@ -51,9 +51,9 @@ sealed record CareerSetup
             Role = store.Get(GameData.S_MYCAREER_ROLE, unknown.Role),
             BattingStyle = store.Get(GameData.S_MYCAREER_BATTINGSTYLE, unknown.BattingStyle),
             BattingPosition = store.Get(GameData.S_MYCAREER_BATTINGPOS, unknown.BattingPosition),
-            IsCaptain = store.Get(GameData.S_MYCAREER_CAPTAIN, 0) == 1,
-            IsDebut = store.Get(GameData.PREFS_MYC_IS_DEBUT_MATCH, 0) == 1,
-            IsRetiring = store.Get(GameData.S_MYCAREER_RETIRED, 0) == 1,
+            IsCaptain = store.IsOn(GameData.S_MYCAREER_CAPTAIN),
+            IsDebut = store.IsOn(GameData.PREFS_MYC_IS_DEBUT_MATCH),
+            IsRetiring = store.IsOn(GameData.S_MYCAREER_RETIRED),
             FaceVariation = store.Get(GameData.PREFS_MYCAREER_FACEVARIATION, unknown.FaceVariation),
             FaceId = store.Get(GameData.PREFS_MYCAREER_FACEID, unknown.FaceId),
             StanceId = store.Get(GameData.PREFS_MYCAREER_BATTINGSTANCE, unknown.StanceId),
@@ -71,9 +71,9 @@ sealed record CareerSetup
         store.Set(GameData.S_MYCAREER_ROLE, Role);
         store.Set(GameData.S_MYCAREER_BATTINGSTYLE, BattingStyle);
         store.Set(GameData.S_MYCAREER_BATTINGPOS, BattingPosition);
-        store.Set(GameData.S_MYCAREER_CAPTAIN, IsCaptain ? 1 : 0);
-        store.Set(GameData.PREFS_MYC_IS_DEBUT_MATCH, IsDebut ? 1 : 0);
-        store.Set(GameData.S_MYCAREER_RETIRED, IsRetiring ? 1 : 0);
+        store.Switch(GameData.S_MYCAREER_CAPTAIN, IsCaptain);
+        store.Switch(GameData.PREFS_MYC_IS_DEBUT_MATCH, IsDebut);
+        store.Switch(GameData.S_MYCAREER_RETIRED, IsRetiring);
         store.Set(GameData.PREFS_MYCAREER_FACEVARIATION, FaceVariation);
         store.Set(GameData.PREFS_MYCAREER_FACEID, FaceId);
         store.Set(GameData.PREFS_MYCAREER_BATTINGSTANCE, StanceId);

@@ -1,4 +1,3 @@
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Squads;
 using static Zorvanta.Game.Foundation.Squads.XMLGamePlayers;
 
@@ -7,24 +6,6 @@ namespace Zorvanta.Game.Career.Matches;
 /// <summary>Gives the career batsman his place in the eleven, and makes sure that the side has a captain and a keeper.</summary>
 sealed class CareerSquad(XMLGamePlayers gamePlayers, CareerSetup setup)
 {
-    static readonly (int LastStage, int Skill)[] skills =
-    [
-        (5, GameData.MYCAREER_INIT_BATTING_SKILL),
-        (10, 65),
-        (15, 70),
-        (22, 75),
-        (30, 80),
-        (40, 90),
-    ];
-
-    public static int BattingSkill(int stage)
-    {
-        foreach (var (last, skill) in skills)
-            if (stage <= last)
-                return skill;
-        return 97;
-    }
-
     /// <summary>Puts him at his batting position and returns his player id; null if nobody bats there.</summary>
     public int? Seat(int battingSkill, int bowlingSkill)
     {

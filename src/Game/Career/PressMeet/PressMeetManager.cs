@@ -69,7 +69,7 @@ sealed class PressMeetManager : Screen
 
     void LoadMyCareerPage()
     {
-        Host.Preferences.Set(GameData.PREFS_RTM_ANN, 1);
+        Host.Preferences.Switch(GameData.PREFS_RTM_ANN, true);
         Host.Scenes.Load(SceneNames.LoadingTeams);
     }
 

@@ -59,6 +59,19 @@ readonly record struct CareerStage(int Number)
             _ => "D",
         };
 
+    /// <summary>How good the career batsman is. His skill comes from the stage alone, not from his runs.</summary>
+    public int BattingSkill =>
+        Number switch
+        {
+            <= 5 => GameData.MYCAREER_INIT_BATTING_SKILL,
+            <= 10 => 65,
+            <= 15 => 70,
+            <= 22 => 75,
+            <= 30 => 80,
+            <= 40 => 90,
+            _ => 97,
+        };
+
     string[] AllTeamTypes => Items(GameData.MY_CAREER_STAGE_TEAMTYPES[Id]);
 
     public static CareerStage Of(MyCareerState career) => new(Math.Max(career.stage, 1));

@@ -32,7 +32,7 @@ sealed class MyCareerPopupManager() : Screen(ScreenLayer.Panel)
 
     protected override void OnOpened()
     {
-        Host.Preferences.Set(GameData.PREFS_MYC_CHARPOPUP_SHOWN, 1);
+        Host.Preferences.Switch(GameData.PREFS_MYC_CHARPOPUP_SHOWN, true);
         SFXManager.instance?.PlayPopupSound();
     }
 

@@ -23,10 +23,10 @@ sealed class CareerServer(ClientManager client, Component page)
     /// <summary>Whether the last push hasn't been confirmed, in this visit or an earlier one.</summary>
     public bool IsUnsent
     {
-        get => Store.Get(GameData.PREFS_MYCAREER_UNSENT, 0) == 1;
+        get => Store.IsOn(GameData.PREFS_MYCAREER_UNSENT);
         private set
         {
-            Store.Set(GameData.PREFS_MYCAREER_UNSENT, value ? 1 : 0);
+            Store.Switch(GameData.PREFS_MYCAREER_UNSENT, value);
             Store.Save();
         }
     }

@@ -72,9 +72,9 @@ public sealed class SeenMatch
             matchTime: GameData.TIME_DUSK,
             playerBatsFirst: role != Role.Bowls
         );
-        host.Preferences.Set(GameData.PREFS_TUTORIALS, 0);
-        host.Preferences.Set(GameData.PREFS_TUTORIALS_BATTING, 1);
-        host.Preferences.Set(GameData.PREFS_TUTORIALS_BOWLING, 1);
+        host.Preferences.Switch(GameData.PREFS_TUTORIALS, false);
+        host.Preferences.Switch(GameData.PREFS_TUTORIALS_BATTING, true);
+        host.Preferences.Switch(GameData.PREFS_TUTORIALS_BOWLING, true);
     }
 
     /// <summary>Plays one frame. Returns whether a new ball has begun.</summary>

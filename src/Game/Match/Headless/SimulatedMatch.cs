@@ -120,8 +120,8 @@ public sealed record SimulatedMatch(int Seed, int Overs, int Difficulty, string 
             difficulty: Difficulty,
             playerBatsFirst: Seed % 2 == 1
         );
-        store.Set(GameData.PREFS_TUTORIALS, 0);
-        store.Set(GameData.PREFS_TUTORIALS_BATTING, 1);
-        store.Set(GameData.PREFS_TUTORIALS_BOWLING, 1);
+        store.Switch(GameData.PREFS_TUTORIALS, false);
+        store.Switch(GameData.PREFS_TUTORIALS_BATTING, true);
+        store.Switch(GameData.PREFS_TUTORIALS_BOWLING, true);
     }
 }

@@ -77,7 +77,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public int BallsOfLesson => isRunTaught ? (int)Lesson.Run : MostBalls;
 
     /// <summary>Whether the player has switched the hints on himself. Then he gets help with every ball.</summary>
-    bool IsWanted => Host.Preferences.Get(GameData.PREFS_TUTORIALS_BATTING, 0) == 1;
+    bool IsWanted => Host.Preferences.IsOn(GameData.PREFS_TUTORIALS_BATTING);
 
     /// <summary>Whether the ball hangs in the air before the bat until he swipes.</summary>
     bool HangsBall => lesson == Lesson.Swipe || IsWanted;

@@ -27,7 +27,7 @@ sealed partial class TutorialController : Component, ITutorialController
 
     public bool IsTutorialEnabled { get; private set; }
 
-    bool IsStoredOn => Host.Preferences.Get(GameData.PREFS_TUTORIALS, 1) == 1;
+    bool IsStoredOn => Host.Preferences.IsOn(GameData.PREFS_TUTORIALS, otherwise: true);
 
     string LessonKey => matchManager.IsPlayerTeamBatting() ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
 
@@ -61,7 +61,7 @@ sealed partial class TutorialController : Component, ITutorialController
         if (enable == IsTutorialEnabled || !matchManager.Mode.HasTutorial)
             return;
         IsTutorialEnabled = enable;
-        Host.Preferences.Set(GameData.PREFS_TUTORIALS, enable ? 1 : 0);
+        Host.Preferences.Switch(GameData.PREFS_TUTORIALS, enable);
         Host.Preferences.Set(LessonKey, 1);
         if (!enable)
             tutorialPlayer?.Stop();

@@ -120,7 +120,7 @@ public sealed partial class ReplayController : Component, IReplayController
     public void StartPlayBack(ReplayType replayType, Curtain.EventType curtainEventType, Action callback)
     {
         match.EnableGameUI(false);
-        if (!ShowsReplays || Host.Preferences.Get(GameData.PREFS_ACTION_REPLAY, 1) == 0 || match.IsMultiplayerMode())
+        if (!ShowsReplays || !Host.Preferences.IsOn(GameData.PREFS_ACTION_REPLAY, otherwise: true) || match.IsMultiplayerMode())
         {
             callback();
             return;

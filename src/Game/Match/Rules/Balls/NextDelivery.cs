@@ -87,7 +87,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
     {
         string lesson = Progress.PlayerBats ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
         if (Preferences.Get(lesson, 0) == 0)
-            Preferences.Set(GameData.PREFS_TUTORIALS, 1);
+            Preferences.Switch(GameData.PREFS_TUTORIALS, true);
         Participants.Tutorial.Inititalize(Progress.PlayerTeam);
         Participants.Tutorial.StartPlay();
     }

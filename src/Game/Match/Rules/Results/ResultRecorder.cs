@@ -48,7 +48,7 @@ sealed class ResultRecorder(MatchEngine engine) : EnginePart(engine)
             SaveResultDataToPrefs(match, earnings.Coins);
         Mode.Record(match, exit);
         if (exit == ResultExit.Home)
-            Preferences.Set(GameData.PREFS_MYCAREER_LEVELANIM, 0);
+            Preferences.Switch(GameData.PREFS_MYCAREER_LEVELANIM, false);
         Engine.Saving.ClearMatchState();
     }
 
