@@ -43,14 +43,16 @@ sealed class LoftToggle : Component
     {
         if (!IsShown || !PlayScreen.IsGameUIShown)
             return;
-        if (WayAcross(ui, Host.View.Camera) is var way && MathF.Abs(way) > LeastWayAcross)
-            IsOnRight = way > 0;
+        float across = WayAcross(ui, Host.View.Camera);
+        if (MathF.Abs(across) > LeastWayAcross)
+            IsOnRight = across > 0;
         var state = ui.Control("loft", BoxIn(ui), out bool clicked);
         if (clicked)
             IsOn = !IsOn;
         ui.Show(new Face(IsWanted, strikes is { AreLoftsRisky: true }, state), BoxIn(ui));
     }
 
+    /// <summary>How far the ball moves to the right in the picture, on its way from the middle of the pitch to the striker.</summary>
     static float WayAcross(Ui ui, Camera eye) =>
         ui.SpotOf(eye, Vector3.Zero) is { } midway && ui.SpotOf(eye, new(0, 0, Creases.Popping)) is { } crease ? crease.X - midway.X : 0;
 

@@ -18,8 +18,8 @@ sealed class ConfidenceMeter : Component, IConfidenceMeter
         public float Six { get; init; }
     }
 
-    static readonly BatsmanTable limitedOvers = new(30, 100, 1, 5, -1, -5, -25);
-    static readonly BatsmanTable test = new(20, 100, 0.5f, 4, -0.25f, -0.5f, -5);
+    static readonly BatsmanTable limitedOvers = new(Least: 30, Most: 100, Run: 1, Four: 5, Defence: -1, Miss: -5, Hurt: -25);
+    static readonly BatsmanTable test = new(Least: 20, Most: 100, Run: 0.5f, Four: 4, Defence: -0.25f, Miss: -0.5f, Hurt: -5);
 
     // The bowler's confidence runs from 5 to 40. His points are shares of that.
     const float BOWLER_MIN_CONFIDENCE_RANGE = 5;

@@ -197,16 +197,19 @@ sealed partial class PitchIndicator : Component
             Position = next;
     }
 
+    /// <summary>Moves a computer's marker about, until it has to show where the ball will pitch.</summary>
     void Wander()
     {
-        if (!GoTo(fixPitchLocation ? pitchLocation : randomLocation, fixPitchLocation ? FIX_PITCH_SPEED : WANDER_SPEED))
-            return;
         if (fixPitchLocation)
-            Settle();
-        else
+        {
+            if (GoTo(pitchLocation, FIX_PITCH_SPEED))
+                Settle();
+        }
+        else if (GoTo(randomLocation, WANDER_SPEED))
             randomLocation = RandomLocation();
     }
 
+    /// <summary>Moves towards a point. Returns true once the marker is there.</summary>
     bool GoTo(Vector3 goal, float speed)
     {
         var way = goal - Position;

@@ -37,14 +37,13 @@ sealed class BattingConseqenceParcer
         ActionTime actionTime
     )
     {
-        if (results.TryGetValue(bowlingType, out var bands))
-            foreach (var band in bands)
-                if (
-                    band.fromAngle <= shotAngle
-                    && shotAngle < band.toAngle
-                    && (isLoft ? band.loft : band.stroke).TryGetValue((ballLength, actionTime), out var result)
-                )
-                    return result;
+        foreach (var band in results.GetValueOrDefault(bowlingType) ?? [])
+        {
+            bool isInBand = band.fromAngle <= shotAngle && shotAngle < band.toAngle;
+            var outcomes = isLoft ? band.loft : band.stroke;
+            if (isInBand && outcomes.TryGetValue((ballLength, actionTime), out var result))
+                return result;
+        }
         Host.Current.Log.Warn(
             $"The shot table doesn't know a shot at {shotAngle:0} degrees off a {ballLength} ball by {bowlingType}, {actionTime}."
         );

@@ -22,10 +22,10 @@ sealed class WicketPieces : Component
 
     static readonly Dictionary<StumpHitType, Blow> blows = new()
     {
-        [StumpHitType.FastBall] = new(60, 34, 42, 38, 28),
-        [StumpHitType.SlowBall] = new(42, 30, 26, 27, 28),
-        [StumpHitType.CloseHit] = new(0, 0, 17, 23, 10),
-        [StumpHitType.ThrowHit] = new(30, 19, 34, 33, 13),
+        [StumpHitType.FastBall] = new(Uproots: 60, Lifts: 34, BailsAlong: 42, BailsUp: 38, Leans: 28),
+        [StumpHitType.SlowBall] = new(Uproots: 42, Lifts: 30, BailsAlong: 26, BailsUp: 27, Leans: 28),
+        [StumpHitType.CloseHit] = new(Uproots: 0, Lifts: 0, BailsAlong: 17, BailsUp: 23, Leans: 10),
+        [StumpHitType.ThrowHit] = new(Uproots: 30, Lifts: 19, BailsAlong: 34, BailsUp: 33, Leans: 13),
     };
 
     readonly List<WicketPiece> stumps = [];

@@ -62,8 +62,11 @@ public sealed class BallForecast
     public Vector3 Crossing(float z)
     {
         for (float seconds = 0; seconds < 1.5f; seconds += StepSeconds)
-            if (After(seconds) is var place && place.Z >= z)
+        {
+            var place = After(seconds);
+            if (place.Z >= z)
                 return place;
+        }
         return ball.Position;
     }
 
