@@ -20,8 +20,7 @@ public sealed class WholeCareerTests : IDisposable
     int matches;
     int runs;
 
-    /// <param name="Boundaries">Of a hundred balls that he faces.</param>
-    /// <param name="Dismissals">The same.</param>
+    /// <summary>How many of a hundred balls go to the boundary, and how many dismiss him.</summary>
     readonly record struct Batsman(int Boundaries, int Dismissals);
 
     public void Dispose() => game.Dispose();
@@ -30,7 +29,7 @@ public sealed class WholeCareerTests : IDisposable
     public void A_match_that_is_cut_off_is_continued_and_counted_once()
     {
         Begin();
-        PlayMatch(new(40, 3), killAtBall: 3);
+        PlayMatch(new(Boundaries: 40, Dismissals: 3), killAtBall: 3);
         Assert.Equal((1, runs), (game.Record!.matches_played, game.Record.last5InningsInfo.last5InningsScore[0]));
     }
 
@@ -42,14 +41,17 @@ public sealed class WholeCareerTests : IDisposable
         game.WaitFor(SceneNames.Match);
         var play = game.Host.Scenes.Require<ScriptedPlay>();
         play.NextBall = () => Ball(play, new(Boundaries: 0, Dismissals: 0));
-        int told = 0;
-        for (int faced = 0; faced < 15; faced = play.BallsBowled > 0 ? Innings(play).balls : 0)
+        int faced = 0;
+        int facedAtLastHint = 0;
+        while (faced < 15)
         {
             game.Host.Frame(0.25f);
             if (game.Reads("just before it bounces"))
-                told = faced;
+                facedAtLastHint = faced;
+            if (play.BallsBowled > 0)
+                faced = Innings(play).balls;
         }
-        Assert.Equal(12, told);
+        Assert.Equal(12, facedAtLastHint);
     }
 
     [Fact]

@@ -14,10 +14,12 @@ public class SpectatorPictureTests
         {
             int x = place % SpectatorPicture.Persons * picture.Width / SpectatorPicture.Persons;
             int y = place / SpectatorPicture.Persons * picture.Height / SpectatorPicture.Poses;
-            var reach = picture.Pixels.AsSpan((y * picture.Width + x) * 4, 3);
 
-            Assert.InRange(reach[0] + reach[1], 60, 254);
-            Assert.InRange(reach[2], 90, 252);
+            // The first pixel of a person's place tells how far he fills it, with 255 for the whole place.
+            var first = picture.Pixels.AsSpan((y * picture.Width + x) * 4, 3);
+            var (left, right, up) = (first[0], first[1], first[2]);
+            Assert.InRange(left + right, 60, 254);
+            Assert.InRange(up, 90, 252);
         }
     }
 }
