@@ -17,7 +17,10 @@ sealed class Menus
     {
         string? data = before?.Host.Data.Path;
         if (settings != null)
-            File.WriteAllText(Path.Combine(data ??= Directory.CreateTempSubdirectory("menus-").FullName, "settings.json"), settings);
+        {
+            data ??= Directory.CreateTempSubdirectory("menus-").FullName;
+            File.WriteAllText(Path.Combine(data, "settings.json"), settings);
+        }
         before?.Host.Preferences.Save();
         Device = before?.Device ?? new() { ApplicationVersion = "1.2.0" };
         Host = new Host(

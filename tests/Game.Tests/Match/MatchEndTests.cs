@@ -44,9 +44,10 @@ public sealed class MatchEndTests
         for (int ball = 0; ball < 30; ball++)
             ground.Hit(2);
         ground.Match.Engine.Rain.Revise(40, 3);
-        for (int ball = 0; ball < 17; ball++)
+        const int ballsBeforeLast = 17;
+        for (int ball = 0; ball < ballsBeforeLast; ball++)
             ground.Hit(2);
-        ground.Hit(runs - 34);
+        ground.Hit(runs - 2 * ballsBeforeLast);
         ground.PlayOut();
         Assert.Equal(info, ground.Result.Info);
     }
@@ -54,9 +55,10 @@ public sealed class MatchEndTests
     [Fact]
     public void The_revised_target_follows_from_what_the_rain_took()
     {
-        // Stopped after nine of twenty overs with two wickets down; three overs are left.
         var table = new RainDLSCalculator(new AssetFolder(Path.Combine(AppContext.BaseDirectory, "assets")));
-        Assert.Equal(95, table.RevisedTarget(new(160, 120, 5), new(70, 54, 2), 20, 12));
-        Assert.Equal(0, table.RevisedTarget(new(160, 120, 5), new(70, 54, 2), 20, 20));
+        var first = new TeamScoreInfo(RunsScored: 160, BallsFaced: 120, WicketsLost: 5);
+        var chase = new TeamScoreInfo(RunsScored: 70, BallsFaced: 54, WicketsLost: 2); // so three of twelve overs are left
+        Assert.Equal(95, table.RevisedTarget(first, chase, totalOvers: 20, revisedOvers: 12));
+        Assert.Equal(0, table.RevisedTarget(first, chase, totalOvers: 20, revisedOvers: 20));
     }
 }

@@ -45,7 +45,7 @@ sealed class ScriptedBowling : Component, IBowlingController
             bowler => Select(bowler, hotUpdate: false),
             displayOnly: false
         );
-        // The one with the fewest overs, so that the same card always brings the same bowler.
+        // Whoever has bowled the fewest overs is chosen, so that the same card always brings the same bowler.
         // Where simulated overs have left nobody who may bowl, the screen's own choice stands.
         if (screen.Items.Where(screen.MayChoose).MinBy(item => item.OversComplete) is { } next)
             screen.ItemSelected(next);

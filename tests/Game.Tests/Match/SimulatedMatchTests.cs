@@ -23,7 +23,7 @@ public class SimulatedMatchTests
             int offTheBat = card.GetTeam(innings.Team).batsmenScore.Values.Sum(static batsman => batsman.runs);
             Assert.Equal(innings.Runs, offTheBat + extras.Wides + extras.NoBalls + extras.Byes + extras.LegByes);
         }
-        var again = new SimulatedMatch(3, 2, 2, "IND", "AUS").Play().Record;
+        var again = new SimulatedMatch(3, Overs: 2, Difficulty: 2, "IND", "AUS").Play().Record;
         Assert.Equal(JsonSerializer.Serialize(record), JsonSerializer.Serialize(again));
     }
 
@@ -56,7 +56,7 @@ public class SimulatedMatchTests
         int won = Enumerable
             .Range(1, matches)
             .AsParallel()
-            .Select(static seed => new SimulatedMatch(seed, 2, 2, "IND", "AUS").Play().Record.Innings)
+            .Select(static seed => new SimulatedMatch(seed, Overs: 2, Difficulty: 2, "IND", "AUS").Play().Record.Innings)
             .Count(static innings => innings[1].Runs > innings[0].Runs);
         Assert.InRange(won, matches * 0.3, matches * 0.8);
     }
@@ -69,7 +69,7 @@ public class SimulatedMatchTests
         var innings = Enumerable
             .Range(1, 40)
             .AsParallel()
-            .SelectMany(static seed => new SimulatedMatch(seed, 20, 2, "IND", "AUS").Play().Record.Innings)
+            .SelectMany(static seed => new SimulatedMatch(seed, Overs: 20, Difficulty: 2, "IND", "AUS").Play().Record.Innings)
             .ToList();
         var balls = innings.SelectMany(static played => played.Overs).SelectMany(static over => over).ToList();
         double Of100(string ball) => 100.0 * balls.Count(other => other == ball) / balls.Count;

@@ -9,10 +9,13 @@ namespace Zorvanta.Game.Tests.Online;
 /// <summary>What a player does in the menus to get into his account.</summary>
 static class AccountRoads
 {
-    /// <param name="connect">Joins the test server when left out.</param>
+    /// <param name="connect">Connects the game to a server, usually to the test server.</param>
     public static Menus Start(this Menus menus, string scene = SceneNames.Login, Action<Host>? connect = null)
     {
-        (connect ?? (static host => TestServer.Join(host)))(menus.Host);
+        if (connect == null)
+            TestServer.Join(menus.Host);
+        else
+            connect(menus.Host);
         return menus.Open(scene).Wait();
     }
 

@@ -47,7 +47,8 @@ public sealed class ReviewTests : StoppedMatch
 
             bool CountSpikes()
             {
-                spikes += edge.IsSpiking && !wasSpiking ? 1 : 0;
+                if (edge.IsSpiking && !wasSpiking)
+                    spikes++;
                 wasSpiking = edge.IsSpiking;
                 return !edge.IsShown;
             }
