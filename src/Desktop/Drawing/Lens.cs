@@ -32,7 +32,7 @@ readonly struct Lens
     const float GrassPieceLength = 40;
 
     // A camera that looks down more steeply than this sees no distance. 1 would be straight down.
-    const float SteepLook = 0.7f;
+    const float MostSteepness = 0.7f;
 
     readonly Vector4 left;
     readonly Vector4 right;
@@ -126,7 +126,7 @@ readonly struct Lens
     public float SharpGround(float blurBeyond)
     {
         float away = FullySharp * blurBeyond - GrassPieceLength;
-        if (away <= Eye.Y || Forward.Y < -SteepLook || !BeginsOnGrass())
+        if (away <= Eye.Y || Forward.Y < -MostSteepness || !BeginsOnGrass())
             return 0;
         float reach = MathF.Sqrt(away * away - Eye.Y * Eye.Y);
         float ahead = MathF.Atan2(Forward.X, Forward.Z);
@@ -161,9 +161,9 @@ readonly struct Lens
         return true;
     }
 
-    float GroundCovered(Vector3 look)
+    float GroundCovered(Vector3 direction)
     {
-        float steepness = -look.Y / look.Length();
+        float steepness = -direction.Y / direction.Length();
         return steepness <= 0 ? float.PositiveInfinity : Eye.Y / (steepness * steepness * pixelsPerUnit);
     }
 

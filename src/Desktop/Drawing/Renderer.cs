@@ -132,7 +132,7 @@ sealed class Renderer : IDisposable
         presence.Follow(view);
         Begin();
         var detour = DetourTo(target, isPortrait);
-        Film(view, view.Camera, detour?.For(target) ?? target, target, isBlurred: view.Camera.BlurBeyond > 0);
+        DrawThrough(view.Camera, view, detour?.For(target) ?? target, target, isBlurred: view.Camera.BlurBeyond > 0);
         detour?.CopyTo(target);
         PartDrawn?.Invoke("smooth edges");
         DrawInsets(view, target);
@@ -166,13 +166,13 @@ sealed class Renderer : IDisposable
                 continue;
             Begin();
             var canvas = insetCanvases[i].For((int)size.X, (int)size.Y);
-            Film(view, inset.Camera, canvas, canvas, isBlurred: false);
+            DrawThrough(inset.Camera, view, canvas, canvas, isBlurred: false);
             insetCanvases[i].CopyTo(target, (int)corner.X, (int)corner.Y);
         }
     }
 
     /// <param name="target">The canvas will be copied to this one.</param>
-    void Film(View view, Camera camera, Target canvas, Target target, bool isBlurred)
+    void DrawThrough(Camera camera, View view, Target canvas, Target target, bool isBlurred)
     {
         var lens = new Lens(camera, canvas.Width, canvas.Height);
         var shot = new Shot(view, camera, ground.ChangeTo(view.Ground), in lens, ShadersFor(view), Quality, presence);

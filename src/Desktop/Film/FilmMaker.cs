@@ -1,6 +1,5 @@
 using Zorvanta.Desktop.Drawing;
 using Zorvanta.Desktop.Gallery;
-using Zorvanta.Desktop.Interface;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game;
 using Zorvanta.Game.Art;
@@ -16,7 +15,7 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
 {
     public static readonly (int, int) UsualSize = (480, 270);
 
-    const float Frame = 1 / 60f;
+    const float FrameSeconds = 1 / 60f;
     const int Overs = 20;
 
     // A sheet is seen whole on most screens.
@@ -33,7 +32,7 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
     {
         ArtThreads.AreHurried = true;
         window.IsPatient = true;
-        var host = Open(seed, hasFullRules);
+        var host = FilmedGame.Open(folder.CreateSubdirectory("data"), seed, hasFullRules);
         SeenMatch.Choose(host, role, Overs, "IND", "AUS");
         host.Scenes.Load(SceneNames.Match);
         while (host.Scenes.Current != SceneNames.Match)
@@ -47,13 +46,13 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
             while (BodyLoader.Of(host).IsBusy)
                 Idle(host);
             host.BeginFrame();
-            if (match.Step(Frame))
+            if (match.Step(FrameSeconds))
             {
                 EndBall(ball);
                 stories.WriteLine($"{ball:00}: {(ball == 0 ? "before the first ball" : match.Story)}");
                 ball++;
             }
-            sinceLast += Frame;
+            sinceLast += FrameSeconds;
             if (sinceLast < every)
                 continue;
             sinceLast -= every;
@@ -62,28 +61,6 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
     }
 
     public void Dispose() => window.Dispose();
-
-    Host Open(int seed, bool hasFullRules)
-    {
-        // Of an earlier film in this folder only the art is kept, which takes long to make.
-        var data = folder.CreateSubdirectory("data");
-        foreach (var file in data.GetFiles())
-            file.Delete();
-        if (hasFullRules)
-            File.WriteAllText(Path.Combine(data.FullName, "settings.json"), """{ "beachProfile": false }""");
-        var host = new Host(
-            new()
-            {
-                DataPath = data.FullName,
-                Seed = seed,
-                Painter = new SpritePainter(),
-                Console = Console.Error,
-            }
-        );
-        ZorvantaGame.LetComputerPlay(host);
-        ZorvantaGame.Install(host);
-        return host;
-    }
 
     static void Idle(Host host)
     {

@@ -1,7 +1,6 @@
 using Raylib_cs;
 using Zorvanta.Desktop.Commands;
 using Zorvanta.Desktop.Drawing;
-using Zorvanta.Desktop.Interface;
 using Zorvanta.Desktop.Window;
 using Zorvanta.Game;
 using Zorvanta.Game.Foundation;
@@ -16,7 +15,7 @@ namespace Zorvanta.Desktop.Gallery;
 /// <summary>Lets the computer play unseen until the requested replays and reviews come up, and shows each.</summary>
 sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
 {
-    const float Frame = 1 / 60f;
+    const float FrameSeconds = 1 / 60f;
     const int Columns = 6;
     const int UsualPictures = 12;
 
@@ -26,30 +25,16 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     {
         using var window = GameWindow.Open("Zorvanta", options.Size);
         window.Quality = options.Quality;
-        // Of an earlier run, only the art is kept, because that takes long to make.
-        var data = Directory.CreateDirectory(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery of replays"));
-        foreach (var file in data.GetFiles())
-            file.Delete();
-        File.WriteAllText(Path.Combine(data.FullName, "settings.json"), """{ "beachProfile": false }""");
-        var host = new Host(
-            new()
-            {
-                DataPath = data.FullName,
-                Seed = options.Seed,
-                Painter = new SpritePainter(),
-                Console = Console.Error,
-            }
-        );
-        new ReplayShow(options, window, host).Play();
-    }
-
-    void Play()
-    {
         var wanted = options
             .Replays.Select(name => Highlight.Named(name) ?? throw new UsageException($"There is no replay \"{name}\"."))
             .ToList();
-        ZorvantaGame.LetComputerPlay(host);
-        ZorvantaGame.Install(host);
+        var data = Directory.CreateDirectory(Path.Combine(DataFolder.OfSystem("Zorvanta"), "gallery of replays"));
+        var host = FilmedGame.Open(data, options.Seed, hasFullRules: true);
+        new ReplayShow(options, window, host).Play(wanted);
+    }
+
+    void Play(List<Highlight> wanted)
+    {
         while (wanted.Count > 0 && !Raylib.WindowShouldClose())
         {
             BeginMatch();
@@ -91,7 +76,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
     {
         host.AwaitDresser(); // a person who isn't dressed yet would be missing in the recording
         host.BeginFrame();
-        host.Frame(Frame);
+        host.Frame(FrameSeconds);
     }
 
     // Returns false if it was over before its first picture.
@@ -102,7 +87,7 @@ sealed class ReplayShow(GalleryOptions options, GameWindow window, Host host)
         float from = options.From;
         float gap = options.Every ?? ((options.To ?? highlight.Seconds) - from) / UsualPictures;
         float to = options.To ?? (options.Every == null ? highlight.Seconds : float.MaxValue);
-        for (; highlights.IsOn(highlight) && seen < to; Step(), seen += Frame)
+        for (; highlights.IsOn(highlight) && seen < to; Step(), seen += FrameSeconds)
         {
             if (options.Sheet == null)
             {

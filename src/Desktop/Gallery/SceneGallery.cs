@@ -19,7 +19,7 @@ namespace Zorvanta.Desktop.Gallery;
 sealed class SceneGallery
 {
     const int UsualColumns = 4;
-    const float Frame = 1 / 60f;
+    const float FrameSeconds = 1 / 60f;
 
     // After so many seconds, no curtain covers the match any more.
     const float CurtainSeconds = 1.5f;
@@ -150,7 +150,7 @@ sealed class SceneGallery
         {
             host.AwaitScene();
             host.BeginFrame();
-            host.Frame(Frame);
+            host.Frame(FrameSeconds);
         }
     }
 }

@@ -30,7 +30,8 @@ static class ServerCommand
         {
             Urls = urls,
             HasRooms = true,
-            Logging = static log => log.AddSimpleConsole().AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.None), // it would repeat why the server can't start
+            // The host would repeat why the server can't start.
+            Logging = static log => log.AddSimpleConsole().AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.None),
         };
         if (Array.Find(urls.Split(';'), static url => !IsAddress(url)) is { } wrong)
         {

@@ -31,7 +31,7 @@ static class PlayCommand
         string path = options.DataPath ?? DataFolder.OfSystem(Name);
         using var claim = FolderClaim.Take(path, SecondsForLastGame);
         if (claim == null)
-            return UsageException.Guard(() => AlreadyOpenNotice.Tell(path, hasReader: options.Shots.Length == 0));
+            return UsageException.Guard(() => AlreadyOpenNotice.Tell(path, hasReader: options.Screenshots.Length == 0));
         var folder = new DataFolder(path, writesBehind: true);
         using var logging = LogFile.Open(folder);
         var log = new Log(Console.Error, logging.CreateLogger(Name));
@@ -58,7 +58,7 @@ static class PlayCommand
     {
         using var window = GameWindow.Open(Name, options.Size);
         using var wakefulness = SleepBlocker.Keep();
-        bool isRehearsal = options.Shots.Length > 0;
+        bool isRehearsal = options.Screenshots.Length > 0;
         using var speakers = isRehearsal ? new SilentSpeakers() : Speakers.Open(log); // a rehearsal runs ahead of any sound
         var host = new Host(
             new HostOptions

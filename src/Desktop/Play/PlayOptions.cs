@@ -73,7 +73,7 @@ sealed class PlayOptions(ParseResult given)
     public int Speed => given.GetValue(speed);
     public bool IsWatched => given.GetValue(watch);
     public (string Key, string Value)[] Preferences => given.GetValue(preferences) ?? [];
-    public (string File, double At)[] Shots => given.GetValue(shots) ?? [];
+    public (string File, double At)[] Screenshots => given.GetValue(shots) ?? [];
 
     /// <summary>The planned input, each part with its second.</summary>
     public IEnumerable<(Action<Ui> Act, double At)> Acts =>

@@ -12,16 +12,16 @@ namespace Zorvanta.Desktop.Play;
 /// </summary>
 sealed class ScriptedSession(PlayOptions plan, GameWindow window)
 {
-    const float Frame = 1 / 60f;
+    const float FrameSeconds = 1 / 60f;
 
     readonly Queue<(Action<Ui> Act, double At)> acts = new(plan.Acts.OrderBy(static act => act.At));
-    readonly Queue<(string File, double At)> shots = new(plan.Shots.OrderBy(static shot => shot.At));
+    readonly Queue<(string File, double At)> screenshots = new(plan.Screenshots.OrderBy(static screenshot => screenshot.At));
 
     public void Run(Host host)
     {
         window.IsPatient = true;
         ArtThreads.AreHurried = true;
-        for (double time = 0; shots.Count > 0; time += Frame)
+        for (double time = 0; screenshots.Count > 0; time += FrameSeconds)
         {
             host.AwaitScene();
             while (host.Scenes.Find<SplashScript>() is { AwaitsTitle: true })
@@ -30,14 +30,14 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
             host.BeginFrame();
             while (acts.TryPeek(out var next) && next.At <= time)
                 acts.Dequeue().Act(host.Ui);
-            host.Frame(Frame);
+            host.Frame(FrameSeconds);
             if (host.View.Screenshots.Count > 0 || host.View.Figures.Exists(figure => figure.Visible && !host.View.CanDraw(figure.Body)))
                 window.Draw(host);
             else if (!host.View.Photos.IsEmpty)
                 window.TakePhoto(host);
-            if (shots.Peek().At <= time)
+            if (screenshots.Peek().At <= time)
                 Take(host);
-            else if (shots.Peek().At <= time + Frame)
+            else if (screenshots.Peek().At <= time + FrameSeconds)
                 window.Draw(host); // a picture shows how the camera has moved since the frame before it
         }
     }
@@ -47,6 +47,6 @@ sealed class ScriptedSession(PlayOptions plan, GameWindow window)
         host.AwaitDresser();
         window.Draw(host); // the window shows a frame only after the next one has begun
         window.Draw(host);
-        GameWindow.Save(shots.Dequeue().File);
+        GameWindow.Save(screenshots.Dequeue().File);
     }
 }

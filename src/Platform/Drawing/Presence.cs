@@ -14,10 +14,10 @@ public sealed class Presence
     // A frame in which time stands still moves things on as well, or a pause would hold somebody half in focus.
     const float LeastSeconds = 0.01f;
 
-    // A camera may dash along its look, but one that has gone farther aside, or turned farther, has cut. SameLook is a cosine.
+    // A camera may dash along its look, but one that has gone farther aside, or turned farther, has cut. The last of these is a cosine.
     const float FarAhead = 200;
     const float FarAside = 20;
-    const float SameLook = 0.95f;
+    const float SameDirection = 0.95f;
 
     // So many frames after a cut, the new picture's people have found their places, and its lens its focus.
     public const int FramesToSettle = 4;
@@ -81,6 +81,6 @@ public sealed class Presence
         float ahead = Vector3.Dot(moved, forward);
         return MathF.Abs(ahead) > FarAhead
             || (moved - ahead * forward).Length() > FarAside
-            || Vector3.Dot(forward, camera.Forward) < SameLook;
+            || Vector3.Dot(forward, camera.Forward) < SameDirection;
     }
 }

@@ -94,7 +94,7 @@ static class ArtPage
         for (int i = 0; i < icons.Length; i++)
             ui.Show(new IconCell(icons[i]), Space.Margin + i % 17 * 105, 152 + i / 17 * 116, 104, 112);
         for (int i = 0; i < props.Length; i++)
-            ui.Show(new Prop(props[i]), Space.Margin + i % 7 * 256, 388 + i / 7 * 188, 250, 184);
+            ui.Show(new PropCell(props[i]), Space.Margin + i % 7 * 256, 388 + i / 7 * 188, 250, 184);
         for (int i = 0; i < trophies.Length; i++)
             ui.Show(new TrophyCell(trophies[i]), Space.Margin + i * 119, 772, 118, 170);
     }
@@ -108,7 +108,7 @@ static class ArtPage
         }
     }
 
-    readonly record struct Prop(Action<SKCanvas, float> Draw) : ILook
+    readonly record struct PropCell(Action<SKCanvas, float> Draw) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
