@@ -32,9 +32,9 @@ sealed class NetDisplay() : Screen(ScreenLayer.Overlay)
         if (ui.IconButton("pause", Icon.Pause, HudLayout.Tool(ui, 0), Weight.Quiet, shortcut: Shortcut.Pause) || ui.WasUsed(escape))
             Require<NetPracticePauseMenu>().Open();
 
-        var hints = Bowler.IsPlayers ? bowling[(int)ui.LastUsed] : BattingHints.For(ui);
+        var hints = Bowler.IsPlayedByHand ? bowling[(int)ui.LastUsed] : BattingHints.For(ui);
         var row = Layout.Hud(ui).AtBottom(HintHeight).CenteredAcross(hints.Length * HintWidth);
-        float seen = ui.Opened("hints", !Bowler.IsPlayers || Marker.IsOpen);
+        float seen = ui.Opened("hints", !Bowler.IsPlayedByHand || Marker.IsOpen);
         for (int i = 0; i < hints.Length; i++)
             ui.Show(hints[i], row.Column(i, hints.Length, gap: 0), seen);
     }

@@ -51,7 +51,7 @@ sealed class BattingControls : Component
         }
     }
 
-    bool IsPlayers => Batting.Lineup.ControlType == ControlType.Manual;
+    bool IsPlayedByHand => Batting.Lineup.ControlType == ControlType.Manual;
     bool HasComputerPartner => Batting.Lineup.Mode == BattingController.Mode.AIPartner;
 
     BattingController Batting => field ??= Require<BattingController>();
@@ -65,7 +65,7 @@ sealed class BattingControls : Component
         Pad.Reset();
         IsTimingGiven = IsSwipeJudged = false;
         LoftButton.IsOn = false;
-        LoftButton.IsShown = IsPlayers && !IsComputerPartner(Batting.GetStriker());
+        LoftButton.IsShown = IsPlayedByHand && !IsComputerPartner(Batting.GetStriker());
         Screen.EnableBatKitButton(LoftButton.IsShown);
         foreach (var batsman in Batting.Lineup.Both)
             batsman.Object.Require<BatsmanMarker>().SetBatsmanMarker(MarkerOf(batsman));
@@ -74,7 +74,7 @@ sealed class BattingControls : Component
 
     internal void BallFaced() => LoftButton.IsShown = false;
 
-    internal void EnableRun(bool enable) => RunButton.Enable(enable && IsPlayers);
+    internal void EnableRun(bool enable) => RunButton.Enable(enable && IsPlayedByHand);
 
     protected override void OnCreate()
     {
@@ -110,7 +110,7 @@ sealed class BattingControls : Component
     bool IsComputerPartner(Batsman batsman) => HasComputerPartner && batsman.Id != Batting.Lineup.PlayerControlledBatsmanId;
 
     BatsmanMarkerType MarkerOf(Batsman batsman) =>
-        !IsPlayers || !HasComputerPartner ? BatsmanMarkerType.NONE
+        !IsPlayedByHand || !HasComputerPartner ? BatsmanMarkerType.NONE
         : IsComputerPartner(batsman) ? BatsmanMarkerType.RED
         : BatsmanMarkerType.GREEN;
 }

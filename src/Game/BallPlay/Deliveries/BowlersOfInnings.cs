@@ -24,7 +24,8 @@ sealed class BowlersOfInnings(SceneDirector scene)
     public XMLGamePlayers.Team BowlingTeam { get; private set; }
     public int MaxBowlerOvers { get; private set; }
 
-    public bool IsPlayers { get; internal set; }
+    /// <summary>Whether it is the player's team.</summary>
+    public bool IsPlayersTeam { get; internal set; }
 
     ICricketerSelection Selection => scene.Require<ICricketerSelection>();
 
@@ -32,14 +33,14 @@ sealed class BowlersOfInnings(SceneDirector scene)
         kinds.TryGetValue((player.bowlingStyle, player.bowlingType), out var kind) ? kind : null;
 
     internal void FetchPlayers(XMLGamePlayers players) =>
-        BowlingTeam = IsPlayers ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
+        BowlingTeam = IsPlayersTeam ? players.GetMyCurrentTeam() : players.GetMyOpponentTeam();
 
     /// <summary>No bowler may bowl more than a fifth of the overs, rounded up.</summary>
     internal int SetQuota(int totalOvers) => MaxBowlerOvers = (totalOvers + LeastBowlers - 1) / LeastBowlers;
 
     /// <summary>Asks for the bowler of the next over. The player or <see cref="ICricketerSelection"/> chooses him.</summary>
     internal void SelectBowler(Action<XMLGamePlayers.Player> selected) =>
-        Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayers, selected);
+        Selection.SelectBowler(BowlingTeam.id, MaxBowlerOvers, IsPlayersTeam, selected);
 
     /// <summary>Who is bowling already, in a match that goes on in the middle of an over.</summary>
     internal XMLGamePlayers.Player? FindBowling() =>

@@ -46,7 +46,8 @@ sealed class BowlingController : Component, IBowlingController
     public bool IsAttackBall => Planner.Plan > BowlingDifficultyType.ToughBall;
     public bool IsBouncerBall => Planner.BallLength == BallLength.VeryShort;
 
-    public bool IsPlayers => controlType == ControlType.Manual;
+    /// <summary>Whether the player bowls himself. The computer may also bowl for his team.</summary>
+    public bool IsPlayedByHand => controlType == ControlType.Manual;
 
     public bool IsChoosingPitch => marker is { IsOpen: true, IsActive: false };
 
@@ -62,7 +63,7 @@ sealed class BowlingController : Component, IBowlingController
 
     public void ChooseTeam(Team team)
     {
-        Bowlers.IsPlayers = team == Team.Bowling;
+        Bowlers.IsPlayersTeam = team == Team.Bowling;
         OfferOtherSide();
     }
 
@@ -108,7 +109,7 @@ sealed class BowlingController : Component, IBowlingController
 
     public void StartBowling()
     {
-        Planner.Start(IsPlayers);
+        Planner.Start(IsPlayedByHand);
         DeliveryPlanned?.Invoke();
     }
 
@@ -205,6 +206,6 @@ sealed class BowlingController : Component, IBowlingController
     void OfferOtherSide()
     {
         foreach (var side in sides)
-            side.Enable(Bowlers.IsPlayers && side.Side != BowlingSide);
+            side.Enable(Bowlers.IsPlayersTeam && side.Side != BowlingSide);
     }
 }

@@ -73,7 +73,7 @@ sealed class PitchIndicatorLook : Component
     bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
 
     // While the computer plays both sides, nobody needs the marker.
-    bool IsForAnybody => Marker.IsShown && (IsForBatsman || Bowling.IsPlayers);
+    bool IsForAnybody => Marker.IsShown && (IsForBatsman || Bowling.IsPlayedByHand);
 
     BattingController Batting => field ??= Require<BattingController>();
     Bowler Bowler => field ??= Require<Bowler>();

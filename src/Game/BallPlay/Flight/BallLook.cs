@@ -77,6 +77,7 @@ sealed class BallLook : Component
     // The streak of a live ball has a colour that nothing on the ground has, neither pads nor tents nor spectators.
     static readonly Rgba liveStreak = new(255, 45, 120, 240);
 
+    // A flying ball draws two lines behind it: a thin trail along its way, and a short, broad streak at the ball itself.
     readonly Trail trail = new() { Visible = false };
     readonly Trail streak = new() { Visible = false };
     readonly Trail streakEdge;

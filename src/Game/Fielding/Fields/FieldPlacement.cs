@@ -167,7 +167,7 @@ public sealed class FieldPlacement(FielderController side, BattingController bat
     }
 
     /// <summary>The computer also sets the field of the player's side while it plays for him.</summary>
-    bool IsComputerCaptain => !Host.Scenes.Require<BowlingController>().IsPlayers;
+    bool IsComputerCaptain => !Host.Scenes.Require<BowlingController>().IsPlayedByHand;
 
     bool WantsNewField()
     {

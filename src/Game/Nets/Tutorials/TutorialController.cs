@@ -31,7 +31,7 @@ sealed partial class TutorialController : Component, ITutorialController
 
     string LessonKey => matchManager.IsPlayerTeamBatting() ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
 
-    bool PlaysByHand => tutorialPlayer == bowlingTutorial ? bowling.IsPlayers : batting.Lineup.ControlType == ControlType.Manual;
+    bool PlaysByHand => tutorialPlayer == bowlingTutorial ? bowling.IsPlayedByHand : batting.Lineup.ControlType == ControlType.Manual;
 
     ITutorialPlayer? Listener => IsTutorialEnabled && PlaysByHand ? tutorialPlayer : null;
 

@@ -30,7 +30,7 @@ sealed class HitFan(Host host)
     /// <summary>For the ball that he has just bowled.</summary>
     public void ShowLast(Ui ui, Box map)
     {
-        if (bowling is { IsPlayers: true, Planner: var plan })
+        if (bowling is { IsPlayedByHand: true, Planner: var plan })
             Show(ui, map, plan.BallLength, plan.Target.X);
     }
 
