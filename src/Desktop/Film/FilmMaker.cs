@@ -36,15 +36,14 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
         SeenMatch.Choose(host, role, Overs, "IND", "AUS");
         host.Scenes.Load(SceneNames.Match);
         while (host.Scenes.Current != SceneNames.Match)
-            Idle(host);
+            host.Idle();
         var match = new SeenMatch(host, role, seed) { SkipsAfter = skipsAfter };
         using var stories = File.CreateText(Path.Combine(folder.FullName, "balls.txt"));
         int ball = 0; // the first strip shows what comes before the first ball
         float sinceLast = 0;
         while (ball <= balls && !match.IsOver)
         {
-            while (BodyLoader.Of(host).IsBusy)
-                Idle(host);
+            host.AwaitDresser();
             host.BeginFrame();
             if (match.Step(FrameSeconds))
             {
@@ -61,12 +60,6 @@ sealed class FilmMaker(DirectoryInfo folder, (int Width, int Height) size, float
     }
 
     public void Dispose() => window.Dispose();
-
-    static void Idle(Host host)
-    {
-        host.BeginFrame();
-        host.Idle();
-    }
 
     void Take(Host host, int ball)
     {

@@ -21,6 +21,7 @@ static class UnattendedPlay
     public static void Idle(this Host host)
     {
         Thread.Sleep(PauseMilliseconds);
+        host.BeginFrame(); // otherwise the last frame's key would be pressed again
         host.Frame(0);
     }
 
