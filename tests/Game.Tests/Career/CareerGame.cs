@@ -101,7 +101,7 @@ sealed class CareerGame : IDisposable
 
     public void Pass(int frames)
     {
-        for (; frames > 0; frames--)
+        for (int i = 0; i < frames; i++)
         {
             Host.Frame(0.1f);
             Host.Controls.BeginFrame();

@@ -62,7 +62,8 @@ public sealed class FieldingGround : IDisposable
     /// <summary>Plays until this is true. Returns false if that takes longer than the seconds.</summary>
     public bool PlayUntil(Func<bool> condition, float seconds)
     {
-        for (double end = Host.Time.Now + seconds; Host.Time.Now < end; )
+        double end = Host.Time.Now + seconds;
+        while (Host.Time.Now < end)
         {
             if (condition())
                 return true;

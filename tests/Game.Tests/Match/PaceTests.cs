@@ -51,7 +51,8 @@ public sealed class PaceTests : IDisposable
     {
         var scenes = host.Scenes.Require<CutSceneRunner>();
         bool hadSceneToWatch = false;
-        for (bool isOver = false; !isOver; )
+        bool isOver = false;
+        while (!isOver)
         {
             host.Controls.BeginFrame();
             isOver = match.Step(1 / 60f);

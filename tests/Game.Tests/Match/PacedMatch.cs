@@ -85,7 +85,7 @@ sealed class PacedMatch : IDisposable
     /// <summary>Nobody plays: frames go by, also while the game is held.</summary>
     public void Wait(int frames)
     {
-        for (; frames > 0; frames--)
+        for (int i = 0; i < frames; i++)
         {
             Host.Controls.BeginFrame();
             Host.Frame(Frame);

@@ -78,7 +78,7 @@ public sealed class ScriptedPlay : Component
 
     public void Run(int runs)
     {
-        for (; runs > 0; runs--)
+        for (int run = 0; run < runs; run++)
             Batting.CompleteRun();
     }
 

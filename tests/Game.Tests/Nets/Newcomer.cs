@@ -67,10 +67,8 @@ sealed class Newcomer
     {
         for (float passed = 0; !condition(); passed += frame)
         {
-            Assert.True(
-                passed < seconds,
-                $"It never comes to that. The screen reads: {string.Join(" | ", passed < seconds ? [] : Host.Ui.Words)}"
-            );
+            if (passed >= seconds)
+                Assert.Fail($"It never comes to that. The screen reads: {string.Join(" | ", Host.Ui.Words)}");
             Wait(frame, frame);
         }
     }
@@ -91,6 +89,9 @@ sealed class Newcomer
         Host.Ui.Hands.Press(key);
         Wait(thenWait);
     }
+
+    /// <summary>A short swipe, which plays a shot.</summary>
+    public void PlayShot() => Touch(seconds: 0.1f, degrees: 300, length: 60);
 
     /// <summary>On the open field, for so long.</summary>
     public void Touch(float seconds = 0.05f, float degrees = 0, float length = 0)

@@ -22,7 +22,7 @@ public class TutorialTests
     {
         var player = AtFirstFreeze();
         Assert.False(player.Find<MatchManager>().Engine.InPlay.WasBowled);
-        player.Touch(seconds: 1.2f, 90, 40); // The player still drags when the game goes on: that is no shot.
+        player.Touch(seconds: 1.2f, degrees: 90, length: 40); // The player still drags when the game goes on: that is no shot.
         WaitForFreeze(player, BALL_DELIVERED_TEXT);
         var hanging = player.Ball.Position;
         player.Wait(12);
@@ -31,7 +31,7 @@ public class TutorialTests
         player.Touch(); // A tap has no direction.
         Assert.Equal(hanging, player.Ball.Position);
 
-        player.Touch(0.1f, 300, 60);
+        player.PlayShot();
         WaitForFreeze(player, RUN_TEXT);
         Assert.Equal(ActionTime.Perfect, player.Batting.GetStriker().Strokes.Selected!.actionTime);
         player.Hit(Key.Space);
@@ -57,7 +57,7 @@ public class TutorialTests
         var player = AtFirstFreeze();
         player.Touch();
         WaitForFreeze(player, BALL_DELIVERED_TEXT);
-        player.Touch(0.1f, 300, 60);
+        player.PlayShot();
         player.Wait();
         foreach (string hint in (string[])[MOVE_STRIKER_TEXT, LOFT_SELECTION_TEXT])
             player.WaitUntil(() =>
@@ -79,7 +79,7 @@ public class TutorialTests
         player.WaitUntil(() =>
         {
             if (player.Find<BattingControls>().UntilSwipe == 0)
-                player.Touch(0.05f, 300, 60);
+                player.PlayShot();
             return player.Reads(RUN_TEXT);
         });
         player.Hit(Key.Space);
@@ -112,7 +112,7 @@ public class TutorialTests
                 return player.Reads(hint);
             });
             if (player.Host.Time.IsHeld)
-                player.Touch(0.1f, 300, 60);
+                player.PlayShot();
         }
 
         Vector2 Seen(Vector3 place) =>
@@ -127,7 +127,7 @@ public class TutorialTests
         player.Press("loft");
         WaitForFreeze(player, BALL_DELIVERED_TEXT);
         Assert.Equal(BallLength.Good, player.Find<BowlingController>().Planner.BallLength);
-        player.Touch(0.1f, 300, 60);
+        player.PlayShot();
         player.WaitUntil(() => player.Batting.LastStrikeResult != default);
         Assert.InRange(player.Batting.LastStrikeResult, StrikeController.Result.Single_Level_1, StrikeController.Result.Six_Level_5);
     }
@@ -140,7 +140,7 @@ public class TutorialTests
         {
             player.Find<LoftToggle>().IsOn = true;
             if (player.Host.Time.IsHeld)
-                player.Touch(0.1f, 300, 60);
+                player.PlayShot();
             Assert.False(player.Reads(LOFT_SELECTION_TEXT));
             return player.Find<ScoreController>().BallsComplete == 4;
         });
@@ -207,10 +207,11 @@ public class TutorialTests
             player.WaitUntil(() =>
             {
                 bool isHanging = player.Find<HintBoard>().Text == BALL_DELIVERED_TEXT;
-                hints += isHanging && !wasHanging ? 1 : 0;
+                if (isHanging && !wasHanging)
+                    hints++;
                 wasHanging = isHanging;
                 if (player.Host.Time.IsHeld)
-                    player.Touch(0.1f, 300, 60);
+                    player.PlayShot();
                 return player.Find<ScoreController>().BallsComplete >= last;
             });
             return hints;

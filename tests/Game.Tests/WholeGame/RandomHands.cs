@@ -8,8 +8,8 @@ using Zorvanta.Platform.Interface.Handling;
 namespace Zorvanta.Game.Tests.WholeGame;
 
 /// <summary>
-/// A player who reads nothing: presses what there is, mostly what he hasn't pressed often, and swipes, types and pulls the plug. Somebody who knows
-/// the laws watches his matches.
+/// A player who reads nothing: he presses what there is, mostly what he hasn't pressed often, and swipes, types and pulls the plug.
+/// Somebody who knows the laws watches his matches.
 /// </summary>
 sealed class RandomHands
 {

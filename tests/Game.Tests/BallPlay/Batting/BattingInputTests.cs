@@ -38,8 +38,11 @@ public class BattingInputTests
         var net = new Net();
         int perfectFrames = 0;
         AwaitPerfect();
-        for (; Timing(net) == ActionTime.Perfect; perfectFrames++)
+        while (Timing(net) == ActionTime.Perfect)
+        {
             net.Frame();
+            perfectFrames++;
+        }
         net.Ready();
         AwaitPerfect();
         for (int frame = 0; frame < perfectFrames - 4; frame++)

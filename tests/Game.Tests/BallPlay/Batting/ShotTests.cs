@@ -270,7 +270,8 @@ public class ShotTests
             net.Bowl(BowlingType.RightArmMediumFast, BallLength.Yorker, line);
             net.SwipeWhen(ActionTime.Late, angle, isLoft: true);
             net.Advance(0.5f);
-            struck += net.Striker is { IsHit: true, Strokes.Selected: not null } ? 1 : 0;
+            if (net.Striker is { IsHit: true, Strokes.Selected: not null })
+                struck++;
         }
         Assert.NotEqual(0, struck);
     }
