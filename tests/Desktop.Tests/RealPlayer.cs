@@ -109,9 +109,13 @@ sealed class RealPlayer : IDisposable
     /// <summary>Waits by the game's own clock, so that a busy machine only makes the walk slower.</summary>
     public void Watch(double seconds)
     {
-        for (double until = sight.Time + seconds; sight.Time < until; Thread.Sleep(5))
+        double until = sight.Time + seconds;
+        while (sight.Time < until)
+        {
             if (game.HasExited)
                 Assert.Fail($"The game has stopped in {Scene}: {complaints.Result}");
+            Thread.Sleep(5);
+        }
     }
 
     Process Start(string program, params string[] arguments) =>

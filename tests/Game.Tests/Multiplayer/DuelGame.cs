@@ -73,8 +73,12 @@ sealed class DuelGame : IDisposable
 
     public static void Until(Func<bool> hasCome)
     {
-        for (var waited = Stopwatch.StartNew(); !hasCome(); Thread.Sleep(1))
+        var waited = Stopwatch.StartNew();
+        while (!hasCome())
+        {
             Assert.True(waited.Elapsed < TestRooms.Patience, "What the test waits for hasn't come.");
+            Thread.Sleep(1);
+        }
     }
 
     /// <summary>Both go through a private room into the match scene.</summary>
@@ -117,8 +121,9 @@ sealed class DuelGame : IDisposable
         Duel.PrepareForMultiplayerMatch();
         for (int ball = start.BALL_COMPLETE + 1; ball < balls; ball++)
         {
-            int Part(int from, int to) => from + (to - from) * (ball - start.BALL_COMPLETE) / (balls - start.BALL_COMPLETE);
-            Duel.UpdateScoreData(Part(start.SCORE, runs), Part(start.WICKETS_LOST, wickets), ball, 0);
+            Duel.UpdateScoreData(SoFar(start.SCORE, runs), SoFar(start.WICKETS_LOST, wickets), ball, 0);
+
+            int SoFar(int from, int to) => from + (to - from) * (ball - start.BALL_COMPLETE) / (balls - start.BALL_COMPLETE);
         }
         Duel.UpdateScoreData(runs, wickets, balls, 0);
         Duel.RPC_Score();

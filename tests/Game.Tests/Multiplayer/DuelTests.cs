@@ -14,6 +14,9 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
 {
     const string Waiting = "WAITING FOR THE OPPONENT";
 
+    // A stadium, a pitch and a time of day, as a client sends them.
+    static readonly string[] goodVenue = ["4", "2", "1"];
+
     readonly List<DuelGame> games = [];
 
     public void Dispose() => games.ForEach(static game => game.Dispose());
@@ -44,13 +47,19 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
         }
 
         int[] runs = [.. games.Select(game => game.Host.Scenes.Require<ScoreController>().RunsTaken)];
-        string[] byRuns = ["DEFEAT, {0} tokens, 1001", "TIE, {0} tokens, 1010", "VICTORY, 10 tokens, 1100"];
-        int sign = runs[0].CompareTo(runs[1]);
-        Assert.Equal((string.Format(byRuns[1 + sign], 9), string.Format(byRuns[1 - sign], Purse - feeOfBen)), (ann.Summary, ben.Summary));
+        Assert.Equal((SummaryOf(runs[0], runs[1], fee: 1), SummaryOf(runs[1], runs[0], feeOfBen)), (ann.Summary, ben.Summary));
         Assert.Equal((ann.Duel.Player.Runs, ann.Duel.Player.Team), (ben.Duel.Opponent.Runs, ben.Duel.Opponent.Team));
         Assert.Equal((ben.Duel.Player.Runs, ben.Duel.Player.Team), (ann.Duel.Opponent.Runs, ann.Duel.Opponent.Team));
         Assert.Equal((wicketsOfBen == 10 ? 3 : 1, runs[0]), (feeOfBen, ann.Menus[GameData.S_TOTAL_RUNS]));
         Assert.False(ann.Room.IsInRoom || ben.Room.IsInRoom);
+
+        static string SummaryOf(int own, int others, int fee) =>
+            own.CompareTo(others) switch
+            {
+                < 0 => $"DEFEAT, {Purse - fee} tokens, 1001",
+                0 => $"TIE, {Purse - fee} tokens, 1010",
+                > 0 => $"VICTORY, {Purse} tokens, 1100",
+            };
     }
 
     [Fact]
@@ -248,7 +257,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
     [Fact]
     public async Task A_line_that_is_cut_before_the_match_has_loaded_still_ends_the_duel()
     {
-        var (ann, _) = await JoinRogue(new("peer", Peer.Table), "4", "2", "1");
+        var (ann, _) = await JoinRogue(new("peer", Peer.Table), goodVenue);
         Until(() => ann.Shows("MATCH FOUND") || ann.Shows("MATCH STARTS"));
         ann.Cable.Dispose();
         Until(() => !ann.Room.IsConnected);
@@ -327,7 +336,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
     [Fact]
     public async Task Calls_out_of_turn_decide_nothing_and_take_no_second_fee()
     {
-        var (ann, rogue) = await JoinRogue(new("ro\ngue\u202e", Peer.Table), "4", "2", "1");
+        var (ann, rogue) = await JoinRogue(new("ro\ngue\u202e", Peer.Table), goodVenue);
         rogue.Call(RemoteCall.SetOpponentTeam, "5", "3", "2").Send(RoomRequest.Kind.SceneLoaded).Send(RoomRequest.Kind.SceneLoaded);
         Load(ann);
         ann.TakeOver();
@@ -346,7 +355,7 @@ public sealed class DuelTests(TestRooms rooms) : IClassFixture<TestRooms>, IDisp
     [Fact]
     public async Task The_match_opens_only_when_the_other_has_loaded_it_too()
     {
-        var (ann, slow) = await JoinRogue(new("slow", Peer.Table), "4", "2", "1");
+        var (ann, slow) = await JoinRogue(new("slow", Peer.Table), goodVenue);
         slow.Send(RoomRequest.Kind.SceneLoaded);
         Until(() => ann.Shows("MATCH FOUND") || ann.Shows("MATCH STARTS"));
         ann.Menus.Wait(1.1f);

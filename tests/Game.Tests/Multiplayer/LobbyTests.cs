@@ -69,8 +69,12 @@ public sealed class LobbyTests
         Assert.All(Enum.GetValues<Emoji>(), emoji => Assert.NotNull(host.Assets.Find($"sounds/emojis/{(int)emoji}.ogg")));
         var face = host.Scenes.Add("emoji").Add<AudioSource>().Object.Add<SpriteAnim>(static face => face.SetSprites(1));
         string frames = "";
-        for (host.Frame(0.01f); frames.Length < 10; host.Advance(13 / 60f))
+        host.Frame(0.01f);
+        while (frames.Length < 10)
+        {
             frames += face.Shown.Frame;
+            host.Advance(13 / 60f);
+        }
         Assert.Equal("0123321001", frames);
     }
 

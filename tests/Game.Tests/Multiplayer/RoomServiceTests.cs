@@ -157,7 +157,8 @@ public sealed class RoomServiceTests(TestRooms rooms) : IClassFixture<TestRooms>
 
     async Task<(Peer First, Peer Second)> Meet(string? name = null)
     {
-        var first = new Peer(rooms.Address).Send(CreateRoom, name ??= TestRooms.NewName());
+        name ??= TestRooms.NewName();
+        var first = new Peer(rooms.Address).Send(CreateRoom, name);
         await first.Hears(Ready, Joined);
         var second = new Peer(rooms.Address).Send(JoinRoom, name);
         await second.Hears(Ready, Joined);

@@ -13,15 +13,15 @@ public sealed class TestRooms : TimeProvider, IAsyncLifetime
     public static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     GameServer server = null!;
-    long seconds;
+    long secondsPassed;
 
     public RoomsAddress Address => new(server.Addresses[0], Credential);
 
     public static string NewName() => $"room{Guid.NewGuid():N}"[..12];
 
-    public void Pass(int time) => Interlocked.Add(ref seconds, time);
+    public void Pass(int seconds) => Interlocked.Add(ref secondsPassed, seconds);
 
-    public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch.AddSeconds(Interlocked.Read(ref seconds));
+    public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch.AddSeconds(Interlocked.Read(ref secondsPassed));
 
     public async Task InitializeAsync() =>
         server = await GameServer.StartRoomsAsync(

@@ -89,9 +89,13 @@ public class FramingTests
             (script, name) =>
             {
                 Dictionary<string, float> seconds = [];
-                for (ground.Host.Frame(Step); ground.Runner.Playing != null; ground.Host.Frame(Step))
+                ground.Host.Frame(Step);
+                while (ground.Runner.Playing != null)
+                {
                     foreach (string fault in judge(PictureOf(ground)).Distinct())
                         seconds[fault] = seconds.GetValueOrDefault(fault) + Step;
+                    ground.Host.Frame(Step);
+                }
                 faults.AddRange(seconds.Where(static one => one.Value > Moment).Select(one => $"{name}, {one.Key}, {one.Value:0.0} s"));
             },
             hasCaptions
