@@ -9,12 +9,12 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>
-/// Plans each delivery, and sends the bowler in. The player chooses with his marker and his meter. The computer draws pitch, line and speed at
-/// random, whatever the score is.
+/// Plans each delivery, and sends the bowler in. The player chooses with his marker and his meter. The computer draws pitch, line and speed
+/// at random, whatever the score is.
 /// </summary>
 sealed class DeliveryPlanner : Component
 {
-    // So many of 100 attack balls go at the stumps. The others are bowled for a catch.
+    // So many of 100 attack balls are meant to bowl the batsman. With the others he should be caught.
     const int StumpAttacksOf100 = 31;
 
     readonly BowlingDirectionPointer pointer = new();
@@ -88,8 +88,8 @@ sealed class DeliveryPlanner : Component
     }
 
     /// <summary>
-    /// Makes this ball an attack ball. It flies like any other, but the computer's batsman plays it worse, and is bowled or caught where most
-    /// fielders stand.
+    /// Makes this ball an attack ball. It flies like any other, but the computer's batsman plays it worse, and is bowled or caught where
+    /// most fielders stand.
     /// </summary>
     internal void Attack() =>
         SetPlan(Utility.Random(0, 100) < StumpAttacksOf100 ? BowlingDifficultyType.WicketBall_Bowled : CatchFor(Field.FieldStrength));

@@ -32,7 +32,7 @@ sealed class BallLook : Component
     // The share for a ball that runs through the grass: the fielders who chase it don't cover it.
     const float MostShareInGrass = 0.13f;
 
-    // For a moment after the hit, the ball is shown on the bat. Then it leaps to where it has flown, and is there for good at the last time.
+    // For a moment after the hit, the ball is shown on the bat. Then it leaps to where it has flown, and stays there from the last time on.
     const float OnBladeSeconds = 0.012f;
     const float OffBladeSeconds = 0.035f;
     const float LeavingSeconds = 0.3f;

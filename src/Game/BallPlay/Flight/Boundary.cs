@@ -6,8 +6,8 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>
-/// The rope: tells when the ball touches it or flies over it. A ball that a fielder holds can't cross it: he has saved it, even if his arm is
-/// over the rope.
+/// The rope: tells when the ball touches it or flies over it. A ball that a fielder holds can't cross it: he has saved it, even if his arm
+/// is over the rope.
 /// </summary>
 sealed class Boundary : Component
 {

@@ -4,7 +4,7 @@ using State = Zorvanta.Game.Fielding.Fielder.State;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>What a fielder does when nothing more can come of a ball: he straightens up, and strolls back to his place or shines the ball.</summary>
+/// <summary>What a fielder does when nothing more can come of a ball: he strolls back to his place, or shines the ball.</summary>
 sealed class Stroll(Fielder man, FielderController side, FielderLegs legs, FielderHands hands)
 {
     /// <summary>How somebody stands who has nothing to do.</summary>
