@@ -18,10 +18,12 @@ public sealed class NextBowlerTests : IDisposable
         for (int innings = 0; innings < 200; innings++)
         {
             var bowlers = Bowlers(0, 0, 0, 0, 0);
-            for (int oversLeft = overs, last = 0; oversLeft > 0; oversLeft--)
+            int last = 0;
+            for (int oversLeft = overs; oversLeft > 0; oversLeft--)
             {
                 var next = NextBowler.GetNextBowler(bowlers, last, quota, oversLeft);
-                Assert.True(next.id != last && next.overs++ < quota, $"Nobody was left for over {overs - oversLeft + 1}.");
+                Assert.True(next.id != last && next.overs < quota, $"Nobody was left for over {overs - oversLeft + 1}.");
+                next.overs++;
                 last = next.id;
             }
         }
