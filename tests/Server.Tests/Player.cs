@@ -15,7 +15,7 @@ public sealed class Player(Uri server)
             DefaultRequestHeaders = { { "Authorization", RunningServer.Credential.Header } },
         };
 
-    /// <summary>By which the server knows him.</summary>
+    /// <summary>The cookies by which the server knows him.</summary>
     public string Session => cookies.GetCookieHeader(Server);
 
     public Uri Server { get; set; } = server;

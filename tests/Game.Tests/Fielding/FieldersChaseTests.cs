@@ -61,8 +61,8 @@ public class FieldersChaseTests
         for (int i = 0; i < 8; i++)
         {
             ground.AwaitBall();
-            var man = ground.Fielders.GetAllFielders().First(static fielder => !fielder.IsInField).Position - FieldingGround.Bat;
-            ground.Hit(Turn.YawOf(man) + i - 4, man.Length() - 60, seconds: 4);
+            var toMan = ground.Men.First(static fielder => !fielder.IsInField).Position - FieldingGround.Bat;
+            ground.Hit(Turn.YawOf(toMan) + i - 4, toMan.Length() - 60, seconds: 4);
             if (ground.PlayUntil(() => ground.Ball.IsHolded, 8) && ground.Ball.GroundPitchCount == 0)
                 caught++;
         }

@@ -68,10 +68,6 @@ public class MotionScriptTests
         });
     }
 
-    /// <summary>Some slide on purpose, and batsmen who turn or dive are carried by the game.</summary>
-    static bool Slides(string name) =>
-        name.Contains("dive") || name.Contains("bat_run") || name is "slide_stop" or "catch_sliding" or "joy_bowled";
-
     [Fact]
     public void Feet_hold_the_ground_nobody_sinks_into_it_and_bats_stay_in_the_hands()
     {
@@ -83,9 +79,9 @@ public class MotionScriptTests
             name =>
             {
                 var body = new BodyCheck(motions[name]);
-                if (body.Slide.Value > 1.9f && !Slides(name))
+                if (body.Slide.Value > 1.9f && !MaySlide(name))
                     faults.Add($"{name}: slips {body.Slide}");
-                if (body.Sunk.Value > (Slides(name) ? 2.5f : 0.8f))
+                if (body.Sunk.Value > (MaySlide(name) ? 2.5f : 0.8f))
                     faults.Add($"{name}: sinks {body.Sunk}");
                 if (body.LooseBat.Value > (name.EndsWith("_trophy", StringComparison.Ordinal) || name == "give_cap" ? PlinthRadius : 0.6f))
                     faults.Add($"{name}: lets go of the bat by {body.LooseBat}");
@@ -244,4 +240,8 @@ public class MotionScriptTests
         });
         Assert.Empty(faults);
     }
+
+    // Some slide on purpose, and batsmen who turn or dive are carried by the game.
+    static bool MaySlide(string name) =>
+        name.Contains("dive") || name.Contains("bat_run") || name is "slide_stop" or "catch_sliding" or "joy_bowled";
 }
