@@ -10,33 +10,11 @@ public sealed class BatsmanBody
 {
     const float SweetSpotAboveMiddle = 2;
 
-    // From the joint of the jaw down to the collar, and the width of a glove more.
-    const float CollarBelowJaw = 3.75f;
-
-    const float RaisedToesHeight = 0.8f;
-
-    const float KneelingKneeHeight = 1;
-
     // The time that the follow-through needs after the hit, and in which the bat comes down if he sets off then.
     const float FollowThroughSeconds = 0.36f;
     const float BatDownSeconds = 0.12f;
 
-    // The ball passes the striker in a blink, and slow motion shows how his head follows it.
-    const float StrikerHeadSpeed = 3;
-
-    // A camera that moves this far in one frame has cut. His head is then turned at once.
-    const float DistanceOfCut = 20;
-
     const float EyesAboveHeadJoint = 1.2f;
-
-    // For each unit of distance, he looks down no farther than this: at a near ball, and at a far one.
-    const float MostDownAtBall = 1.2f;
-    const float MostDownAfterBall = 0.16f;
-    const float NearBall = 16;
-    const float FarBall = 60;
-
-    // When a ball comes from the camera, he looks at a point at least this far before the camera.
-    const float LeastBeforeCamera = 24;
 
     /// <summary>In the space of the bat's model.</summary>
     public static readonly Vector3 BatToe = new(0, -8.5f, 0);
@@ -46,12 +24,11 @@ public sealed class BatsmanBody
     readonly Batsman batsman;
     readonly Actor actor;
     readonly BodyHitDetector[] bodyHitDetectors;
+    readonly BatsmanGaze gaze;
     readonly ShotFit fit = new();
     readonly Pose contactPose = new();
     readonly Pose firmPose = new();
 
-    float eyeHeight = 14;
-    Vector3 seenFrom;
     DelayedCall? swing;
     string? shotMotion;
     (string Motion, float Time) fitted;
@@ -60,6 +37,7 @@ public sealed class BatsmanBody
     {
         this.batsman = batsman;
         actor = batsman.Object.Require<Actor>();
+        gaze = new BatsmanGaze(batsman, actor);
         actor.Motion.TurnsNeck = false; // he looks about only where there is a window, and that mustn't change where the ball strikes him
         bodyHitDetectors = [.. batsman.Object.Components.OfType<BodyHitDetector>()];
         Library = Motions.Of(batsman.Host);
@@ -157,30 +135,17 @@ public sealed class BatsmanBody
         Library[motion].PoseAt(contactTime, contactPose);
         if (batsman.IsLeftHand)
             contactPose.Mirror();
-        float legRoom = MathF.Min(LimbShift.RoomToRise(contactPose, Bone.LeftThigh), LimbShift.RoomToRise(contactPose, Bone.RightThigh));
-        float toeRoom = MathF.Min(ToeRoom(contactPose, Bone.LeftFoot), ToeRoom(contactPose, Bone.RightFoot));
-        float kneeRoom = MathF.Min(KneeRoom(contactPose, Bone.LeftShin), KneeRoom(contactPose, Bone.RightShin));
         var higher = new Vector3(0, HigherOnBlade(ownShift), 0);
         var rest = ownShift - Vector3.Transform(higher, contactPose[Bone.Prop]);
         var lift = connects ? BladeLift.To(contactPose, BatMiddle + higher, rest.Y) : default;
-        fit.Begin(rest - lift.Raised, lift, contactTime, swings, legRoom, toeRoom, kneeRoom, FaceRoom(contactPose));
+        fit.Begin(rest - lift.Raised, lift, contactTime, swings, BodyRoom.Of(contactPose));
     }
 
-    /// <param name="openly">Whether the stroke is over, so that he can keep his head up and his face in the picture.</param>
-    internal void Watch(Vector3? point, bool openly)
+    /// <inheritdoc cref="BatsmanGaze.Follow"/>
+    internal void Watch(Vector3? ball, bool openly)
     {
-        if (actor.Body == null)
-            return;
-        var eye = batsman.Host.View.Camera.Position;
-        bool isCut = Vector3.Distance(eye, seenFrom) > DistanceOfCut;
-        seenFrom = eye;
-        actor.ShowFaceTo(openly ? eye : null);
-        actor.LookAt(
-            point is { } seen ? OverGround(openly ? seen : InPicture(seen), openly) : null,
-            isCut ? Actor.SpeedOfOneFrame
-                : batsman.IsStriker ? StrikerHeadSpeed
-                : 1
-        );
+        if (actor.Body != null)
+            gaze.Follow(ball, openly);
     }
 
     internal void EndShot()
@@ -206,50 +171,13 @@ public sealed class BatsmanBody
     {
         if (actor.Body == null)
             return;
-        eyeHeight = Pose.Joint(Bone.Head).Place.Y + EyesAboveHeadJoint;
+        gaze.EyeHeight = Pose.Joint(Bone.Head).Place.Y + EyesAboveHeadJoint;
         actor.PoseInstead = IsSwinging ? DrawnPose : null;
     }
-
-    /// <summary>How far the hands can rise before they hide the chin.</summary>
-    static float FaceRoom(Pose pose) =>
-        pose.Joint(Bone.Jaw).Place.Y - CollarBelowJaw - MathF.Max(pose.Joint(Bone.LeftHand).Place.Y, pose.Joint(Bone.RightHand).Place.Y);
-
-    static float KneeRoom(Pose pose, Bone shin) => MathF.Max(0, pose.Joint(shin).Place.Y - KneelingKneeHeight);
-
-    // A foot that is in the air anyway rises with the body.
-    static float ToeRoom(Pose pose, Bone foot) =>
-        pose.Joint(foot + 1).Place.Y > RaisedToesHeight ? float.MaxValue : LimbShift.RoomOnToes(pose, foot);
 
     /// <summary>How much higher on the blade a high ball may be hit. The hands needn't rise that far.</summary>
     float HigherOnBlade(Vector3 shift) =>
         Math.Clamp(Vector3.Dot(shift, Vector3.Transform(Vector3.UnitY, contactPose[Bone.Prop])), 0, SweetSpotAboveMiddle);
-
-    /// <summary>Raises a low point in front of him, so that he doesn't bow his head until the peak of his cap hides his eyes.</summary>
-    Vector3 OverGround(Vector3 point, bool openly)
-    {
-        var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
-        float away = Vector3.Distance(point with { Y = eyes.Y }, eyes);
-        float lowest =
-            eyes.Y
-            - away
-                * (
-                    openly
-                        ? float.Lerp(MostDownAtBall, MostDownAfterBall, Math.Clamp((away - NearBall) / (FarBall - NearBall), 0, 1))
-                        : MostDownAtBall
-                );
-        return point with { Y = MathF.Max(point.Y, lowest) };
-    }
-
-    /// <summary>A ball that comes from the camera lies before him in the picture, and he would seem to look at the viewer.</summary>
-    Vector3 InPicture(Vector3 ball)
-    {
-        var camera = batsman.Host.View.Camera.Position;
-        var eyes = batsman.Object.Position + eyeHeight * Vector3.UnitY;
-        float nearest = Vector3.Distance(camera, eyes) - LeastBeforeCamera;
-        float away = Vector3.Distance(camera, ball);
-        bool isBetween = Vector3.Dot(ball - camera, eyes - camera) > 0;
-        return isBetween && away < nearest ? Vector3.Lerp(camera, ball, nearest / away) : ball;
-    }
 
     Vector3 OnBat(Vector3 rest, Pose pose) => InWorld(Vector3.Transform(rest, pose.Carry(Bone.Prop)));
 

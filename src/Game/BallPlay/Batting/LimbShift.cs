@@ -30,6 +30,7 @@ static class LimbShift
 
         var axis = Vector3.Cross(first, second);
         axis = Vector3.Normalize(axis.LengthSquared() > 1e-4f ? axis : Vector3.Cross(first, Vector3.Transform(Vector3.UnitZ, upperTurn)));
+        // By the law of cosines, the limb with this bend is as long as the way.
         float bend = MathF.Acos(Math.Clamp((distance * distance - a * a - b * b) / (2 * a * b), -1, 1));
         float bent = MathF.Acos(Math.Clamp(Vector3.Dot(first, second) / (a * b), -1, 1));
         var open = Quaternion.CreateFromAxisAngle(axis, bend - bent);

@@ -36,24 +36,14 @@ sealed class ShotFit
     public bool IsOn => contact != 0;
 
     /// <param name="shift">The way from where the motion meets the ball to where the ball will be, in the body's space.</param>
-    /// <param name="faceRoom">How far his hands can rise before they hide his face. He straightens only for the rest, since bent knees look
-    /// best.</param>
-    public void Begin(
-        Vector3 shift,
-        BladeLift lift,
-        float contactTime,
-        (FootSwing Front, FootSwing Back) swings,
-        float legRoom,
-        float toeRoom,
-        float kneeRoom,
-        float faceRoom
-    )
+    /// <param name="room">When he meets the ball. He straightens only if his hands would hide his face, since bent knees look best.</param>
+    public void Begin(Vector3 shift, BladeLift lift, float contactTime, (FootSwing Front, FootSwing Back) swings, BodyRoom room)
     {
         step = new(shift.X, 0, Beyond(shift.Z, ArmReachAlong));
         bend =
             shift.Y > 0
-                ? Math.Clamp(shift.Y - MathF.Max(faceRoom, 0), 0, legRoom + toeRoom)
-                : Math.Clamp(shift.Y + ArmReachDown, -MathF.Min(MostKneeBend, kneeRoom), 0);
+                ? Math.Clamp(shift.Y - MathF.Max(room.ToFace, 0), 0, room.ToRise)
+                : Math.Clamp(shift.Y + ArmReachDown, -MathF.Min(MostKneeBend, room.ToSink), 0);
         arms = shift - step - new Vector3(0, bend, 0);
         blade = lift;
         contact = contactTime;
@@ -65,7 +55,7 @@ sealed class ShotFit
 
     public Vector3 Walk(float time)
     {
-        float now = Part(0.05f, 0.85f, time);
+        float now = StepDone(time);
         float more = now - carried;
         carried = now;
         return step * more;
@@ -77,7 +67,7 @@ sealed class ShotFit
     {
         if (!IsOn || time > contact + ReleaseSeconds)
             return;
-        float body = Part(0.05f, 0.85f, time);
+        float body = StepDone(time);
         float hold = time < contact ? Part(0.5f, 1, time) : 1 - SoftStep.Between(0, ReleaseSeconds, time - contact);
         var sink = new Vector3(0, bend * hold, 0);
         pose.Root += sink;
@@ -123,6 +113,9 @@ sealed class ShotFit
         float lift = swing.IsExtra ? ExtraStepHeight * MathF.Min(1, step.Length() / 2) * MathF.Sin(part * MathF.PI) : 0;
         return step * (part - body) + new Vector3(0, lift, 0);
     }
+
+    // He steps from soon after the swing has begun until shortly before the bat meets the ball.
+    float StepDone(float time) => Part(0.05f, 0.85f, time);
 
     float Part(float from, float to, float time) => SoftStep.Between(from, to, time / contact);
 
