@@ -1,7 +1,8 @@
 #include "frame.glsl"
 
 // Shadows without an edge map: one for every light, from where somebody stands to where his head's shade falls, and a dark rim
-// where feet and things touch the ground. The last one of each person is a soft pool right below him, whatever the light.
+// where feet and things touch the ground. The last one of each person is a soft pool right below him, whatever the light. A thing
+// has only one, that of the key light.
 
 VARYING vec2 at;
 VARYING vec2 spot;            // the same for the body's shade, as the eye sees it
@@ -16,7 +17,7 @@ flat VARYING vec4 shoes;      // in which directions they point, and how much lo
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
 
-uniform vec4 casters[128];  // left foot and thickness, right foot, hips and 1 for a thing, head; after right foot and head, how feet are turned
+uniform vec4 casters[128];  // four for each: left foot and thickness, right foot and how the left one is turned, hips and 1 for a thing, head and how the right foot is turned
 uniform vec4 lights;        // how many lamps, strength of a lamp's shadow, of a thing's, 1 to fade with the sharp ground
 uniform vec4 pool;          // how strong it is, 1 if the only lamp is the key light
 uniform vec4 blades;        // where the first ones stand, where there are none any more, how high they cover the ground

@@ -25,8 +25,11 @@ sealed class BladePainter(GpuStore store)
     // Things on the grass are drawn at this height, so that the blades don't hide them.
     const float AboveBlades = 0.2f;
 
-    // Half the width and length of the bare area in the middle of the field. The shader has the same numbers.
-    static readonly Vector2 bare = new(16.5f, 121);
+    /// <summary>Half the width and length of the bare earth in the middle of the field.</summary>
+    public static readonly Vector2 BareEarth = new(15.5f, 118);
+
+    // The same of where no blade stands: none hangs over the edge of the earth. The shaders have its numbers, 16.5 and 121.
+    static readonly Vector2 bladeless = BareEarth + new Vector2(1, 3);
 
     // A share of the distance beyond which everything is blurred. Blades that are less sharp have sunk into the ground.
     const float SharpEnough = 0.85f;
@@ -106,7 +109,7 @@ sealed class BladePainter(GpuStore store)
     static bool IsGreen(Vector3 corner, float size, Vector3 eye, float last)
     {
         var end = corner + new Vector3(size, 0, size);
-        bool isBare = corner.X > -bare.X && end.X < bare.X && corner.Z > -bare.Y && end.Z < bare.Y;
+        bool isBare = corner.X > -bladeless.X && end.X < bladeless.X && corner.Z > -bladeless.Y && end.Z < bladeless.Y;
         eye.Y = 0;
         return !isBare && Vector3.Distance(Vector3.Clamp(eye, corner, end), eye) < last;
     }

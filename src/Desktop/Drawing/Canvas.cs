@@ -28,7 +28,7 @@ sealed unsafe class Canvas : IDisposable
 
     public void Dispose()
     {
-        Rlgl.UnloadFramebuffer(Target.Framebuffer);
+        Rlgl.UnloadFramebuffer(Target.Id);
         Rlgl.UnloadTexture(Picture);
     }
 }

@@ -2,7 +2,7 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>The parts of a picture that are drawn one after the other if its distance is out of focus.</summary>
+/// <summary>A picture with a blurred distance is drawn in two parts, <see cref="Sharp"/> and <see cref="Blurred"/>, and any other at once.</summary>
 enum Focus
 {
     Everything,

@@ -167,10 +167,10 @@ static unsafe class Gl
 
     public static void Stretch(Target from, Target to)
     {
-        bindFramebuffer(ReadFramebuffer, from.Framebuffer);
-        bindFramebuffer(DrawFramebuffer, to.Framebuffer);
+        bindFramebuffer(ReadFramebuffer, from.Id);
+        bindFramebuffer(DrawFramebuffer, to.Id);
         blit(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorBit, Linear);
-        bindFramebuffer(Framebuffer, to.Framebuffer);
+        bindFramebuffer(Framebuffer, to.Id);
     }
 
     public static uint CreateBlock()

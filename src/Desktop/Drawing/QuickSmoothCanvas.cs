@@ -38,7 +38,7 @@ sealed unsafe class QuickSmoothCanvas : IDetourCanvas, IDisposable
         SharedWork.Do(Bands, band => edges!.Smooth(drawn, smooth, band * height / Bands, (band + 1) * height / Bands));
         fixed (uint* pixels = smooth)
             Rlgl.UpdateTexture(canvas.Picture, 0, 0, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
-        Gl.Copy(framebuffer, final.Framebuffer, width, height, left: 0, bottom: 0);
+        Gl.Copy(framebuffer, final.Id, width, height, left: 0, bottom: 0);
     }
 
     public void Dispose() => canvas?.Dispose();

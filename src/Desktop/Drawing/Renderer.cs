@@ -102,7 +102,7 @@ sealed class Renderer : IDisposable
             atRest = new Canvas(window.Width, window.Height);
             Draw(view, atRest.Target);
         }
-        Gl.Copy(atRest.Target.Framebuffer, window.Framebuffer, window.Width, window.Height, left: 0, bottom: 0);
+        Gl.Copy(atRest.Target.Id, window.Id, window.Width, window.Height, left: 0, bottom: 0);
     }
 
     /// <summary>Brings some pictures of the next scene to the graphics card, and returns whether all have arrived.</summary>

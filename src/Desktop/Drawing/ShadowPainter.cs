@@ -14,9 +14,6 @@ sealed class ShadowPainter(GpuStore store)
     // The same for the soft spot right below a body, whatever the light.
     const float SpotBelowBody = 0.36f;
 
-    // Half the width and length of the bare earth in the middle of the field.
-    static readonly Vector2 pitch = new(15.5f, 118);
-
     readonly SoftShadows softShadows = new();
     readonly CastShadows castShadows = new();
 
@@ -40,7 +37,7 @@ sealed class ShadowPainter(GpuStore store)
         if (!shot.Shaders.HasShadowMap || castShadows.Count == 0)
             return;
         Blending.BeginToDarken();
-        var bare = shot.Ground!.Footing == Footing.Grass ? pitch : new Vector2(float.MaxValue);
+        var bare = shot.Ground!.Footing == Footing.Grass ? BladePainter.BareEarth : new Vector2(float.MaxValue);
         shot.Shaders.CastShadow.Use();
         shot.Shaders.CastShadow.Set("boxes", castShadows.Boxes);
         shot.Shaders.CastShadow.Set("way", new Vector4(castShadows.Direction, bare.X, bare.Y));
@@ -48,7 +45,7 @@ sealed class ShadowPainter(GpuStore store)
         Blending.End();
     }
 
-    /// <summary>Draws a soft shadow for everybody and every tower, and a dark rim around what touches the ground.</summary>
+    /// <summary>Draws the soft shadows that everybody throws, one for each floodlight tower, and a dark rim around what touches the ground.</summary>
     /// <param name="fades">Whether they end where the picture goes out of focus. The blurred distance has shadows of its own.</param>
     public void DrawSoftShadows(in Shot shot, bool fades = false)
     {
@@ -71,7 +68,7 @@ sealed class ShadowPainter(GpuStore store)
         shot.Shaders.SoftShadow.Set("pool", new Vector4(SpotBelowBody, isKeyAlone ? 1 : 0, 0, 0));
         var (first, last, height) = BladePainter.Cover(shot);
         shot.Shaders.SoftShadow.Set("blades", new Vector4(first, last, height, 0));
-        int shadowsEach = lamps + 1; // the last one is the spot right below
+        int shadowsEach = lamps + 1; // the last one is the spot right below a person, or the only shadow of a thing
         store.Mesh(Shapes.Card).DrawCopies(softShadows.Count * shadowsEach);
         Blending.End();
     }

@@ -25,7 +25,7 @@ sealed class SmoothCanvas : IDetourCanvas, IDisposable
     public void CopyTo(Target final) => CopyTo(final, left: 0, top: 0);
 
     public void CopyTo(Target final, int left, int top) =>
-        Gl.Copy(target.Framebuffer, final.Framebuffer, target.Width, target.Height, left, final.Height - top - target.Height);
+        Gl.Copy(target.Id, final.Id, target.Width, target.Height, left, final.Height - top - target.Height);
 
     public void Dispose()
     {

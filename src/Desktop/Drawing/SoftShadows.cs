@@ -4,13 +4,14 @@ using Zorvanta.Platform.Motion;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>The people and things that have soft shadows, as the shader needs them: four points each.</summary>
+/// <summary>The people and things that have soft shadows, as the shader needs them.</summary>
 sealed class SoftShadows
 {
+    // The shader has room for as many.
     const int Most = 32;
     const int PointsEach = 4;
 
-    // How far away something may be whose shadow is seen, in world units.
+    // How far outside the picture something may stand and still throw a shadow into it, in world units.
     const float ThingReach = 12;
     const float PersonReach = 30;
 
@@ -27,9 +28,12 @@ sealed class SoftShadows
     // Things wider than a ball are furniture, which has no soft shadow.
     const float WidestThing = 0.5f;
 
-    // A ball's shadow tells how high the ball is. So there is only one, and it is never too small to be seen.
+    // Whatever is shorter than this is a ball. Its shadow tells how high it flies, and so is never too small to be seen.
+    const float TallestBall = 1;
     const float LeastPixels = 3;
 
+    // Four for each: left foot, right foot, hips and head. Behind their coordinates stand the thickness, the direction of the left foot, 1
+    // for a thing, and the direction of the right foot. A thing has one shadow, and a person one from every lamp.
     readonly Vector4[] points = new Vector4[Most * PointsEach];
     int count;
 
@@ -56,9 +60,8 @@ sealed class SoftShadows
     {
         var left = Support(figure, Bone.LeftShin, Bone.LeftFoot, Bone.LeftToes);
         var right = Support(figure, Bone.RightShin, Bone.RightFoot, Bone.RightToes);
-        if (!Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1, hasOneShadow: false))
+        if (!Add(left, right, figure.Joint(Bone.Pelvis), figure.Joint(Bone.Head), thickness: 1, isThing: false))
             return;
-        // The shader looks for the directions of the feet where these two points have room for them.
         var four = points.AsSpan((count - 1) * PointsEach, PointsEach);
         four[1].W = YawOfFoot(figure, Bone.LeftFoot, Bone.LeftToes);
         four[3].W = YawOfFoot(figure, Bone.RightFoot, Bone.RightToes);
@@ -74,19 +77,19 @@ sealed class SoftShadows
         if (low.Y > high.Y)
             (low, high) = (high, low);
         low.Y = MathF.Max(low.Y, 0);
-        bool isBall = shape.High - shape.Low < 1;
+        bool isBall = shape.High - shape.Low < TallestBall;
         float width = isBall ? MathF.Max(shape.Width, LeastPixels / lens.Pixels(low, 1)) : shape.Width;
-        Add(low, low, (low + high) / 2, high, width / PersonWidth, hasOneShadow: true);
+        Add(low, low, (low + high) / 2, high, width / PersonWidth, isThing: true);
     }
 
-    bool Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness, bool hasOneShadow)
+    bool Add(Vector3 left, Vector3 right, Vector3 middle, Vector3 top, float thickness, bool isThing)
     {
         if (count == Most)
             return false;
         var four = points.AsSpan(count++ * PointsEach);
         four[0] = new(left, thickness);
         four[1] = new(right, 0);
-        four[2] = new(middle, hasOneShadow ? 1 : 0);
+        four[2] = new(middle, isThing ? 1 : 0);
         four[3] = new(top, 0);
         return true;
     }

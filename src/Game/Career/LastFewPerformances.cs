@@ -1,6 +1,9 @@
 namespace Zorvanta.Game.Career;
 
-/// <summary>The last five innings, the newest last. -1 means that there was none yet.</summary>
+/// <summary>
+/// The last five innings, the oldest first. Until five are played, -1 stands at the end, and <c>BattingFigures.LastInnings</c> finds the
+/// newest.
+/// </summary>
 public sealed class LastFewPerformances
 {
     public int[] last5InningsScore = [-1, -1, -1, -1, -1];

@@ -7,13 +7,22 @@ namespace Zorvanta.Game.Foundation;
 
 /// <summary>A league, a cup or a series: its name, its scenes and its look. Its rules are in the tournaments' own table.</summary>
 /// <param name="Format">The match format under which the home screen lists it.</param>
-/// <param name="Kind">Its name in keys.</param>
-/// <param name="SceneKind">Its name in the names of its scenes.</param>
+/// <param name="KeyName">Its name in keys.</param>
+/// <param name="SceneKind">Its name in the names of its scenes, and the type of its own teams if it is a league.</param>
 /// <param name="Root">The root element of its file.</param>
 /// <param name="Main">Dark enough for white letters.</param>
 /// <param name="Accent">A bright colour for stripes and the sign itself.</param>
 /// <param name="Trophy">The name of its cup among the trophies.</param>
-sealed record Competition(int Format, string Kind, string SceneKind, string Root, SKColor Main, SKColor Accent, string Sign, string Trophy)
+sealed record Competition(
+    int Format,
+    string KeyName,
+    string SceneKind,
+    string Root,
+    SKColor Main,
+    SKColor Accent,
+    string Sign,
+    string Trophy
+)
 {
     // The score of the series: the number of its next match, the player's wins and the opponent's.
     public const string PREFS_ODIS_CMN = nameof(PREFS_ODIS_CMN);
@@ -76,14 +85,14 @@ sealed record Competition(int Format, string Kind, string SceneKind, string Root
 
     public string File { get; } = $"{Root}.xml";
 
-    public string StartedKey { get; } = $"PREFS_NEW_{Kind}_STARTED";
-    public string PlayoffsKey { get; private init; } = $"PREFS_{Kind}_PLAYOFFS_SET";
-    public string WinnerKey { get; } = $"PREFS_{Kind}_WINNER";
-    public string RunnerKey { get; } = $"PREFS_{Kind}_RUNNER";
+    public string StartedKey { get; } = $"PREFS_NEW_{KeyName}_STARTED";
+    public string PlayoffsKey { get; private init; } = $"PREFS_{KeyName}_PLAYOFFS_SET";
+    public string WinnerKey { get; } = $"PREFS_{KeyName}_WINNER";
+    public string RunnerKey { get; } = $"PREFS_{KeyName}_RUNNER";
 
     // Which of the player's matches is being played.
-    public string MatchTypeKey { get; } = $"PREFS_{Kind}_MATCH_TYPE";
-    public string MatchNumberKey { get; } = $"PREFS_{Kind}_CURRENT_MATCH_NUM";
+    public string MatchTypeKey { get; } = $"PREFS_{KeyName}_MATCH_TYPE";
+    public string MatchNumberKey { get; } = $"PREFS_{KeyName}_CURRENT_MATCH_NUM";
 
     /// <summary>The competition that is listed or played under a format; null for formats of other modes.</summary>
     public static Competition? Of(int format) => All.FirstOrDefault(one => one.Format == format || one.MatchFormat == format);

@@ -12,9 +12,8 @@ namespace Zorvanta.Game.Tournaments;
 /// <summary>The player's tournament between two matches, without a screen.</summary>
 sealed class FixtureManager
 {
-    const string NationalTeams = "ODI";
-
     readonly SavedTournament saved;
+    readonly TournamentNotes notes;
     bool isPaid;
 
     FixtureManager(TournamentKind kind, TournamentState.State state)
@@ -22,6 +21,7 @@ sealed class FixtureManager
         Kind = kind;
         Tournament = new(kind.Rules, state);
         saved = new(kind);
+        notes = new(kind, Tournament);
     }
 
     public TournamentKind Kind { get; }
@@ -34,15 +34,17 @@ sealed class FixtureManager
     /// <summary>What the winner's panel shows on this visit; null if it stays closed.</summary>
     public TournamentOutcome? WinnerToShow { get; private set; }
 
+    /// <summary>What the winner gets.</summary>
     public int FullPrize => Preferences.Get(Kind.PrizeKey, 0);
 
-    public int Prize => Tournament.Outcome?.ShareOf(Tournament.MyTeamName, FullPrize) ?? 0;
+    /// <summary>What the player gets. This is 0 until the tournament is over.</summary>
+    public int PlayersPrize => Tournament.Outcome?.ShareOf(Tournament.MyTeamName, FullPrize) ?? 0;
 
     static PreferenceStore Preferences => Host.Current.Preferences;
 
     /// <summary>
     /// Resumes the running tournament, or begins the one that the set-up screen has chosen. Returns null if one is running and its file
-    /// can't be read, since that may only be so for now.
+    /// can't be read: it may be readable again on the next visit, so no new one takes its place.
     /// </summary>
     public static FixtureManager? Open(TournamentKind kind)
     {
@@ -52,24 +54,15 @@ sealed class FixtureManager
         return manager;
     }
 
-    /// <summary>The type under which the squads know a team of this tournament.</summary>
-    public string TeamTypeOf(string team)
-    {
-        if (!Kind.Rules.IsSeries)
-            return Kind.Rules.TeamsFor(Tournament.MyTeamName).TeamType;
-        bool isMine = team == Tournament.MyTeamName;
-        return (isMine ? Tournament.State.player_team_type : Tournament.State.oppo_team_type) ?? NationalTeams;
-    }
-
     /// <summary>Plays the tournament up to the player's next match and saves it.</summary>
     public void UpdateMatchResults()
     {
         bool wasOver = Tournament.Outcome != null;
         Tournament.UpdateMatchResults();
-        new TournamentStateSaver(Kind).SaveData(Tournament);
-        WriteProgress();
+        saved.Save(Tournament);
+        notes.WriteProgress();
 
-        // The winner of a final between two other teams isn't always noted. Then he is shown only on the visit that decides the final.
+        // The winner of a final between two other teams isn't always noted. Then it is shown only on the visit that decides the final.
         bool isWinnerNoted = Kind.Rules.IsSeries || Preferences.Get(Kind.Competition.WinnerKey, "") != "";
         WinnerToShow = !wasOver || isWinnerNoted ? Tournament.Outcome : null;
 
@@ -89,8 +82,8 @@ sealed class FixtureManager
         Preferences.Switch(GameData.PREFS_IS_TOURNAMENT_FINALS, Tournament.IsFinalNext);
         MatchSetup.Choose(
             Preferences,
-            playerTeamType: Kind.MatchTeamType ?? TeamTypeOf(Tournament.MyTeamName),
-            opponentTeamType: Kind.MatchTeamType ?? TeamTypeOf(opponent),
+            playerTeamType: Kind.MatchTeamType ?? Tournament.TeamTypeOf(Tournament.MyTeamName),
+            opponentTeamType: Kind.MatchTeamType ?? Tournament.TeamTypeOf(opponent),
             opponentTeamId: opponent
         );
         Host.Current.Scenes.Load(IsMatchInProgress ? SceneNames.LoadingMatch : Kind.MatchSetUpScene);
@@ -112,10 +105,10 @@ sealed class FixtureManager
         if (Kind.PrizeBalances.HasFlag(CoinBalances.Beach))
         {
             PreferenceUtility.EnsureBeachRecord();
-            new PrefsStateSaver().AddCoinsOnce(Prize, receipt: Kind.Competition.Kind);
+            new PrefsStateSaver().AddCoinsOnce(PlayersPrize, receipt: Kind.Competition.KeyName);
         }
         if (Kind.PrizeBalances.HasFlag(CoinBalances.Account))
-            PreferenceUtility.AddCoins(Prize);
+            PreferenceUtility.AddCoins(PlayersPrize);
         if (Kind.Rules.IsSeries)
             Competition.NoteSeriesScore(Preferences, nextMatch: 0, wins: 0, losses: 0);
         saved.ClearTournamentState();
@@ -124,7 +117,7 @@ sealed class FixtureManager
     static FixtureManager GenerateFixtures(TournamentKind kind)
     {
         var chosen = MatchSetup.Read(
-            Host.Current.Preferences,
+            Preferences,
             new()
             {
                 PlayerTeamId = kind.DefaultTeam,
@@ -149,56 +142,19 @@ sealed class FixtureManager
         var manager = new FixtureManager(kind, state);
         manager.saved.ClearTournamentState();
         manager.Tournament.GenerateFixtures();
-        manager.WriteSetUp();
+        manager.notes.WriteSetUp();
         return manager;
     }
 
     static FixtureManager? LoadDataFromXML(TournamentKind kind)
     {
-        if (new TournamentStateSaver(kind).LoadTournamentState()?.state is not { } state)
+        if (new SavedTournament(kind).Load() is not { } state)
         {
             Host.Current.Log.Warn("STATE NOT AVAILABLE!!!");
             return null;
         }
         var manager = new FixtureManager(kind, state);
-        manager.WriteSetUp();
+        manager.notes.WriteSetUp();
         return manager;
-    }
-
-    // All modes share these preferences, so another one may have changed them since the last visit.
-    void WriteSetUp()
-    {
-        var state = Tournament.State;
-        MatchSetup.Choose(
-            Preferences,
-            playerTeamType: TeamTypeOf(state.player_team_id),
-            playerTeamId: state.player_team_id,
-            overs: state.total_overs,
-            difficulty: state.difficulty_level
-        );
-        if (state.oppo_team_id is not { } opponent)
-            return;
-        MatchSetup.Choose(Preferences, opponentTeamType: TeamTypeOf(opponent), opponentTeamId: opponent);
-        Preferences.Set(GameData.PREFS_SERIES_TOTAL_MATCHES, state.total_matches);
-    }
-
-    // These preferences follow from the tournament's file, and are written after it. If the game stops between, the next visit writes them.
-    void WriteProgress()
-    {
-        Preferences.Set(Kind.Competition.StartedKey, 1);
-        Preferences.Set(Kind.Competition.PlayoffsKey, Tournament.Knockout.IsSet ? 1 : 0);
-        if (Kind.Rules.IsSeries)
-        {
-            var score = SeriesScore.Of(Tournament.Fixtures);
-            Competition.NoteSeriesScore(Preferences, Tournament.CurrentMatch?.matchNum ?? -1, score.Wins, score.Losses);
-        }
-        if (Tournament.Knockout.Outcome is { } outcome)
-        {
-            if (Tournament.Knockout.Fixtures[^1].Involves(Tournament.MyTeamName))
-                Kind.Competition.NoteFinalists(Preferences, outcome.Winner, outcome.RunnerUp);
-            else if (Kind.NotesSimulatedWinner)
-                Preferences.Set(Kind.Competition.WinnerKey, outcome.Winner);
-        }
-        Preferences.Save();
     }
 }

@@ -44,7 +44,10 @@ public sealed class HomeTests
         menus.Host.Ui.Hands.Point(new(400, 300));
         menus.Wait(0.1f);
         Assert.False(view.IsAtRest);
-        Assert.InRange((view.Camera.Position - eye).Length(), 0.001f, hasCard ? 5 : 0.1f); // it goes on from where it stood
+
+        // A view that has rested goes on from where it stood.
+        float farthest = hasCard ? 5 : 0.1f;
+        Assert.InRange((view.Camera.Position - eye).Length(), 0.001f, farthest);
     }
 
     [Fact]
@@ -90,10 +93,9 @@ public sealed class HomeTests
     [InlineData(false, GameData.BSL)]
     [InlineData(false, GameData.NET_PRACTICE, GameData.QUICK_MATCH)]
     [InlineData(true, GameData.BSL, GameData.QUICK_MATCH, GameData.BSL)]
-    public void Enter_begins_with_the_match_that_waits_or_else_with_a_quick_match(bool isInCup, int latest, params int[] saved)
+    public void Enter_begins_with_the_match_that_waits_or_else_with_a_quick_match(bool opensCups, int latest, params int[] saved)
     {
         var menus = new Menus();
-        (Account.UserName, menus[GameData.S_MATCHES_PLAYED]) = (Account.Guest, 3);
         new MatchStateSaver().SaveMatchState(
             new()
             {
@@ -106,7 +108,8 @@ public sealed class HomeTests
 
         menus.Hit(Key.Enter);
 
-        Assert.Equal((isInCup, isInCup ? SceneNames.Home : SceneNames.QuickMatch), (menus.CanPress("tournament 0"), menus.Scene));
+        Assert.Equal(opensCups ? SceneNames.Home : SceneNames.QuickMatch, menus.Scene);
+        Assert.Equal(opensCups, menus.CanPress("tournament 0"));
     }
 
     [Fact]
@@ -181,11 +184,11 @@ public sealed class HomeTests
     }
 
     [Theory]
-    [InlineData(0, new[] { 11, 6 })]
-    [InlineData(5, new[] { 11, 6 })]
-    [InlineData(6, new[] { 11, 6, 17 })]
-    [InlineData(12, new[] { 11, 6, 17, 9 })]
-    public void Levels_open_two_tournaments(int level, int[] open)
+    [InlineData(0, new[] { GameData.ASIA_CUP, GameData.APL })]
+    [InlineData(5, new[] { GameData.ASIA_CUP, GameData.APL })]
+    [InlineData(6, new[] { GameData.ASIA_CUP, GameData.APL, GameData.COF })]
+    [InlineData(12, new[] { GameData.ASIA_CUP, GameData.APL, GameData.COF, GameData.WORLD_CUP_20 })]
+    public void Two_tournaments_are_open_from_the_start_and_levels_open_two_more(int level, int[] open)
     {
         var menus = new Menus { [GameData.PREFS_XP_LEVEL] = level };
         Assert.Equal(open, GameData.ZVT_TOURNAMENT_FORMAT_IDS.Where(new TournamentUnlocks(menus.Host.Preferences).IsTournamentUnlocked));
@@ -232,10 +235,12 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void Whichever_button_led_home_enter_starts_a_quick_match()
+    public void Enter_starts_a_quick_match_after_another_button_has_led_home()
     {
-        var menus = new Menus().Open(SceneNames.Title);
-        Assert.Equal(SceneNames.QuickMatch, menus.Open(SceneNames.Home).Hit(Key.Enter).Scene);
+        var menus = new Menus();
+        Account.UserName = Account.Guest;
+        Assert.Equal(SceneNames.Home, menus.Open(SceneNames.Title).Press("PLAY").Scene);
+        Assert.Equal(SceneNames.QuickMatch, menus.Hit(Key.Enter).Scene);
     }
 
     [Fact]

@@ -55,12 +55,12 @@ public sealed class SavedTournamentTests
     [InlineData('W', 2, 1, 0, -1)]
     [InlineData('L', 0, -1, 2, 1)]
     [InlineData('T', 1, 0.5f, 1, 0.5f)]
-    public void A_result_is_worth_fixed_credits_and_is_booked_once(
+    public void A_result_is_worth_fixed_points_and_run_rates_and_is_booked_once(
         char result,
         int points,
-        float credit,
+        float runRate,
         int theirPoints,
-        float theirCredit
+        float theirRunRate
     )
     {
         using var player = new Visitor(TournamentKinds.Apl);
@@ -68,7 +68,10 @@ public sealed class SavedTournamentTests
         player.Book(result);
         player.Book(result == 'W' ? 'L' : 'W');
         var match = Assert.Single(FixtureManager.Open(player.Kind)!.Tournament.GetMyMatches(), match => match.isFinished);
-        Assert.Equal((new(points, credit), new(theirPoints, theirCredit)), (match.AwardOf("PES"), match.AwardOf(match.OpponentOf("PES"))));
+        Assert.Equal(
+            (new(points, runRate), new(theirPoints, theirRunRate)),
+            (match.AwardOf("PES"), match.AwardOf(match.OpponentOf("PES")))
+        );
     }
 
     static readonly Dictionary<string, Action<TournamentState.State>> damages = new()
@@ -140,7 +143,7 @@ public sealed class SavedTournamentTests
         var manager = PlayOut(player, 'W');
 
         // The beach is paid first; the game dies before anything else reaches the disk.
-        new Game.Foundation.Files.PrefsStateSaver().AddCoinsOnce(manager.Prize, player.Kind.Competition.Kind);
+        new Game.Foundation.Files.PrefsStateSaver().AddCoinsOnce(manager.PlayersPrize, player.Kind.Competition.KeyName);
         player.Restart();
         FixtureManager.Open(player.Kind)!.OnPlayOffsExitClicked();
         player.Restart();

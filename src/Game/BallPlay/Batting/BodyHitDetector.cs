@@ -12,8 +12,8 @@ sealed class BodyHitDetector : Component
     // Only for a ball that is this near does the detector follow his limbs.
     const float FollowDistance = 60;
 
-    // The share of its speed with which the ball bounces back off him.
-    const float Rebound = -0.1f;
+    // The ball bounces back off him with a tenth of its speed.
+    const float ReboundFactor = -0.1f;
 
     static readonly (BodyPart Part, Bone From, Bone To, float Radius)[] parts =
     [
@@ -67,9 +67,9 @@ sealed class BodyHitDetector : Component
 
     void Touched(Vector3 point)
     {
-        ball.Object.Require<BallSounds>().HitPads();
+        ball.Object.Require<BallSounds>().HitBatsman();
         ball.BallHitObstacle();
-        ball.Damp(Rebound);
+        ball.Damp(ReboundFactor);
         batsman.BodyHit(bodyPart, point);
     }
 }

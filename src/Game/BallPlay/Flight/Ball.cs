@@ -200,6 +200,7 @@ public sealed class Ball : Component, IBall
         body.IsFree = !IsStopped;
     }
 
+    /// <summary>Multiplies the velocity. A negative factor sends the ball back.</summary>
     public void Damp(float factor) => body.Velocity *= factor;
 
     void BeginFlight(PlayerType thrower, ThrowType type)

@@ -5,7 +5,7 @@ using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.BallPlay.Flight;
 
-/// <summary>The sounds of the ball: it lands, is caught, or strikes a bat's edge, a pad, the boundary or the boards.</summary>
+/// <summary>The sounds of the ball: it lands, is caught, or strikes a bat's edge, a batsman, the boundary or the boards.</summary>
 sealed class BallSounds : Component
 {
     const string Bounce = "sounds/match/ball_bounce";
@@ -25,7 +25,8 @@ sealed class BallSounds : Component
 
     Ball Ball => field ??= Object.Require<Ball>();
 
-    public void HitPads() => Play(Pads, 1, 0, 1);
+    // Helmet and body sound like the pads.
+    public void HitBatsman() => Play(Pads, 1, 0, 1);
 
     public void HitEdge() => Play(BatEdge, 1, 0, 1);
 

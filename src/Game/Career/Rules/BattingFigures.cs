@@ -7,7 +7,7 @@ static class BattingFigures
 
     public static float StrikeRate(MyCareerState career) => career.balls_faced > 0 ? 100f * career.runs_scored / career.balls_faced : 0;
 
-    /// <summary>His latest innings. Five are remembered, the newest last.</summary>
+    /// <summary>His latest innings.</summary>
     public static (int Runs, bool IsOut) LastInnings(MyCareerState career)
     {
         var last = career.last5InningsInfo;

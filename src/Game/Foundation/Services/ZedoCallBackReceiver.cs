@@ -2,7 +2,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Foundation.Services;
 
-/// <summary>Gives the reward for an advert of the second network. The screen that asked settles a match fee itself.</summary>
+/// <summary>
+/// Gives the reward for an advert of a second network, which the game doesn't use yet. The screen that asked settles a match fee itself.
+/// </summary>
 sealed class ZedoCallBackReceiver : Component
 {
     public enum RewardType

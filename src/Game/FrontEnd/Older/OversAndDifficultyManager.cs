@@ -5,7 +5,7 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.Older;
 
-/// <summary>The choice of overs and difficulty, which is stored at once.</summary>
+/// <summary>The older choice of overs and difficulty, which is stored at once.</summary>
 sealed class OversAndDifficultyManager : Component
 {
     const int MATCH_OVERS = 5;

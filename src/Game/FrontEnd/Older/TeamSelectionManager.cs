@@ -4,7 +4,7 @@ using Zorvanta.Platform.Interface;
 
 namespace Zorvanta.Game.FrontEnd.Older;
 
-/// <summary>The oldest screen. It only offers to resume a saved match.</summary>
+/// <summary>The oldest screen, to which no button leads. It only offers to resume a saved match.</summary>
 sealed class TeamSelectionManager : MenuPage
 {
     protected override string Title => "SAVED MATCH";

@@ -2,7 +2,9 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.FrontEnd.StartUp;
 
-/// <summary>For developers: deletes every preference when its scene begins, as on a new installation.</summary>
+/// <summary>
+/// Deletes every preference when its scene begins. No scene has it: a developer may add it to one, to start as on a new installation.
+/// </summary>
 sealed class DelAll : Component
 {
     protected override void OnCreate() => Host.Preferences.DeleteAll();

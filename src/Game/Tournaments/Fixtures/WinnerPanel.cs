@@ -29,7 +29,7 @@ sealed class WinnerPanel : Screen
     PrizeLook prize;
     bool isCelebrated;
 
-    public static string ExitText(FixtureManager manager) => manager.Prize > 0 ? "COLLECT PRIZE" : "FINISH";
+    public static string ExitText(FixtureManager manager) => manager.PlayersPrize > 0 ? "COLLECT PRIZE" : "FINISH";
 
     /// <summary>Goes back to the final bracket and tables.</summary>
     public override void GoBack() => SwitchTo(Host.Scenes.Require<FixturesScreen>());
@@ -46,7 +46,7 @@ sealed class WinnerPanel : Screen
         head = new(newData.Competition, newData.Manager.Kind.Name.ToUpperInvariant(), headline, news);
         winner = new(first.Badge, first.Name, first.Id);
         runnerUp = new(second.Badge.Beside(first.Badge), second.Name, outcome.IsShared ? second.Id : "");
-        prize = new(newData.Manager.Prize, newData.Manager.Kind.PrizeBalances);
+        prize = new(newData.Manager.PlayersPrize, newData.Manager.Kind.PrizeBalances);
     }
 
     protected override void OnOpened()

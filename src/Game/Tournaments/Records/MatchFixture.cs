@@ -1,7 +1,7 @@
 namespace Zorvanta.Game.Tournaments.Records;
 
 /// <summary>
-/// A match of a league, a group or a series. Its result is the points and run-rate credits of both sides, without a score.
+/// A match of a league, a group or a series. Its result is the points and the net run rates of both sides, without a score.
 /// </summary>
 public record struct MatchFixture : IFixture
 {

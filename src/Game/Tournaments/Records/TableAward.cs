@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Tournaments.Records;
 
-/// <summary>The points and the run rate that one side takes from a match into the points table.</summary>
+/// <summary>The points and the net run rate that one side takes from a match into the points table.</summary>
 public readonly record struct TableAward(int Points, float NetRR)
 {
     public const int MATCH_WIN_POINTS = 2;

@@ -4,16 +4,16 @@ using Zorvanta.Game.Tournaments.Records;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>Decides the matches in which the player doesn't take part. Both sides roll, and the higher roll wins.</summary>
+/// <summary>Decides the matches in which the player doesn't take part. Both sides roll, and the higher roll wins. A strong team beats any other.</summary>
 static class AutoResults
 {
-    // One more than a roll can give.
+    // What a strong team has in place of a roll: one more than a roll can give.
     const int Unbeatable = 10;
 
-    // Run-rate credits: a loser's is below the middle, a winner's above it, and a tie's anywhere.
-    const float WorstCredit = -1.1f;
-    const float MiddleCredit = 0.1f;
-    const float BestCredit = 1.5f;
+    // The net run rates for the table: a loser's is below the middle, a winner's above it, and a tie's anywhere.
+    const float WorstRunRate = -1.1f;
+    const float MiddleRunRate = 0.1f;
+    const float BestRunRate = 1.5f;
 
     public static MatchFixture Play(MatchFixture fixture, ImmutableArray<string> strongTeams)
     {
@@ -38,8 +38,8 @@ static class AutoResults
     static TableAward AwardFor(int own, int other) =>
         (own - other) switch
         {
-            > 0 => TableAward.Win(Utility.Random(MiddleCredit, BestCredit)),
-            < 0 => TableAward.Loss(Utility.Random(WorstCredit, MiddleCredit)),
-            _ => TableAward.Tie(Utility.Random(WorstCredit, BestCredit)),
+            > 0 => TableAward.Win(Utility.Random(MiddleRunRate, BestRunRate)),
+            < 0 => TableAward.Loss(Utility.Random(WorstRunRate, MiddleRunRate)),
+            _ => TableAward.Tie(Utility.Random(WorstRunRate, BestRunRate)),
         };
 }

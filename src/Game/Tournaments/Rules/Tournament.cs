@@ -5,6 +5,8 @@ namespace Zorvanta.Game.Tournaments.Rules;
 /// <summary>One tournament from its draw to its final. It works on its record alone, and knows no file, preference or screen.</summary>
 sealed class Tournament
 {
+    const string NationalTeams = "ODI";
+
     readonly List<PointsTable>[] tables;
 
     public Tournament(TournamentRules rules, TournamentState.State state)
@@ -49,6 +51,14 @@ sealed class Tournament
 
     /// <summary>Null until the last match is over. A series is played to its end even if it is decided.</summary>
     public TournamentOutcome? Outcome => Rules.IsSeries && IsLeagueMatchesOver ? SeriesScore.Of(Fixtures).Outcome : Knockout.Outcome;
+
+    /// <summary>The type under which the squads know a team of this tournament.</summary>
+    public string TeamTypeOf(string team)
+    {
+        if (!Rules.IsSeries)
+            return Rules.TeamsFor(MyTeamName).TeamType;
+        return (team == MyTeamName ? State.player_team_type : State.oppo_team_type) ?? NationalTeams;
+    }
 
     /// <summary>Draws the teams, and sets up their matches and empty tables.</summary>
     public void GenerateFixtures()

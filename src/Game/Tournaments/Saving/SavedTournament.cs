@@ -2,6 +2,7 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Foundation.Files;
 using Zorvanta.Game.Match.Rules.Saving;
 using Zorvanta.Game.Tournaments.Kinds;
+using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Game.Tournaments.Rules;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Storage;
@@ -29,9 +30,14 @@ sealed class SavedTournament(TournamentKind kind)
     public bool IsSavedXMLAccessible() =>
         tournamentStateSaver.LoadTournamentState() is { version: GameData.SAVED_XML_TAG, state: not null };
 
+    /// <summary>Null if the file holds no tournament.</summary>
+    public TournamentState.State? Load() => tournamentStateSaver.LoadTournamentState()?.state;
+
+    public void Save(Tournament tournament) => tournamentStateSaver.SaveData(tournament);
+
     /// <summary>Whether the tournament is over and the player hasn't collected his share.</summary>
     public bool IsPrizeWaiting() =>
-        tournamentStateSaver.LoadTournamentState()?.state is { } state
+        Load() is { } state
         && new Tournament(kind.Rules, state).Outcome?.ShareOf(state.player_team_id, Preferences.Get(kind.PrizeKey, 0)) > 0;
 
     public bool IsMatchOnGoing() => SavedMatchIn(matchStateSaver.LoadMatchState()) != null;
@@ -56,7 +62,7 @@ sealed class SavedTournament(TournamentKind kind)
             kind.Competition.ResetKeys(Preferences);
             tournamentStateSaver.RemoveCurrentTournamentState();
             RemoveSavedMatch();
-            new PrefsStateSaver().ForgetReceipt(kind.Competition.Kind);
+            new PrefsStateSaver().ForgetReceipt(kind.Competition.KeyName);
         });
 
     MatchStateSaver.MatchState.Format? SavedMatchIn(MatchStateSaver.MatchState? matches) =>

@@ -19,7 +19,7 @@ sealed class TournamentViewData(Host host, FixtureManager manager)
 
     public Entrant EntrantOf(string id)
     {
-        var team = squads.GetTeam(manager.TeamTypeOf(id), id);
+        var team = squads.GetTeam(manager.Tournament.TeamTypeOf(id), id);
         return new(id, team.name, TeamBadge.Of(host, team.flag), id == Tournament.MyTeamName);
     }
 }

@@ -9,8 +9,9 @@ public sealed class WardrobeTests
     [InlineData(Outfit.Batsman)]
     [InlineData(Outfit.Keeper)]
     [InlineData(Outfit.Fielder)]
-    public void Nothing_that_one_man_may_wear_is_painted_over_by_something_else(Outfit outfit)
+    public void Everything_that_a_man_may_wear_has_a_place_of_its_own_in_his_picture(Outfit outfit)
     {
+        // He wears one of these at a time, but his picture has room for all.
         var hats = Enum.GetValues<Headgear>().SelectMany(static headgear => Wardrobe.Top(new Person(), headgear));
         var charts = Wardrobe
             .Body(Dress.Practice with { Outfit = outfit })

@@ -60,7 +60,7 @@ sealed class CrowdCheers(MatchManager match, SoundManager sounds, Celebration ce
             return;
         lastWicket = ball;
         bool isForPlayersTeam = !match.IsPlayerTeamBatting();
-        if (isForPlayersTeam && WinningMoment.IsChaseStopped(Engine))
+        if (isForPlayersTeam && WinningMoment.IsChaseBowledOut(Engine))
             CheerResult(isForPlayersTeam);
         else
             Cheer(WicketVolume, isForPlayersTeam);
