@@ -10,7 +10,7 @@ namespace Zorvanta.Game.Nets;
 /// <summary>In the nets, the shot table alone decides for both the player and the computer, without luck, confidence or plans.</summary>
 sealed class NetPracticeStrikeController : Component, IStrikeRules
 {
-    readonly BattingConseqenceParcer battingConsequenceParcer = new();
+    BattingConseqenceParcer battingConsequenceParcer = null!;
     ResultTargets resultTargets = null!;
 
     public bool HasNarrowTiming => false;
@@ -49,6 +49,7 @@ sealed class NetPracticeStrikeController : Component, IStrikeRules
     protected override void OnCreate()
     {
         resultTargets = new ResultTargets(Host, "targets");
+        battingConsequenceParcer = new BattingConseqenceParcer(Host);
         battingConsequenceParcer.Initialize();
     }
 }

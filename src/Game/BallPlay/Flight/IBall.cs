@@ -8,6 +8,7 @@ public interface IBall
 
     bool HasBounced => GroundPitchCount > 0;
 
+    /// <summary>Who sent the ball on its way: a batsman with his bat, or the bowler or a fielder with his hand.</summary>
     PlayerType Thrower { get; }
 
     bool IsAtRest => false;

@@ -9,7 +9,7 @@ using static Zorvanta.Game.BallPlay.Shots.ShotTableWords;
 namespace Zorvanta.Game.BallPlay.Shots;
 
 /// <summary>The shot table. It gives the outcome of a shot for each kind of bowling, direction, length of the ball and timing.</summary>
-sealed class BattingConseqenceParcer
+sealed class BattingConseqenceParcer(Host host)
 {
     /// <summary>A range of swipe angles, with the outcomes of its shots along the ground and in the air.</summary>
     readonly record struct Shot(float fromAngle, float toAngle, Outcomes stroke, Outcomes loft);
@@ -23,9 +23,9 @@ sealed class BattingConseqenceParcer
         results.Clear();
         var document = new XmlDocument();
         if (new EncryptedDataFile(XML_FILE).LoadXMLFromAssest(document))
-            ReadXml(document, MatchSetup.Read(Host.Current.Preferences).DifficultyName);
+            ReadXml(document, MatchSetup.Read(host.Preferences).DifficultyName);
         else
-            Host.Current.Log.Warn("There is no shot table: every shot will be a block.");
+            host.Log.Warn("There is no shot table: every shot will be a block.");
     }
 
     /// <summary>The outcome of a shot. The angle is that of the swipe, and the timing is one of the four in the table.</summary>
@@ -44,7 +44,7 @@ sealed class BattingConseqenceParcer
             if (isInBand && outcomes.TryGetValue((ballLength, actionTime), out var result))
                 return result;
         }
-        Host.Current.Log.Warn(
+        host.Log.Warn(
             $"The shot table doesn't know a shot at {shotAngle:0} degrees off a {ballLength} ball by {bowlingType}, {actionTime}."
         );
         return StrikeController.Result.Defense_Level_1;

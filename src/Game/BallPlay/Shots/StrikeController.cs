@@ -21,6 +21,14 @@ public sealed partial class StrikeController : Component, IStrikeRules
 
     const int MAX_ULTRAEDGE_USECOUNT = 3;
 
+    // Out of ten lofts that fail because the side scores too fast, so many pass close to the bat. The others are plain misses.
+    const int CloseMissesOf10 = 5;
+
+    // Luck changes so many of ten shots: fours along the ground go over the field, and sixes only just clear the rope.
+    const int LiftedFoursOf10 = 5;
+    const int CutLongSixesOf10 = 5;
+    const int CutShortSixesOf10 = 3;
+
     // Pushes and slogs that can take the edge of a good ball.
     static readonly HashSet<string> edgyShots =
     [
@@ -36,7 +44,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
     int edges;
     (int From, int To) tooFastRunRates;
 
-    readonly BattingConseqenceParcer table = new();
+    BattingConseqenceParcer table = null!;
     ResultTargets targets = null!;
 
     public StrikeHistory History { get; } = new();
@@ -83,6 +91,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
         targets = new ResultTargets(Host, "targets");
         HasNarrowTiming = MatchSetup.Read(Host.Preferences).Difficulty == GameData.DIFF_HARD;
         ReadLimits();
+        table = new BattingConseqenceParcer(Host);
         table.Initialize();
     }
 
@@ -104,7 +113,7 @@ public sealed partial class StrikeController : Component, IStrikeRules
         if (IsForcedEdge(ball, ballLength, animationName))
             result = Result.Nick;
         if (isLoftDrive && IsTooFast())
-            result = Utility.Random(0, 10) < 5 ? Result.Close : Result.None;
+            result = Utility.Random(0, 10) < CloseMissesOf10 ? Result.Close : Result.None;
         return Play(ball, strikePosition, GetInfluencedShotAngle(shotAngle), result);
     }
 
@@ -184,9 +193,10 @@ public sealed partial class StrikeController : Component, IStrikeRules
             Result.Four_Level_4 => Result.Four_Level_2,
             Result.Four_Level_1
             or Result.Four_Level_2
-            or Result.Four_Level_3 when animationName == SafeLoftShot && Utility.Random(0, 10) < 5 => Result.Four_Level_5,
-            Result.Six_Level_3 or Result.Six_Level_4 or Result.Six_Level_5 when Utility.Random(0, 10) < 5 => Result.Six_Level_1,
-            Result.Six_Level_2 when Utility.Random(0, 10) < 3 => Result.Six_Level_1,
+            or Result.Four_Level_3 when animationName == SafeLoftShot && Utility.Random(0, 10) < LiftedFoursOf10 => Result.Four_Level_5,
+            Result.Six_Level_3 or Result.Six_Level_4 or Result.Six_Level_5 when Utility.Random(0, 10) < CutLongSixesOf10 =>
+                Result.Six_Level_1,
+            Result.Six_Level_2 when Utility.Random(0, 10) < CutShortSixesOf10 => Result.Six_Level_1,
             _ => result,
         };
 

@@ -109,9 +109,12 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public string GetBowlingTeamScoreText() => Engine.Summaries.GetTeamRunInfo(Engine.Participants.Bowling.BowlingTeam.id);
 
+    public int RunsNeeded => GetScoreController().RunsNeeded;
+
+    public void CaptureScreenshot(float delay, int mode) => Engine.Photos.CaptureScreenshot(delay, mode);
+
     // The career batsman, where there is one.
 
-    public int RunsNeeded => GetScoreController().RunsNeeded;
     public CareerFigures CareerFigures => Mode.CareerBatsman?.Figures ?? default;
 
     public int GetCareerBatsmanId() => Mode.CareerBatsman?.Id ?? 0;
@@ -126,8 +129,6 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
     public bool IsStreetMatch() => Mode.CareerBatsman != null && GetPlayerTeamType() == "STREET";
 
     public bool IsDressingRoomCelebMatch() => GetPlayerTeamType() is "ODI" or "BSL" or "PPL" or "PLC" or "U19";
-
-    public void CaptureScreenshot(float delay, int mode) => Engine.Photos.CaptureScreenshot(delay, mode);
 
     // The intro and the toss.
 

@@ -23,6 +23,9 @@ public sealed partial class DRSController : Component, IDRSController
 {
     const int DRS_APPEAL_COUNT = 1;
 
+    // If the computer's side has a review left, it takes it so many times in ten.
+    const int ReviewsOf10 = 6;
+
     // How many seconds the computer's side talks it over.
     const float APPEAL_TIME = 8;
 
@@ -153,7 +156,7 @@ public sealed partial class DRSController : Component, IDRSController
         drsUI = Require<DRSUI>();
     }
 
-    bool IsAIWillingToAppealDRS() => ReviewsLeft(ReviewingTeam) > 0 && Utility.Random(0, 10) < 6;
+    bool IsAIWillingToAppealDRS() => ReviewsLeft(ReviewingTeam) > 0 && Utility.Random(0, 10) < ReviewsOf10;
 
     // The computer's side talks it over even if it has no review left.
     IEnumerator<Wait> Deliberate(bool willAppeal)

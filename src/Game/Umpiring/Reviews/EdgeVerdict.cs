@@ -7,8 +7,13 @@ static class EdgeVerdict
 {
     const float SloggersStrikeRate = 200;
 
-    public static bool DecideOut(bool isComputerBatting, float strikeRate) =>
-        (isComputerBatting && Percentage() > 30) || (strikeRate > SloggersStrikeRate && Percentage() <= 60) || Percentage() <= 30;
+    // In percent. Each reason that holds gives him another chance to hear an edge.
+    const int HeardFromComputer = 69;
+    const int HeardFromSlogger = 61;
+    const int HeardFromAnybody = 31;
 
-    static int Percentage() => Utility.Random(0, 100);
+    public static bool DecideOut(bool isComputerBatting, float strikeRate) =>
+        (isComputerBatting && Utility.Random(0, 100) >= 100 - HeardFromComputer)
+        || (strikeRate > SloggersStrikeRate && Utility.Random(0, 100) < HeardFromSlogger)
+        || Utility.Random(0, 100) < HeardFromAnybody;
 }

@@ -64,8 +64,7 @@ public class ShotOutcomeTests
         Result outcome
     )
     {
-        _ = new Net(difficulty);
-        var table = new BattingConseqenceParcer();
+        var table = new BattingConseqenceParcer(new Net(difficulty).Host);
         table.Initialize();
         Assert.Equal(outcome, table.GetStrikeResult(BowlingType.RightArmFast, angle, isLoft, length, timing));
     }
@@ -75,8 +74,7 @@ public class ShotOutcomeTests
     [InlineData(3)]
     public void The_shot_table_knows_every_shot_all_the_way_round(int difficulty)
     {
-        _ = new Net(difficulty);
-        var table = new BattingConseqenceParcer();
+        var table = new BattingConseqenceParcer(new Net(difficulty).Host);
         table.Initialize();
         foreach (var type in Enum.GetValues<BowlingType>())
             for (float angle = 0; angle < 360; angle += 2.5f)
@@ -89,8 +87,7 @@ public class ShotOutcomeTests
     [Fact]
     public void On_the_easy_level_nobody_is_caught_off_a_perfectly_timed_loft()
     {
-        _ = new Net(difficulty: 1);
-        var table = new BattingConseqenceParcer();
+        var table = new BattingConseqenceParcer(new Net(difficulty: 1).Host);
         table.Initialize();
         foreach (var type in Enum.GetValues<BowlingType>())
             for (float angle = 15; angle < 345; angle += 5)

@@ -14,6 +14,10 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>A ball that a fielder holds before it has bounced is a catch. If it only passed close to the bat, the fielders appeal.</summary>
 sealed class Catches(MatchEngine engine) : EnginePart(engine)
 {
+    // Out of a hundred edges, the umpire gives so many out, and leaves so many to the third umpire whatever he thinks.
+    const int GivenOutOf100 = 50;
+    const int ReferredOf100 = 30;
+
     /// <summary>Returns whether the ball ends here, as a catch or with an appeal for one.</summary>
     /// <param name="comesFromTheShot">Whether nobody has had it since the striker played at it.</param>
     public bool Decides(IFielder fielder, IBall ball, bool comesFromTheShot)
@@ -66,8 +70,8 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
         int striker = Scorer.StrikerId;
         InPlay.Appeal();
         InPlay.PendingWicket = (striker, WicketType.Caught);
-        bool givesOut = Utility.Random(0, 100) < 50;
-        bool asksThirdUmpire = Utility.Random(0, 100) > 69;
+        bool givesOut = Utility.Random(0, 100) < GivenOutOf100;
+        bool asksThirdUmpire = Utility.Random(0, 100) >= 100 - ReferredOf100;
         var guess = givesOut ? Signal.Out : Signal.NotOut;
         var verdict = InPlay.Step(() => CaughtBehind(fielder));
         BallOutcomes.SetBallResult(

@@ -11,6 +11,9 @@ sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
     // With more fielders than this close in, a shot that beats them is a safe four.
     const int CrowdedInField = 5;
 
+    // Out of ten balls at the stumps with which a batsman gets himself out, he misses so many. The others he hits onto his wicket.
+    const int MissesOf10 = 5;
+
     /// <summary>
     /// The shot for the wanted runs, or for as many as the field allows. If it allows none, he pushes the ball or blocks it.
     /// </summary>
@@ -31,7 +34,7 @@ sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
     {
         var result = Utility.AnyOf(skill.outResults);
         if (isStumpBall)
-            result = Utility.Random(0, 10) <= 4 ? Result.Unconnected : Result.InsideEdgeBowled;
+            result = Utility.Random(0, 10) < MissesOf10 ? Result.Unconnected : Result.InsideEdgeBowled;
         else if (result == Result.InsideEdgeBowled)
             result = Result.Outfield_catch_1;
         return Shot(finder.AtCatcher(), result);

@@ -135,7 +135,7 @@ public sealed partial class MatchStateSaver
 
     static void WriteSetUp(MatchState.Format entry, TeamPlayersInfo players)
     {
-        var setup = MatchSetup.Read(Host.Current.Preferences);
+        var setup = MatchSetup.Read(Preferences);
         entry.id = setup.Format;
         entry.player_team_id = setup.PlayerTeamId;
         entry.player_team_type = setup.PlayerTeamType;

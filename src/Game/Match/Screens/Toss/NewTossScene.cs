@@ -25,7 +25,7 @@ sealed class NewTossScene : TossSequence
     {
         if (PlayerDecides)
             base.ShowChoosePlayUI();
-        else if (Utility.Random(0, 10) > 4)
+        else if (EvenChance())
             Tails();
         else
             Heads();
@@ -83,11 +83,13 @@ sealed class NewTossScene : TossSequence
     {
         if (PlayerDecides)
             Shown = Panel.TossWon;
-        else if (Utility.Random(0, 10) > 4)
+        else if (EvenChance())
             Bowl();
         else
             Bat();
     }
+
+    static bool EvenChance() => Utility.Random(0, 10) >= 5;
 
     void OppoDecision()
     {
