@@ -39,26 +39,17 @@ public sealed partial class Fielder : Component, IFielder
     // What a fielder needs besides the way to his wicket, to set off and to get ready there.
     const float SettlingSeconds = 0.4f;
 
-    const string RunUnderHighBall = "field_run_watching";
-    const string RunBentDown = "field_run_down";
-
     // This many seconds before he reaches a rolling ball, he bends down to it as he runs.
     const float BendingSeconds = 0.55f;
 
     // How long before a throw arrives he stops calling for it and holds out his hands.
     const float ReachOutSeconds = 0.32f;
 
-    static readonly (string Waiting, string Rising)[] crouches =
-    [
-        ("field_close", "field_close_rise"),
-        ("field_close_2", "field_close_2_rise"),
-        ("field_close_3", "field_close_3_rise"),
-    ];
-
     Actor actor = null!;
     FielderController side = null!;
     FielderLegs legs = null!;
     FielderHead head = null!;
+    FielderStances stances = null!;
     Stroll stroll = null!;
     Place home;
     double walksInAt;
@@ -114,37 +105,14 @@ public sealed partial class Fielder : Component, IFielder
     Ball Ball => side.Ball;
 
     /// <summary>Whether the ball is lost to the boundary, and nobody can do anything about it.</summary>
-    bool IsBeaten => side.Forecast.IsSix || side.Duties.IsBallLost;
+    internal bool IsBeaten => side.Forecast.IsSix || side.Duties.IsBallLost;
 
-    // How he stands and looks: after a ball that is lost, and after any other.
-    string GazingStance => IsKeeper ? "keeper_gaze" : "field_gaze";
-
-    string WatchingStance =>
-        IsBeaten ? GazingStance
-        : IsKeeper ? "keeper_watch"
-        : Hands.HasThrown ? "field_thrown"
-        : "field_watch";
-
-    string CatchingStance =>
-        IsBeaten ? GazingStance
-        : side.Pursuit.IsHigh ? "field_under_ball"
-        : IsKeeper ? "field_ready"
-        : "field_await";
-
-    /// <summary>Whether a throw may come to his wicket. While nobody runs, he calls for none.</summary>
-    bool AwaitsThrow => side.Pursuit.ThrownTo is { } end ? end == coveredEnd : side.Wickets.IsRunOn;
-
-    /// <summary>How he stands at a wicket. He calls for a throw, and holds out his hands when it comes near.</summary>
-    string StumpsStance =>
-        IsBeaten ? FielderLegs.Beaten
-        : !AwaitsThrow ? WatchingStance
-        : side.Pursuit.ThrownTo != null && IsBallNear ? (StumpsAreOnHisLeft ? "left_stumps_wait" : "stumps_wait")
-        : StumpsAreOnHisLeft ? FielderLegs.CallingLeft
-        : FielderLegs.Calling;
+    /// <summary>Whether the ball is on its way to the wicket that he covers.</summary>
+    internal bool IsThrowHis => side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == coveredEnd;
 
     internal bool StumpsAreOnHisLeft { get; private set; }
 
-    bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachOutSeconds * Ball.Velocity.Length();
+    internal bool IsBallNear => Vector3.Distance(Ball.Position, Position) < ReachOutSeconds * Ball.Velocity.Length();
 
     /// <summary>
     /// Whether a keeper who stands up at the stumps still watches where the ball goes. Without a run he needn't hurry until somebody has
@@ -153,27 +121,16 @@ public sealed partial class Fielder : Component, IFielder
     bool StaysUp =>
         IsKeeper && side.Field.IsSpinBowling && side.Pursuit.IsLoose && (!side.Wickets.IsRunOn || Time.Now < playedAt + WatchingSeconds);
 
-    /// <summary>The motion with which he runs to his ball or to a wicket. Null means his usual run.</summary>
-    string? Approach =>
-        CurrentState switch
-        {
-            State.MoveToStump or State.WaitToStumpHit when AwaitsThrow => StumpsAreOnHisLeft ? "left_stumps_run" : "stumps_run",
-            State.MoveTowardsBall when side.Pursuit.IsHigh => RunUnderHighBall,
-            State.MoveTowardsBall when wantedSpeed > FielderLegs.Jog && !IsKeeper && Time.Now > meetsBallAt - BendingSeconds => RunBentDown,
-            _ => null,
-        };
-
     /// <summary>Whether he is about to take the ball, and looks at nothing else.</summary>
     bool IsBallHis =>
-        CurrentState is State.MoveTowardsBall or State.AcquireTarget
-        || (CurrentState == State.WaitToStumpHit && side.Pursuit.ThrownTo != null && side.Pursuit.ThrownTo == coveredEnd && IsBallNear);
+        CurrentState is State.MoveTowardsBall or State.AcquireTarget || (CurrentState == State.WaitToStumpHit && IsThrowHis && IsBallNear);
 
-    int Number => side.Team.Fielders.IndexOf(this);
+    /// <summary>Whether he bends down to a rolling ball as he runs.</summary>
+    internal bool IsBendingDown => wantedSpeed > FielderLegs.Jog && !IsKeeper && Time.Now > meetsBallAt - BendingSeconds;
 
-    /// <summary>Fielders who crouch beside each other do it in different ways.</summary>
-    (string Waiting, string Rising) Crouch => crouches[Number % crouches.Length];
+    internal int Number => side.Team.Fielders.IndexOf(this);
 
-    bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcherDistance;
+    internal bool IsCloseCatcher => Vector3.Distance(home.Position, side.StrikerPlace) < CloseCatcherDistance;
 
     protected override void OnCreate()
     {
@@ -181,6 +138,7 @@ public sealed partial class Fielder : Component, IFielder
         side = Require<FielderController>();
         legs = new FielderLegs(actor, side.Obstacles);
         head = new FielderHead(actor);
+        stances = new FielderStances(this, side);
         Kit = new FielderKit(this, actor, Require<IMatchConditions>());
         Hands = new FielderHands(this, side, actor, legs);
         Arm = new ThrowingArm(this, side, actor, legs, Hands);
@@ -250,7 +208,7 @@ public sealed partial class Fielder : Component, IFielder
         if (IsBowler)
             return;
         Object.Place = IsKeeper ? side.Field.KeeperPlace : home;
-        string stance = ChooseStance();
+        string stance = stances.BeforeDelivery;
         actor.Act(stance, 0, stance == Stroll.Standing ? legs.OwnBeat : 0);
     }
 
@@ -281,13 +239,6 @@ public sealed partial class Fielder : Component, IFielder
         coveredEnd = null;
         walksInAt = double.MaxValue;
     }
-
-    string KeeperStance => side.Field.IsSpinBowling ? "keeper_ready_slow" : "keeper_ready_fast";
-
-    string ChooseStance() =>
-        IsKeeper ? KeeperStance
-        : IsCloseCatcher ? "field_hands_on_knees"
-        : Stroll.Standing;
 
     // The delivery.
 
@@ -376,30 +327,30 @@ public sealed partial class Fielder : Component, IFielder
                 AwaitShot();
                 break;
             case State.IdleWatchTarget when side.Pursuit.IsHeld ? legs.LeaveTo(Ball.Position) : legs.PullUp():
-                legs.Face(Ball.Position, WatchingStance);
+                legs.Face(Ball.Position, stances.Watching);
                 break;
             case State.MoveTowardsBall when RunsThrough:
-                legs.Go(target, wantedSpeed, Approach, brakes: false);
+                legs.Go(target, wantedSpeed, stances.Run, brakes: false);
                 break;
             case State.MoveTowardsBall:
-                GoAndWait(target, CatchingStance);
+                GoAndWait(target, stances.Catching);
                 break;
             case State.MoveTowardsBallPath:
-                GoAndWait(target, IsBeaten ? GazingStance : "field_ready");
+                GoAndWait(target, stances.BackingUp);
                 break;
             case State.MoveToStump when StaysUp:
                 if (legs.PullUp())
-                    legs.Face(Ball.Position, WatchingStance);
+                    legs.Face(Ball.Position, stances.Watching);
                 break;
             case State.MoveToStump when IsBeaten:
                 if (legs.PullUp("stumps_beaten_jog"))
                     legs.Face(Ball.Position, FielderLegs.Beaten);
                 break;
-            case State.MoveToStump when legs.Go(target, wantedSpeed, Approach):
+            case State.MoveToStump when legs.Go(target, wantedSpeed, stances.Run):
                 CurrentState = State.WaitToStumpHit;
                 break;
             case State.WaitToStumpHit:
-                GoAndWait(side.GuardPlaces.BehindThrow(this, target), StumpsStance);
+                GoAndWait(side.GuardPlaces.BehindThrow(this, target), stances.AtStumps);
                 break;
         }
     }
@@ -423,10 +374,10 @@ public sealed partial class Fielder : Component, IFielder
         legs.Plant();
         legs.Face(
             side.StrikerPlace,
-            !isCalled ? ChooseStance()
+            !isCalled ? stances.BeforeDelivery
                 : !IsCloseCatcher ? "field_ready"
-                : side.Pursuit.IsAtTheBat ? Crouch.Rising
-                : Crouch.Waiting,
+                : side.Pursuit.IsAtTheBat ? stances.Crouch.Rising
+                : stances.Crouch.Waiting,
             squarely: true
         );
     }
@@ -436,7 +387,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         if (!side.Pursuit.IsComing || (side.Field.IsSpinBowling && !side.Pursuit.IsAtTheBat))
             return;
-        string stance = side.Pursuit.HasPitched || Ball.Position.Z > Creases.Popping ? "keeper_rise" : KeeperStance;
+        string stance = side.Pursuit.HasPitched || Ball.Position.Z > Creases.Popping ? "keeper_rise" : stances.KeepersCrouch;
         var besideLine = side.Forecast.Crossing(Position.Z - HandsAhead) + side.Field.ForStriker(-BesideBallsLine * Vector3.UnitX);
         var behindBall = Position with { X = besideLine.X };
         if (legs.StepTo(behindBall, Position - Vector3.UnitZ * Creases.Bowling) && actor.Motion.Current != stance)
@@ -447,7 +398,7 @@ public sealed partial class Fielder : Component, IFielder
     {
         bool isNear = Speed < FielderLegs.SideStep && legs.CanStepTo(place);
         bool isUnderBall = CurrentState == State.MoveTowardsBall && side.Pursuit.IsHigh;
-        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance) : legs.Go(place, wantedSpeed, Approach))
+        if (isNear ? legs.StepTo(place, Ball.Position, isUnderBall, stance) : legs.Go(place, wantedSpeed, stances.Run))
             legs.Face(Ball.Position, stance, squarely: true);
     }
 }
