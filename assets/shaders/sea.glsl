@@ -10,7 +10,7 @@ const float tau = 6.2831853;
 
 #ifdef VERTEX
 layout(location = 0) in vec3 vertexPlace;
-layout(location = 2) in vec2 vertexTexture;
+layout(location = 2) in vec2 vertexTexture; // metres offshore, nothing
 
 void main()
 {

@@ -6,6 +6,7 @@ using Zorvanta.Game.Match.Screens.Results;
 using Zorvanta.Game.Presentation.CutScenes;
 using Zorvanta.Game.Umpiring.Replays;
 using Zorvanta.Platform;
+using Zorvanta.Platform.Sound;
 
 namespace Zorvanta.Game.Tests.Match;
 
@@ -31,6 +32,7 @@ sealed class PacedMatch : IDisposable
     /// <summary>The skill of the person who plays one side; the computer when left out.</summary>
     public Skill? Player { get; init; }
     public Habits Habits { get; init; } = new();
+    public ISpeakers? Speakers { get; init; }
 
     public Host Host { get; private set; } = null!;
     public LawWatcher Watcher { get; private set; } = null!;
@@ -44,7 +46,14 @@ sealed class PacedMatch : IDisposable
     {
         if (!IsBeach)
             File.WriteAllText(Path.Combine(folder, "settings.json"), """{ "beachProfile": false }""");
-        Host = new(new() { DataPath = folder, Seed = Seed });
+        Host = new(
+            new()
+            {
+                DataPath = folder,
+                Seed = Seed,
+                Speakers = Speakers,
+            }
+        );
         if (!Host.Preferences.Has(GameData.PREFS_MATCH_FORMAT))
             Choose();
         ZorvantaGame.LetComputerPlay(Host);
@@ -61,9 +70,15 @@ sealed class PacedMatch : IDisposable
     public bool Play(double seconds = double.MaxValue)
     {
         double end = Host.Time.Wall + seconds;
+        return PlayUntil(() => Host.Time.Wall >= end);
+    }
+
+    /// <summary>Plays until this holds, or the result is shown. Returns whether it is.</summary>
+    public bool PlayUntil(Func<bool> isReached)
+    {
         int balls = Watcher.Balls;
         double lastBall = Host.Time.Wall;
-        while (!Result.IsOpen && Host.Time.Wall < end)
+        while (!Result.IsOpen && !isReached())
         {
             Host.Controls.BeginFrame();
             person?.Play(Frame);

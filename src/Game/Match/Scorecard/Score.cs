@@ -262,5 +262,5 @@ public sealed partial class Score
     }
 
     // Two decimals, a half to the even neighbour.
-    static float Rate(int runs, int balls) => balls == 0 ? 0 : MathF.Round(runs * 6f / balls * 100) / 100;
+    static float Rate(int runs, int balls) => balls == 0 ? 0 : MathF.Round(runs * (float)BALLS_PER_OVER / balls * 100) / 100;
 }

@@ -10,6 +10,8 @@ public sealed class ScoreController : Component, IScorecard
 {
     readonly Milestones milestones = new();
     Score score = new();
+
+    // Whether the four or six off the ball in play is already counted.
     bool justAddedRuns;
 
     ScoreStrips Strips => field ??= new(Require<ScorePanel>(), Require<BallInformationPanel>());

@@ -88,7 +88,7 @@ public sealed class ComputerBatsmanTests : IDisposable
     [Theory]
     [InlineData(ComputerCrease.OnTheStumps, Result.Unconnected, Result.InsideEdgeBowled)]
     [InlineData(ComputerCrease.JustOutsideOff, Result.Nick, Result.Outfield_catch_1)]
-    [InlineData(ComputerCrease.Wide, Result.Infield_catch_2, Result.Outfield_catch_1)]
+    [InlineData(ComputerCrease.WellOutsideOff, Result.Infield_catch_2, Result.Outfield_catch_1)]
     public void With_his_plan_used_up_he_goes_as_the_line_of_the_ball_has_it(float line, Result one, Result other)
     {
         var results = crease.Answers([], line).ConvertAll(static shot => shot.Result);

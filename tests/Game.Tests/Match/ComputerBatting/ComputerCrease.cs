@@ -21,12 +21,16 @@ sealed class ComputerCrease : IDisposable
     // Where a ball passes the stumps of a right-hander.
     public const float OnTheStumps = 0;
     public const float JustOutsideOff = -4;
-    public const float Wide = -7;
+    public const float WellOutsideOff = -7;
     public const float OnThePads = 3;
 
+    const int Overs = 20;
     const int Deliveries = 300;
 
-    readonly FieldingGround ground = new(overs: 20);
+    // A plan also ends after so many runs or balls for each entry of its list. No test plays that long.
+    const int LongestPerEntry = 50;
+
+    readonly FieldingGround ground = new(Overs);
 
     public ComputerCrease()
     {
@@ -55,10 +59,10 @@ sealed class ComputerCrease : IDisposable
     public void SetHand(bool isLeftHanded) =>
         Striker.SetProfile(Striker.GetProfile() with { battingStyle = isLeftHanded ? "Left" : "Right" });
 
-    public void Chase(int target, int ballsLeft = 120)
+    public void Chase(int target, int ballsLeft = Score.BALLS_PER_OVER * Overs)
     {
-        Card.InningsReset(20, 10, target, 8, Innings.Second);
-        Card.SetTotals(runs: 0, 120 - ballsLeft);
+        Card.InningsReset(Overs, Score.MAX_WICKETS, target, potentialRunRate: 8, Innings.Second);
+        Card.SetTotals(runs: 0, Score.BALLS_PER_OVER * Overs - ballsLeft);
     }
 
     /// <summary>Nine men in the ring, at these angles.</summary>
@@ -74,8 +78,8 @@ sealed class ComputerCrease : IDisposable
         Computer.SetPredictedRuns(
             new()
             {
-                totalRuns = runs.Length * 50,
-                totalBalls = runs.Length * 50,
+                totalRuns = runs.Length * LongestPerEntry,
+                totalBalls = runs.Length * LongestPerEntry,
                 runsList = [.. runs],
             }
         );
