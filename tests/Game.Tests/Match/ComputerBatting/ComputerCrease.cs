@@ -30,7 +30,7 @@ sealed class ComputerCrease : IDisposable
     // A plan also ends after so many runs or balls for each entry of its list. No test plays that long.
     const int LongestPerEntry = 50;
 
-    readonly FieldingGround ground = new(Overs);
+    readonly FieldingGround ground = new(overs: Overs);
 
     public ComputerCrease()
     {
