@@ -131,15 +131,18 @@ public sealed class ClientManager : Component, IConnectionProbe
 
     protected override void OnFrame()
     {
-        if (awaited.Count == 0)
-            return;
-        foreach (var answer in awaited.ToArray()) // a copy, because a callback may ask for more
+        int next = 0;
+        for (int asked = awaited.Count; asked > 0; asked--) // A callback may ask for more, which waits for the next frame.
         {
-            if (!answer.Work.IsCompleted && !WaitsForAnswers)
+            var (work, deliver) = awaited[next];
+            if (!work.IsCompleted && !WaitsForAnswers)
+            {
+                next++;
                 continue;
-            answer.Work.Wait();
-            awaited.Remove(answer);
-            answer.Deliver();
+            }
+            awaited.RemoveAt(next);
+            work.Wait();
+            deliver();
         }
     }
 

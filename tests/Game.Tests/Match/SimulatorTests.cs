@@ -68,6 +68,7 @@ public sealed class SimulatorTests
             Assert.Equal((position - 2, true, false), (card.Wickets, card.GetBatsmanScore(position).isPlaying, card.IsInningsOver));
             Assert.Equal((0, card.Balls), (card.GetBalls(position), card.ThisOver.Count));
             Assert.Empty(ScorecardCheck.FaultsOf(card));
+            Assert.All(card.ThisOver, static ball => Assert.InRange(ball.Runs, 0, 6));
         }
     }
 

@@ -28,7 +28,6 @@ public sealed partial class BattingController : Component, IBattingController
     bool isBatsmanReady;
     bool isBallDelivered;
     bool isBallFaced;
-    bool mustRestore;
 
     public BattingLineup Lineup { get; private set; } = null!;
     public RunningBetweenWickets Running { get; private set; } = null!;
@@ -40,7 +39,7 @@ public sealed partial class BattingController : Component, IBattingController
     /// <summary>Where the striker takes guard. Fielders measure every angle from here.</summary>
     public Place StrikerPlace { get; } = new(0, 0, Creases.Popping, 180);
 
-    public bool IsOverComplete { get; private set; }
+    public bool IsOverComplete => Rotation.IsOverComplete;
     public StrikeController.Result LastStrikeResult { get; private set; }
 
     public bool HasMissed => Striker.Strokes.HasMissed;
@@ -81,8 +80,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     Batsman Striker => Lineup.Striker;
 
-    /// <summary>Whether both take guard again where they stood, whatever they have run.</summary>
-    bool MustGoBack => mustRestore || Lineup.Mode == Mode.StrikerOnly;
+    StrikeRotation Rotation => field ??= new(Lineup);
 
     IReferee Referee => field ??= Require<IReferee>();
     IScorecard Score => field ??= Require<IScorecard>();
@@ -98,12 +96,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     IBatsman IBattingController.GetNonStriker() => Lineup.NonStriker;
 
-    public IBatsman GetNextStriker()
-    {
-        var first = Lineup.Batsman1;
-        var end = MustGoBack ? first.Ends.StartEnd : first.Ends.Next;
-        return end == StumpLocation.Upper ? first : Lineup.Batsman2;
-    }
+    public IBatsman GetNextStriker() => Rotation.NextStriker;
 
     public IReadOnlyList<XMLGamePlayers.Player> GetBatsmenList() => BattingTeam.players;
 
@@ -148,8 +141,7 @@ public sealed partial class BattingController : Component, IBattingController
         Running.Ready();
         Strikes.History.Ready();
         SetStrikerAndNonStriker();
-        mustRestore = false;
-        IsOverComplete = false;
+        Rotation.BeginBall();
         Controls.Ready();
     }
 
@@ -158,12 +150,7 @@ public sealed partial class BattingController : Component, IBattingController
     /// </summary>
     public void SetStrikerAndNonStriker()
     {
-        if (MustGoBack)
-            RestoreBatsmen();
-        // when a wicket fell, only one of them may have turned for another run
-        var (first, second) = (Lineup.Batsman1, Lineup.Batsman2);
-        if (first.Ends.Next == second.Ends.Next)
-            second.StandAt(BatsmanEnds.Other(first.Ends.Next));
+        Rotation.TakeEnds();
         Each(static batsman => batsman.Ready());
     }
 
@@ -175,7 +162,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     public void Reset() => Each(static batsman => batsman.Reset());
 
-    public void RestoreBatsmen() => Each(static batsman => batsman.Ends.RestoreDestination());
+    public void RestoreBatsmen() => Rotation.GoBack();
 
     public void SetBallComplete(int ballNumber, BallType ballType, int runs) => Strikes.History.SetBallComplete(runs);
 
@@ -183,11 +170,7 @@ public sealed partial class BattingController : Component, IBattingController
     {
         if (Lineup.Mode == Mode.StrikerOnly)
             return;
-        if (mustRestore)
-            RestoreBatsmen();
-        mustRestore = false;
-        IsOverComplete = true;
-        Each(static batsman => batsman.Ends.SwapDestinations());
+        Rotation.ChangeEnds();
         Strikes.History.Clear();
     }
 
@@ -324,7 +307,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     public void BallReachedBoundary(IBall ball)
     {
-        mustRestore = true;
+        Rotation.VoidRuns();
         Running.BallReachedBoundary();
         if (Striker.Strokes.HasPlayed)
             Striker.EnjoyBoundary(isSix: !ball.HasBounced);
@@ -334,7 +317,7 @@ public sealed partial class BattingController : Component, IBattingController
 
     public void GiveUpRun() => Running.GiveUpRun();
 
-    public void VoidRuns() => mustRestore = true;
+    public void VoidRuns() => Rotation.VoidRuns();
 
     public void Wicket(int batsmanId)
     {

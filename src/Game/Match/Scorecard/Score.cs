@@ -112,17 +112,6 @@ public sealed partial class Score
     public List<BowlersInfo> GetTopEconomicalBowlers(string teamId) =>
         [.. teams[teamId].bowlersInfo.Values.OrderByDescending(card => card.economy)];
 
-    /// <summary>The card as it will be once this wicket is on it. This one stays as it is.</summary>
-    internal Score After(FallenWicket wicket)
-    {
-        var next = Copy();
-        if (wicket.VoidRuns > 0)
-            next.AddRuns(StrikerId, -wicket.VoidRuns, wicket.VoidAs);
-        next.BatsmanOut(wicket.BatsmanId, wicket.Fielders, wicket.How);
-        next.BallWicket();
-        return next;
-    }
-
     /// <summary>Begins an innings. Both teams' cards stay: they tell of the whole match.</summary>
     public void InningsReset(int totalOvers, int totalWickets, int targetRuns, float potentialRunRate, Innings innings)
     {
@@ -208,24 +197,6 @@ public sealed partial class Score
             card.precedingBowlerId = BowlerId;
         BowlerId = bowlerId;
         card.isBowling = true;
-    }
-
-    /// <summary>Puts a batsman out and returns his card. The last of the fielders involved took the catch or broke the wicket.</summary>
-    public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType) =>
-        BatsmanOut(batsmanId, HowOut.InWords(this, fieldersInvolved, wicketType), takenBy: wicketType == WicketType.RunOut ? 0 : BowlerId);
-
-    /// <param name="takenBy">The bowler whose wicket it is, or 0.</param>
-    public BatsmanScore BatsmanOut(int batsmanId, string wicketBy, int takenBy)
-    {
-        var card = batting.batsmenScore[batsmanId];
-        card.isOut = true;
-        card.isPlaying = false;
-        card.wicketBy = wicketBy;
-        Wickets++;
-        batting.totalWicketsLost = bowling.totalWicketsTaken = Wickets;
-        if (bowling.bowlersInfo.TryGetValue(takenBy, out var bowler))
-            bowler.wickets++;
-        return card;
     }
 
     /// <summary>No match offers it yet, but saved cards and the score line know it.</summary>

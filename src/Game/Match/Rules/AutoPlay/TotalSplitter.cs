@@ -56,8 +56,22 @@ static class TotalSplitter
         remaining = Math.Max(remaining, 0);
         if (values.Count < fragmentCount)
             return [.. values, remaining, .. new int[fragmentCount - values.Count - 1]];
-        values[0] += remaining;
+        AddWhereRoomIs(values, remaining);
         return values;
+    }
+
+    // If even six off every ball aren't enough, the first ball gets the rest, so that no run is lost.
+    static void AddWhereRoomIs(List<int> values, int runs)
+    {
+        for (int i = 0; i < values.Count && runs > 0; i++)
+        {
+            int more = Math.Min(Six - values[i], runs);
+            if (values[i] + more == Five)
+                more--;
+            values[i] += more;
+            runs -= more;
+        }
+        values[0] += runs;
     }
 
     /// <summary>Brings a list to exactly this number of entries and this sum.</summary>

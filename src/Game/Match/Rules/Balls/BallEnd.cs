@@ -18,7 +18,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Scorer.ResetBoundaryCounter();
         Engine.View.SetMatchLighting(false);
-        Engine.StrikeRotation.SettleStrike();
+        SettleStrike();
         bool isSimulated = Engine.SkippedOvers.PlayQueued();
         CloseCompletedOver();
         Engine.Saving.SaveMatch(); // Before any celebration: the player may leave during it.
@@ -33,6 +33,18 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
         if (Scorer.BallsCompletePerOver == Score.BALLS_PER_OVER - 1)
             MobileAdManager.Instance?.RequestInterstitial(); // So that one is ready when the over ends.
         Engine.View.EnableGameUI(false);
+    }
+
+    /// <summary>Enters who faces the next ball, as <see cref="BallPlay.Batting.StrikeRotation"/> decides it.</summary>
+    public void SettleStrike()
+    {
+        if (InPlay.Dismissed == null)
+            Batting.GiveUpRun();
+        int next = Batting.GetNextStriker().Id;
+        if (next != Scorer.NonStrikerId)
+            return;
+        Scorer.SetNonStriker(Scorer.StrikerId);
+        Scorer.SetStriker(next);
     }
 
     public void CloseCompletedOver()
@@ -51,7 +63,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
     /// <summary>The batsmen change ends first, because the next bowler may be chosen at once.</summary>
     public void NextOver()
     {
-        Engine.StrikeRotation.ChangeEnds();
+        Batting.OverComplete();
         Bowling.OverComplete();
     }
 

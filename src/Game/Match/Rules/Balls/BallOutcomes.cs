@@ -1,7 +1,6 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
-using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
@@ -45,7 +44,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
     {
         InPlay.Decide();
         SetBallResult(() => End(after), callDelay, results);
-        CountExtra();
+        Engine.Extras.Count();
     }
 
     /// <summary>Once a run in progress is completed, <see cref="InningsFlow"/> goes on with the signals, the replay and the next ball.</summary>
@@ -95,18 +94,6 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
             inPlay.ContinueAfter(callDelay, callback);
         Bowling.SetBallComplete(number, inPlay.Type, Scorer.RunsPerBall);
         Batting.SetBallComplete(number, inPlay.Type, Scorer.RunsPerBall);
-    }
-
-    /// <summary>A wide or no-ball doesn't count as a ball, and gives the batting side one run.</summary>
-    public void CountExtra()
-    {
-        if (InPlay.IsExtraCounted || !(InPlay.IsNoBall || InPlay.IsWide))
-            return;
-        InPlay.IsExtraCounted = true;
-        Scorer.AddBalls(-1);
-        Scorer.AddRuns(1, InPlay.IsNoBall ? RunType.NoBall : RunType.Wide);
-        if (InPlay.IsNoBall && !InPlay.Has(MatchManager.State.StumpHit))
-            Confidence.WideOrNoBall();
     }
 
     void React(BallResult result)

@@ -27,12 +27,14 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
 
     /// <summary>Whether a stroke went straight to a fielder who didn't throw. A throw has a line of commentary of its own.</summary>
     bool IsStopped =>
-        InPlay is { RunsSinceOverThrow: 0, FieldersInvolved.Count: 1 }
-        && Batting.LastStrikeResult is >= Shot.Single_Level_1 and <= Shot.Outfield_catch_1;
+        !HasRun && InPlay.FieldersInvolved.Count == 1 && Batting.LastStrikeResult is >= Shot.Single_Level_1 and <= Shot.Outfield_catch_1;
+
+    // Before an over-throw, too.
+    bool HasRun => Scorer.RunsPerBall > 0;
 
     public void Call()
     {
-        if (!InPlay.IsNoBall && !InPlay.IsWide && (InPlay.WasPlayed || InPlay.RunsSinceOverThrow == 0))
+        if (!InPlay.IsNoBall && !InPlay.IsWide && (InPlay.WasPlayed || !HasRun))
         {
             // The outcome isn't final yet, because the wicket may still be broken while everybody walks back.
             InPlay.Timeout?.Cancel();
@@ -45,13 +47,13 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
         Fielding.StopFielding();
         if (InPlay.IsNoBall)
             BallOutcomes.Decide(new(InPlay.NoBallSignal) { Replay = ReplayType.NoBall }, 1, BallResult.NoBall);
-        else if (InPlay.RunsSinceOverThrow == 0)
+        else if (!HasRun)
             BallOutcomes.Decide(new(Signal.Wide) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Wide);
         else
             BallOutcomes.Decide(new([.. InPlay.ExtraSignal, Signal.Bye]) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
 
         // The batsmen may have stolen a bye since.
-        void End() => BallOutcomes.End(InPlay.WasPlayed || InPlay.RunsSinceOverThrow == 0 ? new() : new(Signal.Bye));
+        void End() => BallOutcomes.End(InPlay.WasPlayed || !HasRun ? new() : new(Signal.Bye));
     }
 
     /// <summary>Ends a ball that nobody touches any more. Every report about the ball starts the wait anew.</summary>

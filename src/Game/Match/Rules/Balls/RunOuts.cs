@@ -5,7 +5,6 @@ using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Match.Rules.Engine;
 using DRS = Zorvanta.Game.Umpiring.Reviews.DRSController;
 using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
-using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
@@ -51,22 +50,11 @@ sealed class RunOuts(MatchEngine engine) : EnginePart(engine)
         Reviews.ShowResult(batsmanId, decision, decision, WicketType.RunOut, ReplayType.StumpHit);
     }
 
-    void NotOut()
-    {
-        var notOut = OutcomeSequence.TurnedDown(InPlay.ExtraSignal) with { Interrupts = false };
-        var after = InPlay switch
-        {
-            { IsNoBall: true } => notOut with { Replay = ReplayType.NoBall, Scene = Scene.CaptainNotHappy },
-            { IsWide: true } => notOut with { Scene = Scene.BowlerNotHappy },
-            _ => notOut with { Replay = ReplayType.StumpHit, Scene = Scene.CaptainNotHappy },
-        };
-        BallOutcomes.Decide(after, 1, [.. InPlay.ExtraResult, BallResult.Attempt_StumpHit]);
-    }
+    void NotOut() => BallOutcomes.Decide(Engine.Script.NotRunOut(), 1, [.. InPlay.ExtraResult, BallResult.Attempt_StumpHit]);
 
     void Out(int batsmanId)
     {
         InPlay.PendingWicket = (batsmanId, WicketType.RunOut);
-        var wicket = OutcomeSequence.Wicket(InPlay.IsNoBall ? ReplayType.NoBall : ReplayType.StumpHit, InPlay.ExtraSignal);
-        BallOutcomes.Decide(wicket with { Delay = 2, Says = Comment.RunOut }, 1, [.. InPlay.ExtraResult, BallResult.Wicket_StumpHit]);
+        BallOutcomes.Decide(Engine.Script.RunOut(), 1, [.. InPlay.ExtraResult, BallResult.Wicket_StumpHit]);
     }
 }

@@ -6,19 +6,9 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>Which runs count, and for whom.</summary>
+/// <summary>Which runs count.</summary>
 sealed class RunRules(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>For whom a four or a six counts. Unlike runs that are run, those off a wide or a no-ball count against the bowler.</summary>
-    public RunType BoundaryCountsAs =>
-        InPlay switch
-        {
-            { WasPlayed: true } => RunType.Secured,
-            { IsNoBall: true } => RunType.NoBall,
-            { IsWide: true } => RunType.Wide,
-            _ => RunType.Byes,
-        };
-
     public void BatsmenRunning()
     {
         Umpires.BatsmanRunning();
@@ -31,14 +21,14 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
         Engine.DeadBalls.Watch();
     }
 
-    /// <summary>The batsmen have completed a run. It is the striker's if he hit the ball, and otherwise a bye.</summary>
+    /// <summary>The batsmen have completed a run.</summary>
     public void AddRuns(int runs)
     {
         bool isOut = InPlay is { IsDecided: true, PendingWicket: not null }; // The batsmen may still be running.
         if (isOut || InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
             return;
         Confidence.BatsmanSecuredRuns(1);
-        InPlay.RunsRunAs = runs == 0 || InPlay.WasPlayed ? RunType.Secured : RunType.Byes;
+        InPlay.RunsRunAs = runs == 0 ? RunType.Secured : Engine.Extras.RunCountsAs;
         InPlay.RunsSinceOverThrow += runs;
         if (InPlay.Has(State.StumpHit))
             InPlay.RunsSinceWicketBroke += runs;

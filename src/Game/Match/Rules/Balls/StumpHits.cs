@@ -5,9 +5,6 @@ using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Match.Rules.Engine;
 using static Zorvanta.Game.Match.Rules.MatchManager;
-using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
-using Scene = Zorvanta.Game.Presentation.CutScenes.BetweenBalls.IntermediatCutScene.Scene;
-using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
@@ -31,44 +28,25 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         TellAll(listener => listener.StumpHit(stump));
 
         bool isHome = Batting.BatsmanInsideCrease(stump.Location);
-        if (InPlay.IsNoBall && (byDelivery || isHome))
-            BallOutcomes.Decide(HarmlessNoBall(byDelivery), 0, BallResult.NoBall);
-        else if (InPlay.IsWide && isHome)
-            BallOutcomes.Decide(HarmlessWide(), 0, BallResult.Wide);
+        bool isSpared = (InPlay.IsNoBall && (byDelivery || isHome)) || (InPlay.IsWide && isHome);
+        if (isSpared)
+            SpareBatsman(byDelivery);
         else
             Judge(stump, wasFielded: !byDelivery && before != State.BallPlayed);
     }
 
     StumpHitType DeliveryHit() => Bowling.GetBowlingType() >= BowlingType.RightArmOffSpin ? StumpHitType.SlowBall : StumpHitType.FastBall;
 
-    OutcomeSequence HarmlessNoBall(bool byDelivery)
+    // A wide or a no-ball can only bring a run-out, and the batsman is home, or the delivery itself hit the stumps.
+    void SpareBatsman(bool byDelivery)
     {
-        var noBall = new OutcomeSequence(InPlay.NoBallSignal) { Delay = 2, Replay = ReplayType.NoBall };
-        if (byDelivery)
-            return noBall with { Scene = Scene.BowlerNotHappy };
-        if (Batting.IsRunMade)
-            return AppealInVain() with { Replay = ReplayType.NoBall };
-        return noBall with { Says = Comment.NoBall, Interrupts = true, Scene = Scene.CaptainNotHappy };
-    }
-
-    OutcomeSequence HarmlessWide()
-    {
-        if (Batting.IsRunMade)
-            return AppealInVain();
-        return new(Signal.Wide)
+        bool isAppealed = !byDelivery && Batting.IsRunMade;
+        if (isAppealed)
         {
-            Delay = 2,
-            Says = Comment.Wide,
-            Interrupts = true,
-            Scene = Scene.BowlerNotHappy,
-        };
-    }
-
-    OutcomeSequence AppealInVain()
-    {
-        Fielding.Appeal(Umpires.LookTarget, AppealType.runout_upper);
-        Commentary.Queue(Comment.FieldingTeamAppeal);
-        return OutcomeSequence.TurnedDown(InPlay.ExtraSignal) with { Scene = Scene.CaptainNotHappy };
+            Fielding.Appeal(Umpires.LookTarget, AppealType.runout_upper);
+            Commentary.Queue(Comment.FieldingTeamAppeal);
+        }
+        BallOutcomes.Decide(Engine.Script.WicketBrokenInVain(byDelivery, isAppealed), 0, InPlay.ExtraResult);
     }
 
     void Judge(IStump stump, bool wasFielded)
@@ -92,6 +70,6 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Bowling.Bowled();
         Batting.Bowled();
         InPlay.PendingWicket = (Scorer.StrikerId, WicketType.Bowled);
-        BallOutcomes.Decide(OutcomeSequence.Wicket(ReplayType.Bowled) with { Delay = 2, Says = Comment.Out }, 1, BallResult.Wicket_Bowled);
+        BallOutcomes.Decide(Engine.Script.Bowled(), 1, BallResult.Wicket_Bowled);
     }
 }

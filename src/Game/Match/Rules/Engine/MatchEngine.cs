@@ -77,7 +77,7 @@ sealed class MatchEngine
     public NextDelivery NextDelivery => field ??= new(this);
     public ShotRules ShotRules => field ??= new(this);
     public RunRules RunRules => field ??= new(this);
-    public StrikeRotation StrikeRotation => field ??= new(this);
+    public Extras Extras => field ??= new(this);
     public Boundaries Boundaries => field ??= new(this);
     public GatheredBalls GatheredBalls => field ??= new(this);
     public Catches Catches => field ??= new(this);
@@ -88,6 +88,7 @@ sealed class MatchEngine
     public ReviewVerdicts ReviewVerdicts => field ??= new(this);
     public DeadBalls DeadBalls => field ??= new(this);
     public BallOutcomes BallOutcomes => field ??= new(this);
+    public OutcomeScript Script => field ??= new(this);
     public OutcomeShow OutcomeShow => field ??= new(this);
     public Dismissals Dismissals => field ??= new(this);
     public BallEnd BallEnd => field ??= new(this);

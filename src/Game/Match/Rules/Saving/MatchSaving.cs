@@ -28,7 +28,7 @@ sealed class MatchSaving(MatchEngine engine) : EnginePart(engine)
             Replays.StopPlayBack();
         if (isBowled)
         {
-            Engine.StrikeRotation.SettleStrike();
+            Engine.BallEnd.SettleStrike();
             Engine.BallEnd.CloseCompletedOver();
         }
         // In one write with the preferences that a resumed match needs.
