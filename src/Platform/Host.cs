@@ -15,10 +15,10 @@ namespace Zorvanta.Platform;
 /// </summary>
 public sealed class Host
 {
-    // A frame that takes longer than this is played in several steps, so that a slow machine plays the same game as a quick one.
-    const float LongestStep = 1 / 45f;
+    // In seconds. A machine that draws more slowly plays several frames for each picture, and so the same game as a quick one.
+    const float LongestFrame = 1 / 45f;
 
-    // After a longer hiccup the game slows down instead of catching up.
+    // In seconds. After a longer hiccup, the game doesn't catch up with the wall clock.
     const float LongestCatchUp = 0.25f;
 
     [ThreadStatic]
@@ -112,16 +112,16 @@ public sealed class Host
             return false;
         }
         float played = MathF.Min(seconds, LongestCatchUp);
-        int steps = Math.Max(1, (int)MathF.Ceiling(played / LongestStep));
+        int frames = Math.Max(1, (int)MathF.Ceiling(played / LongestFrame));
         Time.Skip(seconds - played);
         bool hasChanged = false;
-        for (int stepsLeft = steps; stepsLeft > 0; stepsLeft--)
+        for (int framesLeft = frames; framesLeft > 0; framesLeft--)
         {
             Controls.BeginFrame();
-            FollowsPicture = stepsLeft == steps;
-            if (stepsLeft == 1)
+            FollowsPicture = framesLeft == frames;
+            if (framesLeft == 1)
                 readInput(Controls);
-            Frame(played / steps);
+            Frame(played / frames);
             hasChanged |= InterfaceChanged;
         }
         FollowsPicture = true;

@@ -18,7 +18,7 @@ public sealed partial class Curtain : Component, ICurtain
 
     ICurtainCaptions captions = null!;
     int timesClosed;
-    bool isPoster;
+    bool showsPicture;
     int mostAwaited;
     CurtainCaption? caption;
     EventType announced;
@@ -42,7 +42,7 @@ public sealed partial class Curtain : Component, ICurtain
         if (!IsClosed)
         {
             SFXManager.instance?.PlayCurtainSound();
-            Fall(hasPoster: false);
+            Fall(withPicture: false);
         }
         ApplySprite(eventType);
     }
@@ -50,7 +50,7 @@ public sealed partial class Curtain : Component, ICurtain
     public void Shut(EventType eventType = EventType.None)
     {
         if (!IsClosed)
-            Fall(hasPoster: true);
+            Fall(withPicture: true);
         ApplySprite(eventType);
     }
 
@@ -64,16 +64,16 @@ public sealed partial class Curtain : Component, ICurtain
         if (!IsCurtainEventLive)
             return;
         float age = (float)(Time.Wall - closedAt);
-        if (!isPoster)
+        if (!showsPicture)
         {
             float gone = IsClosed ? 0 : Ease.Part((float)(Time.Wall - openedAt), 0, TransitionTimes.CurtainOut);
             CurtainCloth.Show(ui, announced, caption, age, gone);
         }
         else if (IsClosed)
         {
-            int posters = (int)(age / CurtainPicture.PosterSeconds);
-            var backdrop = captions.Backdrops[(timesClosed + posters) % captions.Backdrops.Count];
-            CurtainPicture.Show(ui, backdrop, age % CurtainPicture.PosterSeconds);
+            int shownBefore = (int)(age / CurtainPicture.SecondsEach);
+            var picture = captions.Pictures[(timesClosed + shownBefore) % captions.Pictures.Count];
+            CurtainPicture.Show(ui, picture, age % CurtainPicture.SecondsEach);
         }
         if (IsClosed)
             ExplainWait(ui, age);
@@ -87,13 +87,13 @@ public sealed partial class Curtain : Component, ICurtain
             CurtainPicture.ShowWait(ui, "The players are getting dressed", 1 - awaited / (float)mostAwaited);
     }
 
-    void Fall(bool hasPoster)
+    void Fall(bool withPicture)
     {
         timesClosed++;
         mostAwaited = 0;
         closedAt = Time.Wall;
         IsClosed = true;
-        isPoster = hasPoster;
+        showsPicture = withPicture;
     }
 
     void ApplySprite(EventType eventType) =>

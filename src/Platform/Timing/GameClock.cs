@@ -6,8 +6,8 @@ public sealed class GameClock
     /// <summary>A step as short as this keeps a flying ball accurate.</summary>
     public const float ShortStep = 0.01f;
 
-    // After a longer pause, the game slows down instead of catching up in leaps.
-    const float LongestFrame = 0.1f;
+    // In seconds. However long a frame has lasted, the game moves no further in it. The host splits long ones beforehand.
+    const float LongestLeap = 0.1f;
 
     readonly HashSet<object> holders = [];
     float scale = 1;
@@ -31,8 +31,10 @@ public sealed class GameClock
 
     public double Now { get; private set; }
 
+    /// <summary>The seconds on the wall clock since the game began, all of them.</summary>
     public double Wall { get; private set; }
 
+    /// <summary>The game time that this frame brings.</summary>
     public float Delta { get; private set; }
 
     /// <summary>
@@ -44,6 +46,7 @@ public sealed class GameClock
     /// <summary>The game time that physics has reached. It catches up with <see cref="Now"/> step by step.</summary>
     public double PhysicsNow { get; internal set; }
 
+    /// <summary>The seconds on the wall clock since the last frame. After a long pause, it is less than what has passed.</summary>
     public float WallDelta { get; private set; }
 
     public long Frame { get; private set; }
@@ -68,7 +71,7 @@ public sealed class GameClock
     internal void Advance(float wallSeconds)
     {
         Frame++;
-        WallDelta = Math.Min(wallSeconds, LongestFrame);
+        WallDelta = Math.Min(wallSeconds, LongestLeap);
         Wall += wallSeconds;
         Delta = WallDelta * Scale;
         Now += Delta;

@@ -1,4 +1,5 @@
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Sound;
 using Zorvanta.Game.Screens.Settings;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Input;
@@ -7,6 +8,8 @@ namespace Zorvanta.Game.Tests.FrontEnd;
 
 public sealed class SettingsTests
 {
+    const float VolumeStep = 0.05f;
+
     readonly Menus menus = new();
 
     [Fact]
@@ -21,22 +24,25 @@ public sealed class SettingsTests
             (GameData.COMM_HINDI, 0),
             (menus[GameData.PREFS_COMMENTARY_LANG], menus.Host.Preferences.Get(GameData.PREFS_WAGON_WHEEL, 1))
         );
-        Assert.Equal(0.55f, menus.Host.Preferences.Get("PREFS_CROWD_VOL", 0f));
+        Assert.Equal(SoundManager.DefaultCrowdVolume + VolumeStep, Volume(SoundManager.CrowdVolumeKey));
         Assert.False(menus.Host.Preferences.HasChanged); // all is on the disk, should the game end now
     }
 
     [Fact]
     public void Keys_alone_reach_every_volume()
     {
-        menus.Open(SceneNames.Home).Press("settings", "AUDIO", "Sound effects volume").Hit(Key.Down, Key.Down, Key.Down, Key.Left);
-        Assert.Equal(0.95f, menus.Host.Preferences.Get(GameData.PREFS_COMM_VOL, 1f));
+        menus.Open(SceneNames.Home).Press("settings", "AUDIO", "Sound effects volume");
+        menus.Hit(Key.Left, Key.Down, Key.Left, Key.Down, Key.Left, Key.Down, Key.Left);
+        string[] loudAtFirst = [SFXManager.VolumeKey, BGMManager.VolumeKey, GameData.PREFS_COMM_VOL];
+        Assert.All(loudAtFirst, key => Assert.Equal(1 - VolumeStep, Volume(key)));
+        Assert.Equal(SoundManager.DefaultCrowdVolume - VolumeStep, Volume(SoundManager.CrowdVolumeKey));
     }
 
     [Fact]
     public void A_camera_that_there_is_not_counts_as_the_broadcast_view()
     {
         menus[GameData.PREFS_BATSMAN_CAM_ID] = 9;
-        menus.Open(SceneNames.Home).Press("settings", "CAMERA", "WHEN YOU BAT more");
+        menus.Open(SceneNames.Home).Press("settings", "CAMERA", "WHEN YOU BAT more"); // from the broadcast view to the other one
         Assert.Equal(GameData.BATSMAN_PRO_CAM, menus[GameData.PREFS_BATSMAN_CAM_ID]);
     }
 
@@ -60,4 +66,6 @@ public sealed class SettingsTests
         Assert.False(menus.CanPress("Tutorials") || menus.CanPress("CLEAR SAVED MATCHES"));
         Assert.Equal(GameData.DEFAULT_TIME_SCALE, menus.Hit(Key.Escape).Host.Time.Scale);
     }
+
+    float Volume(string key) => menus.Host.Preferences.Get(key, 0f);
 }

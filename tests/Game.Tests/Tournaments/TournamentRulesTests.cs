@@ -1,4 +1,3 @@
-using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Tournaments.Kinds;
 using Zorvanta.Game.Tournaments.Records;
 using Zorvanta.Game.Tournaments.Rules;
@@ -50,27 +49,31 @@ public sealed class TournamentRulesTests
     }
 
     [Theory]
-    [InlineData("", 2)]
-    [InlineData("A", 1)]
-    [InlineData("A B", 2)]
-    public void A_simulated_match_rolls_for_each_side_and_then_draws_the_credits(string strong, int rolls)
+    [InlineData("", 450, 450)]
+    [InlineData("A", 1000, 0)]
+    [InlineData("A B", 450, 450)]
+    public void A_strong_team_beats_any_other_and_equal_teams_win_equally_often(string strong, int winsOfA, int winsOfB)
     {
-        for (int seed = 0; seed < 40; seed++)
-        {
-            Seed(seed);
-            int rollOfA = rolls == 2 ? Utility.Random(0, 10) : 10;
-            int rollOfB = Utility.Random(0, 10);
-            var expected = rollOfA.CompareTo(rollOfB) switch
-            {
-                0 => (1, 1, Utility.Random(-1.1f, 1.5f), Utility.Random(-1.1f, 1.5f)),
-                > 0 => (2, 0, Utility.Random(0.1f, 1.5f), Utility.Random(-1.1f, 0.1f)),
-                < 0 => (0, 2, Utility.Random(-1.1f, 0.1f), Utility.Random(0.1f, 1.5f)),
-            };
+        var awards = Enumerable
+            .Range(0, 1000)
+            .Select(_ => AutoResults.Play(new() { teamA = "A", teamB = "B" }, [.. strong.Split(' ')]))
+            .Select(static match => (A: match.AwardOf("A"), B: match.AwardOf("B")))
+            .ToList();
 
-            Seed(seed);
-            var played = AutoResults.Play(new() { teamA = "A", teamB = "B" }, [.. strong.Split(' ')]);
-            Assert.Equal(expected, (played.teamAPoints, played.teamBPoints, played.teamANetRR, played.teamBNetRR));
-        }
+        // A tenth of the matches between equal teams is tied.
+        Assert.InRange(awards.Count(static match => match.A.Points == TableAward.MATCH_WIN_POINTS), winsOfA - 50, winsOfA + 50);
+        Assert.InRange(awards.Count(static match => match.B.Points == TableAward.MATCH_WIN_POINTS), winsOfB - 50, winsOfB + 50);
+        Assert.All(awards, static match => Assert.Equal(TableAward.MATCH_WIN_POINTS, match.A.Points + match.B.Points));
+        Assert.All(awards.SelectMany(static match => new[] { match.A, match.B }), static award =>
+        {
+            var (least, most) = award.Points switch
+            {
+                TableAward.MATCH_WIN_POINTS => (0.1f, 1.5f),
+                0 => (-1.1f, 0.1f),
+                _ => (-1.1f, 1.5f),
+            };
+            Assert.InRange(award.NetRR, least, most);
+        });
     }
 
     [Theory]

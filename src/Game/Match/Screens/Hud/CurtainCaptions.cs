@@ -13,7 +13,7 @@ namespace Zorvanta.Game.Match.Screens.Hud;
 /// <summary>Tells the curtain who plays, who has hit the boundary, or who is out and how.</summary>
 sealed class CurtainCaptions : Component, ICurtainCaptions
 {
-    public IReadOnlyList<Postcard> Backdrops => field ??= [.. BackdropsOf(Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam())];
+    public IReadOnlyList<Postcard> Pictures => field ??= [.. PicturesOf(Squads.GetMyCurrentTeam(), Squads.GetMyOpponentTeam())];
 
     BattingController Batting => field ??= Require<BattingController>();
     BowlingController Bowling => field ??= Require<BowlingController>();
@@ -42,10 +42,10 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
     }
 
     // Asked for early, so that they are loaded when the curtain needs them.
-    protected override void OnStart() => _ = Backdrops;
+    protected override void OnStart() => _ = Pictures;
 
     // If neither team has a picture, TeamPicture gives one of the ground.
-    IEnumerable<Postcard> BackdropsOf(params XMLGamePlayers.Team[] teams) =>
+    IEnumerable<Postcard> PicturesOf(params XMLGamePlayers.Team[] teams) =>
         teams.Where(team => TeamPicture.Exists(Host, team)).DefaultIfEmpty(teams[0]).Select(team => TeamPicture.Of(Host, team));
 
     static string WordsFor(WicketType how) =>
