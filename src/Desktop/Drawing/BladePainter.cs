@@ -13,6 +13,7 @@ sealed class BladePainter(GpuStore store)
 
     // A long lens sees blades from higher up, if the nearest grass is at least so many times farther away than the eye is high.
     const float LeastDistancePerHeight = 20;
+
     const float MostDistance = 600;
 
     // Blades grow on square tiles, all of them alike. The farther away, the larger a tile is, with larger blades.
@@ -40,6 +41,7 @@ sealed class BladePainter(GpuStore store)
     // The depth and the area of the piece of ground on which they stand, in tiles.
     static readonly float depthInTiles = isRich ? 6.8f : 3.4f;
     static readonly float areaInTiles = isRich ? 34 : 10;
+
     static readonly MeshData tile = Grow(isRich ? 9000 : 2800);
 
     readonly Vector4[] tiles = new Vector4[64];

@@ -17,6 +17,7 @@ sealed class GpuStore : IDisposable
 
     // A picture on its way is given up if nobody has asked for it in so many frames.
     const int PatienceFrames = 30;
+
     const int MostPicturesComing = 6;
 
     readonly Dictionary<object, Entry> entries = new(ReferenceEqualityComparer.Instance);

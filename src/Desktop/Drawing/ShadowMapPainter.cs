@@ -14,6 +14,7 @@ sealed class ShadowMapPainter(GpuStore store)
 
     // The map is a square around the circle, and this many times as far away as its sides are its corners.
     const float Corners = 1.5f;
+
     const float LongestShadow = 30;
 
     readonly RigidPalette rigid = new();

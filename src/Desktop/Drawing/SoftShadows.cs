@@ -9,6 +9,7 @@ sealed class SoftShadows
 {
     // The shader has room for as many.
     const int Most = 32;
+
     const int PointsEach = 4;
 
     // How far outside the picture something may stand and still throw a shadow into it, in world units.

@@ -15,6 +15,7 @@ sealed class MatchDemo
 
     // How far each wicket stands from the middle of the pitch.
     const float Wicket = 100.75f;
+
     const string RunUp = "g_bwl_right_arm_fast_left_v1";
     const string Stroke = "s_cover_drive_1";
 

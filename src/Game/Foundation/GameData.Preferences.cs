@@ -13,6 +13,7 @@ public static partial class GameData
 
     // The password has this name in the system's store of secrets. It is never in the preference store.
     public const string S_CUR_PASSWORD = nameof(S_CUR_PASSWORD);
+
     public const string S_PREFS_TOTAL_COINS = nameof(S_PREFS_TOTAL_COINS);
     public const string S_PREFS_TOTAL_XPS = nameof(S_PREFS_TOTAL_XPS);
     public const string S_REWARDED_ADS_WATCHED = nameof(S_REWARDED_ADS_WATCHED);
@@ -48,6 +49,8 @@ public static partial class GameData
     // Unlocked ids in slots. An empty text is a free slot.
     public const string PREFS_STADIUMS_UNLOCKSTATUS = nameof(PREFS_STADIUMS_UNLOCKSTATUS);
     public const string PREFS_TOURNAMENTS_UNLOCKSTATUS = nameof(PREFS_TOURNAMENTS_UNLOCKSTATUS);
+
+    // 1 once the account has bought that tournament.
     public const string S_PREFS_PLC_UNLOCKED = nameof(S_PREFS_PLC_UNLOCKED);
     public const string S_PREFS_PPL_UNLOCKED = nameof(S_PREFS_PPL_UNLOCKED);
     public const string S_PREFS_BSL_UNLOCKED = nameof(S_PREFS_BSL_UNLOCKED);
@@ -62,6 +65,7 @@ public static partial class GameData
 
     // The highest challenge that the player may start.
     public const string S_LAST_UNLOCKED_USER_CHALLENGE_ID = nameof(S_LAST_UNLOCKED_USER_CHALLENGE_ID);
+
     public const string PREFS_CUR_CHALLENGE_ID = nameof(PREFS_CUR_CHALLENGE_ID);
     public const string PREFS_XP_LEVEL = nameof(PREFS_XP_LEVEL);
     public const string PREFS_TOTAL_ENERGY = nameof(PREFS_TOTAL_ENERGY);
@@ -169,6 +173,7 @@ public static partial class GameData
 
     // 1 once the level of graphics has been chosen to suit the machine.
     public const string FIRSTTIME_GRAPHICS_SETUP = nameof(FIRSTTIME_GRAPHICS_SETUP);
+
     public const string PREFS_COMMENTARY_POPUP_SHOWN = nameof(PREFS_COMMENTARY_POPUP_SHOWN);
     public const string PREFS_BEACH_HOME = nameof(PREFS_BEACH_HOME); // 1 while the beach is his home.
     public const string PREFS_BEACH_FORMAT = nameof(PREFS_BEACH_FORMAT); // The format whose chosen ground is a beach, or 0.
@@ -181,6 +186,7 @@ public static partial class GameData
     // The newest version that the server knows, and what is new in it.
     public const string PREFS_SERVER_VERSION_CODE = nameof(PREFS_SERVER_VERSION_CODE);
     public const string PREFS_NEW_VERSION_DESC = nameof(PREFS_NEW_VERSION_DESC);
+
     public const string PREFS_UPDATE_LATER = nameof(PREFS_UPDATE_LATER);
     public const string PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE = nameof(PREFS_DRESSINGROOM_LAST_SEL_TEAM_TYPE);
     public const string PREFS_DRESSINGROOM_LAST_SEL_TEAM = nameof(PREFS_DRESSINGROOM_LAST_SEL_TEAM);

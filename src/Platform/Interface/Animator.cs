@@ -8,6 +8,7 @@ sealed class Animator
 {
     // Only when there are so many values, those that nobody asks for any more are searched for.
     const int CrowdedCount = 400;
+
     const float LongestFrameSeconds = 0.1f;
 
     readonly Dictionary<ControlName, Memory> births = [];

@@ -8,6 +8,7 @@ readonly record struct ArmLine(Vector3 Shoulder, Vector3 Elbow, Vector3 Wrist)
     // The ends of the arms aren't compared, because arms may meet at the shoulders and on a handle.
     const float UpperArmStart = 0.4f;
     const float ForearmEnd = 0.7f;
+
     const float Radius = 0.42f;
     const float DepthOfStrainOne = 0.15f;
 

@@ -9,6 +9,7 @@ sealed class Blink
 
     // Two frames at 60 a second. In a longer blink, somebody could stand there with his eyes half shut.
     const float BlinkSeconds = 1 / 30f;
+
     const float LeastPauseSeconds = 8;
     const float MostPauseSeconds = 20;
 

@@ -39,6 +39,7 @@ sealed class BodyBulk
 
     // The upper arm grows out of the trunk, so it is only tested from this part of its length on.
     const float FreeUpperArmStart = 0.65f;
+
     const float SleeveRadius = 0.3f;
     const float DepthOfStrainOne = 0.15f;
 

@@ -41,6 +41,7 @@ sealed class FootKeeper
 
         // In a change as quick as this, a raised foot is put straight down, so that nobody hangs in the air above the ball.
         const float SuddenSeconds = 0.12f;
+
         const float MostHeelDegrees = 50;
 
         // In a short step the foot is hardly lifted: a higher one would seem to hover.

@@ -19,6 +19,7 @@ public sealed class LimbCheck
 
     // Tested points, as distances from the top of the handle. The lower ones lie on the blade.
     static readonly float[] alongBat = [2.8f, 3.6f, 4.4f, 5.2f, 6, 6.8f, 7.6f, 8.4f];
+
     const float HalfBladeWidth = 0.5f;
     const float HandleLength = 3;
     const float GraspDistance = 0.5f;

@@ -5,6 +5,7 @@ public sealed record PlayerProperties
 {
     // A single ball can bring eight: a no-ball with three runs and an overthrow to the rope. This leaves a little room.
     const int MostRunsOffBall = 10;
+
     const int MostRuns = 999;
     const int MostWickets = 10;
     const int MostBalls = 12;

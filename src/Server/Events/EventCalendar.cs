@@ -5,6 +5,7 @@ sealed class EventCalendar(IReadOnlyList<EventPlan> plans)
 {
     // An edition is listed from a week before it to a week after it, so that a match that was begun in time can be finished later.
     const int DaysListed = 7;
+
     const int DaysRemembered = 366;
 
     /// <summary>Open editions first, then future ones, and then those that are over.</summary>

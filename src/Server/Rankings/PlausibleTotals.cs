@@ -9,6 +9,7 @@ static class PlausibleTotals
 {
     // The shortest match takes about this long if everything is skipped.
     const int SecondsAMatch = 20;
+
     const int MatchesToSpare = 20;
 
     // High, because challenges, videos and tournaments bring experience too.

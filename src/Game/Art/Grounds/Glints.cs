@@ -9,6 +9,7 @@ sealed class Glints
 {
     // On a brighter seat, nobody would see a phone.
     const float BrightSeat = 0.9f;
+
     const float MostPhones = 0.12f;
     const float FewestPhones = 0.05f;
 

@@ -8,6 +8,7 @@ sealed record Stand(float From, float To)
 {
     // A stand is built in sections of about this width.
     const float SectionDegrees = 3;
+
     const int RowsPerStrip = 4;
 
     /// <summary>How far outside the rope the first row is, and how high.</summary>

@@ -13,6 +13,7 @@ static class CornerShade
 
     // The light that is left where no sky is seen.
     const float Darkest = 0.32f;
+
     const int Rays = 24;
 
     public static void Cast(Span<Vertex> vertices, ReadOnlySpan<ushort> indices)

@@ -17,6 +17,7 @@ static class LockerRoom
     const int LockerPixels = 384;
     const int WallPixels = 768;
     const int MatPixels = 512;
+
     const float LockerWidth = 9;
     const float LockerFoot = 3.4f;
     const float LockerTop = 21.4f;

@@ -19,6 +19,7 @@ sealed class ShotFit
 
     // For each unit that the hands are lifted, the front elbow sinks by this many degrees.
     const float ElbowDegreesPerUnit = 45;
+
     const float MostKneeBend = 2.2f;
 
     // From the middle of the bat's toe to its corners.

@@ -48,7 +48,11 @@ sealed class BallLook : Component
 
     // Fielders take a throw this far before the point at which it was aimed.
     const float CatchBeforeTarget = 8;
-    const float FlattestLook = 0.12f;
+
+    // However straight the ball flies towards the camera, this share of its way counts as seen from the side.
+    const float LeastShareFromSide = 0.12f;
+
+    // The streak gets another point when the ball has flown this far. After a longer leap, it begins anew.
     const float ShortestStep = 0.3f;
     const float LongestStep = 60;
 
@@ -297,7 +301,7 @@ sealed class BallLook : Component
     {
         var way = Vector3.Normalize(sight.Velocity + new Vector3(0, 0, 0.001f));
         var look = Vector3.Normalize(sight.Position - Host.View.Camera.Position);
-        return MathF.Max(Vector3.Cross(way, look).Length(), FlattestLook);
+        return MathF.Max(Vector3.Cross(way, look).Length(), LeastShareFromSide);
     }
 
     /// <summary>

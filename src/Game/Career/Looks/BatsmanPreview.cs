@@ -24,6 +24,7 @@ sealed class BatsmanPreview : Component
 
     // How long a typed name has to rest before he is dressed with it.
     const float RestSeconds = 0.25f;
+
     const float MoveSeconds = 0.7f;
     const float Shade = 0.7f;
     const float Middle = Space.Margin + Room / 2;

@@ -17,6 +17,7 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
 
     // How far the ring is from the line between the wickets.
     public const float Ring = 274;
+
     public const float PitchEnd = Creases.Bowling;
 
     // The least distance between two fielders.
@@ -26,6 +27,7 @@ sealed record FieldRules(int MinOutField, int MaxOutField)
     const float HalfLaneWidth = 18;
     const float PitchAreaZ = 125;
     const float LaneEndZ = 340;
+
     const string Restricted = "YOU CANNOT PLACE FIELDER IN THE RESTRICTED ZONE";
 
     static readonly Zone[] zones =

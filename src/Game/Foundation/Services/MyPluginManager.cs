@@ -131,6 +131,9 @@ sealed class MyPluginManager : Component
 
     public void ShowAchievements() => Host.Scenes.Find<IGamesServiceScreens>()?.ShowAchievementUI();
 
+    /// <summary>Tells newcomers, who see fewer adverts, from other players.</summary>
+    public int GetMatchesPlayedCount() => Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0);
+
     // Screens mark where a banner, a second network's advert, a rating prompt or a leaderboard entry would belong. The game has none.
 
     public void ShowBanner() { }
@@ -146,7 +149,4 @@ sealed class MyPluginManager : Component
     public void ShowNativeRatePopup(string msg) { }
 
     public void SubmitLeaderboardScore(string lbId, int score) { }
-
-    /// <summary>Tells newcomers, who see fewer adverts, from other players.</summary>
-    public int GetMatchesPlayedCount() => Host.Preferences.Get(GameData.S_MATCHES_PLAYED, 0);
 }

@@ -20,6 +20,7 @@ sealed class CricketerStage : Component
 {
     // To dress somebody takes time. So it begins only when the choice and the typed name haven't changed for this long.
     const float UnchangedSeconds = 0.12f;
+
     const float TurnSeconds = 0.6f;
     const float LightSeconds = 0.3f;
     const float FrontYaw = 172;

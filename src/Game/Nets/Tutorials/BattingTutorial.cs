@@ -24,6 +24,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
 
     // The longest time in seconds for which a hint holds the game.
     const float MostFreezeSeconds = 10;
+
     const float RUN_NOTIFICATOIN_WAIT_TIME = 20;
 
     // Seconds of game time: from the first hint to its freeze, from the shot to the hint about running, from a freeze to what follows it,

@@ -12,6 +12,7 @@ sealed class EventTerms(EventMatchCellData match)
     // These versions of the game don't have the events' stadiums, and three more don't have the later times of day.
     static readonly string[] withoutStadiums = ["1.0.7", "1.0.9", "1.1.0", "1.1.1", "1.1.2", "1.1.3", "1.1.4", "1.1.5"];
     static readonly string[] withoutTimes = [.. withoutStadiums, "1.1.6", "1.1.7", "1.1.8"];
+
     const string StandInStadium = "19";
 
     public EventMatchCellData Match => match;

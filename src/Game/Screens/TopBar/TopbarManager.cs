@@ -16,6 +16,7 @@ sealed class TopbarManager : Component, ITopbar, ITopBarView
 
     // How many steps a count shows, one a frame, before it jumps to its end.
     const int CountedSteps = 50;
+
     const string EnergyText = "Energy: each challenge takes one bar";
     const float CaptionHeight = 30;
     const float Gap = Space.Tight - Height * Space.Lean;

@@ -15,6 +15,7 @@ public sealed class ScrollList(string name)
 
     // A finger that moves less than this, in canvas units, only taps.
     const float MostTapDistance = 12;
+
     const float WheelStep = 160;
 
     // Canvas units a second: a slower list has stopped, and a touch on a faster one only stops it.

@@ -23,6 +23,7 @@ sealed class SmoothCloth
 
     // Among the bones below, the chest stands for everything that an arm doesn't move.
     const int Unmoved = 0;
+
     static readonly Bone[] bones =
     [
         Bone.Chest,

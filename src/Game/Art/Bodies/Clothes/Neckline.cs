@@ -9,6 +9,7 @@ static class Neckline
     // Where between back and front its middle is, and how far it reaches from there to each side.
     const float Middle = -0.016f;
     const float HalfWidth = 0.0705f;
+
     const float Front = 0.0950f;
     const float Back = 0.0630f;
 

@@ -14,6 +14,7 @@ sealed class BuildBend(Person person)
 
     // Hands are so much larger than life, as the head is. They grow around what they hold.
     const float HandGrowth = 0.20f;
+
     static readonly Vector3 held = new(-0.028f, 0.612f, 0);
 
     readonly float build = person.Build - (person.IsWoman ? 0.7f : 0);

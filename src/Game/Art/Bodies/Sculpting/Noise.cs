@@ -31,6 +31,7 @@ static class Noise
 
     // Keeps layers from lying exactly over each other.
     static readonly Vector3 shift = new(17.1f, 3.7f, 9.2f);
+
     static readonly Vector128<float> shifts = Vector128.Create(0, 1, 1 + Finer, 1 + Finer + Finer * Finer);
     static readonly Vector128<float> fineness = Vector128.Create(1, Finer, Finer * Finer, Finer * Finer * Finer);
     static readonly Vector128<float> strengths = Vector128.Create(0.5f, 0.25f, 0.125f, 0.0625f);

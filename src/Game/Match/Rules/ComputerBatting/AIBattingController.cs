@@ -14,6 +14,7 @@ sealed class AIBattingController : Component, IAIBattingController
 {
     // If a batsman is out no more than this short of his aim, the others keep their plans.
     const int CONTIGENCY_RUNS = 2;
+
     const int BiggestHit = 6;
 
     PredictionResult? predictionResult;

@@ -87,7 +87,7 @@ sealed class ShotFinder(
         return way?.Angle is (> 0 and < RISK_LEGSIDE_SWEEPANGLE_END) or (> RISK_OFFSIDE_SWEEPANGLE_START and < 360) ? null : way;
     }
 
-    // If a side of the field is empty, the shot goes to the ball's own side, whichever side was asked for.
+    // If there is no fielder on one side of the field, or only one, the shot goes to the ball's own side, whichever side was asked for.
 
     float OnEmptySide()
     {
@@ -137,8 +137,7 @@ sealed class ShotFinder(
 
     Way? AtAnyOf(List<float> angles) => angles.Count == 0 ? null : Towards(Utility.AnyOf(angles), ShotType.Stroke);
 
-    // The book lists the shots of a right-hander.
-
+    // The book lists the shots of a right-hander, so the angles of a left-hander are mirrored.
     Way? Towards(float angle, ShotType type) => WayOf(angle, book.GetShotsForAngles(ballLength, isLeftHand ? 360 - angle : angle), type);
 
     Way? Middle(FieldingGapAngle gap, ShotType type)
