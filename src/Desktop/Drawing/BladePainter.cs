@@ -44,7 +44,7 @@ sealed class BladePainter(GpuStore store)
 
     static readonly MeshData tile = Grow(isRich ? 9000 : 2800);
 
-    readonly Vector4[] tiles = new Vector4[64];
+    readonly Vector4[] tiles = new Vector4[64]; // as many as the shader has room for
 
     /// <summary>
     /// The distances between which blades stand, and how high anything on the grass must be drawn so that they don't hide it.

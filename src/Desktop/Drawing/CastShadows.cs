@@ -8,6 +8,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed class CastShadows
 {
+    // The shader has room for as many.
     const int Most = 48;
 
     // From the hips to raised hands, and to the tip of a raised bat.

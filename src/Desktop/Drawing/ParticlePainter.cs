@@ -7,7 +7,9 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Draws sparks and paper over everything that is farther away, many in one call.</summary>
 sealed class ParticlePainter(GpuStore store)
 {
+    // The shader has room for as many.
     const int Batch = 64;
+
     const int RowsEach = 3;
 
     // The shader's numbers of the kinds.

@@ -5,6 +5,7 @@ namespace Zorvanta.Platform.Drawing;
 /// <summary>A glowing ribbon through points of the world, such as the way of a ball or a spoke of the wagon wheel.</summary>
 public sealed class Trail
 {
+    /// <summary>The shader has room for as many.</summary>
     public const int MostPoints = 128;
 
     /// <summary>The points may be shared by several ribbons.</summary>

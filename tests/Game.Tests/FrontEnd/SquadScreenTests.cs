@@ -8,17 +8,17 @@ namespace Zorvanta.Game.Tests.FrontEnd;
 public sealed class SquadScreenTests
 {
     // A letter a player: Captain, Keeper, batsMan, Bowler, All-rounder. In lower case he is a foreigner.
-    const string Sound = "CKMMMMBBBBB";
+    const string SoundEleven = "CKMMMMBBBBB";
 
     [Theory]
-    [InlineData(Sound, Sound, null)]
-    [InlineData("MKMMMMBBBBBC", Sound, "No Captain in US Playing XI!")]
-    [InlineData("CCMMMMBBBBB", Sound, "More than 1 Captain in US Playing XI is not allowed!")]
-    [InlineData("CKKMMMBBBBB", Sound, "More than 1 Wicket Keeper in US Playing XI!")]
-    [InlineData("CKMMMMMBBBB", Sound, "Minimum 5 Bowlers are required in US Playing XI!")]
-    [InlineData("CKmmmmBBBBB", Sound, null)]
+    [InlineData(SoundEleven, SoundEleven, null)]
+    [InlineData("MKMMMMBBBBBC", SoundEleven, "No Captain in US Playing XI!")]
+    [InlineData("CCMMMMBBBBB", SoundEleven, "More than 1 Captain in US Playing XI is not allowed!")]
+    [InlineData("CKKMMMBBBBB", SoundEleven, "More than 1 Wicket Keeper in US Playing XI!")]
+    [InlineData("CKMMMMMBBBB", SoundEleven, "Minimum 5 Bowlers are required in US Playing XI!")]
+    [InlineData("CKmmmmBBBBB", SoundEleven, null)]
     [InlineData("CKmmmmbBBBB", "CMMMMMBBBBB", "No Wicket Keeper in THEM Playing XI!")]
-    [InlineData("CKmmmmbBBBB", Sound, "More than 4 Foreign Players in US Playing XI. You can Swap Players to Change the squad.")]
+    [InlineData("CKmmmmbBBBB", SoundEleven, "More than 4 Foreign Players in US Playing XI. You can Swap Players to Change the squad.")]
     public void The_first_broken_rule_is_told(string mine, string theirs, string? complaint) =>
         Assert.Equal(complaint, ElevenRules.BeforeMatch(Squad("US", mine), Squad("THEM", theirs), GameData.PLC));
 
@@ -29,7 +29,7 @@ public sealed class SquadScreenTests
     {
         var squad = Squad("US", players);
         squad[0] = squad[0] with { bowlingSkill = 50 };
-        Assert.Equal(beforeMatch, ElevenRules.BeforeMatch(squad, Squad("THEM", Sound), GameData.QUICK_MATCH));
+        Assert.Equal(beforeMatch, ElevenRules.BeforeMatch(squad, Squad("THEM", SoundEleven), GameData.QUICK_MATCH));
         Assert.Equal("Less Batsman in US Playing XI!", ElevenRules.InDressingRoom(squad));
     }
 

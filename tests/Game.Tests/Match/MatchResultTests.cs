@@ -47,16 +47,16 @@ public sealed class MatchResultTests
     }
 
     [Theory]
-    [InlineData(GameData.PLC, 1)]
-    [InlineData(GameData.QUICK_MATCH, 0)]
-    public void A_tournament_learns_its_result_and_its_final_is_over_with_it(int format, int writes)
+    [InlineData(GameData.PLC, true)]
+    [InlineData(GameData.QUICK_MATCH, false)]
+    public void The_final_of_a_tournament_counts_for_the_cups_that_were_won_and_is_over_with_its_match(int format, bool isTournament)
     {
         using var ground = new MatchGround(format: format, choose: chosen => chosen.Set(GameData.PREFS_IS_TOURNAMENT_FINALS, 1));
         ground.PlayOut();
         bool isWon = ground.Result.CurMatchResult == PlayerResult.Win;
-        Assert.Equal(isWon ? writes : 0, ground.Host.Preferences.Get(GameData.S_TOURNAMENTS_WON, 0));
+        Assert.Equal(isWon && isTournament ? 1 : 0, ground.Host.Preferences.Get(GameData.S_TOURNAMENTS_WON, 0));
         ground.Result.RootToModePage();
-        Assert.Equal(1 - writes, ground.Host.Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0));
+        Assert.Equal(isTournament ? 0 : 1, ground.Host.Preferences.Get(GameData.PREFS_IS_TOURNAMENT_FINALS, 0));
     }
 
     [Fact]

@@ -139,7 +139,7 @@ public sealed class SavedTournamentTests
     public void A_game_killed_between_the_two_balances_pays_each_of_them_once()
     {
         using var player = new Visitor(TournamentKinds.Plc);
-        player.Store.Set("AFABPFQBVGDRBQGFJW76", 8333);
+        player.Store.Set(GameData.PREFS_IPL_PRIZE_MONEY, 8333);
         var manager = PlayOut(player, 'W');
 
         // The beach is paid first; the game dies before anything else reaches the disk.

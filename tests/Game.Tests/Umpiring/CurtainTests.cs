@@ -14,7 +14,7 @@ public sealed class CurtainTests : IDisposable
     public void Dispose() => ground.Dispose();
 
     [Fact]
-    public void The_match_opens_behind_the_logo()
+    public void The_match_opens_behind_a_curtain_with_the_name_of_the_game()
     {
         ground.Host.Advance(1);
         Assert.True(Curtain.IsClosed);

@@ -74,7 +74,7 @@ public sealed class ReviewTests : StoppedMatch
     }
 
     [Fact]
-    public void A_window_without_a_decision_still_answers()
+    public void An_appeal_without_a_decision_is_answered_at_once()
     {
         Decide(Result.None);
         Assert.True(isAnswered);

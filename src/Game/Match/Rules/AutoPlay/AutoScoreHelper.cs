@@ -64,7 +64,7 @@ sealed class AutoScoreHelper(Score score)
     {
         int more = 0;
         if (!isWhole)
-            more = Utility.Random(0, score.TotalOvers == 50 ? 2 : 3);
+            more = Utility.Random(0, score.TotalOvers == 50 ? 2 : 3); // Five overs cost two wickets at most, and in a long innings one.
         else if (score.BallsRemaining > LastBalls && wicketBands.TryGetValue(score.TotalOvers > 20 ? 50 : score.TotalOvers, out var band))
             more = Nearest(Utility.Random(band.Min, band.Max) * PartLeft);
         return Math.Min(score.Wickets + more, Score.MAX_WICKETS);

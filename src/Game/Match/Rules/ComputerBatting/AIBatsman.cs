@@ -25,6 +25,8 @@ sealed class AIBatsman : Component, IAIBatsman
 {
     const float ReadingSeconds = 1;
     const int FreeHitRuns = 6;
+
+    // How often a batsman who is to get out edges a ball outside his off stump.
     const int EdgePercent = 60;
 
     // No ball is so far off his line, so with this he never takes a step.

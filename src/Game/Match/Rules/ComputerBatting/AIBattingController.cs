@@ -124,7 +124,7 @@ sealed class AIBattingController : Component, IAIBattingController
     internal int GetInfluencedRuns(int runs)
     {
         if (runs < 0 && LeastRuns == 0)
-            return Utility.Random(0, 2);
+            return Utility.Random(0, 2); // Whoever is ahead of his plan blocks the ball or takes a single.
         if (Bowlers.IsAttackBall)
             return AgainstAttack(Utility.Random(0, 100));
 

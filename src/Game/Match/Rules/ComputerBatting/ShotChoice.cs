@@ -23,7 +23,7 @@ sealed class ShotChoice(ShotFinder finder, ComputerSkill skill, bool isAttacked)
         ?? (runs > 2 ? CanPlay3() : null)
         ?? (runs > 1 ? CanPlay2Direct() ?? CanPlay2() : null)
         ?? (runs > 0 ? CanPlay1Direct() ?? CanPlay1() : null)
-        ?? (Utility.Random(0, 3) == 0 ? CanPlay0() : Defend());
+        ?? (Utility.Probablity(0, 3) ? CanPlay0() : Defend());
 
     public ChosenShot? DefendNick() => Shot(finder.Block(), Result.Nick);
 

@@ -98,7 +98,7 @@ sealed class ShotFinder(
     float Beside(float man)
     {
         float safe = margins.ONE_FIELDER_SAFE_ANGLE;
-        bool wantsBefore = Utility.Random(0, 2) == 0;
+        bool wantsBefore = Utility.Probablity(0, 2);
         return firstSide switch
         {
             GapSide.Right when wantsBefore && man > safe => Between(safe, man - safe),

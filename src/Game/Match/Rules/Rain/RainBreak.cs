@@ -145,6 +145,7 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
         }
         if (ballCount == 3)
             Commentary.Play(Comment.RainStartingDrizzle);
+        // Real rain gets heavier with every ball of the over, and a drizzle lighter.
         if (ballCount is > 0 and < 5)
             stadium.StartRain(Weather.IsRaining ? ballCount / 20f + 0.05f : 0.08f / ballCount);
         else if (Weather.IsRaining && ballCount > 0)
@@ -158,13 +159,13 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
 
     string DLSReviseTarget()
     {
-        int lastOvers = Setup.MatchOvers switch
+        int oversAfterRain = Setup.MatchOvers switch
         {
             MatchOvers.Overs_50 => 6,
             MatchOvers.Overs_20 => 3,
             _ => 0,
         };
-        int overs = lastOvers > 0 ? Math.Min(Scorer.TotalOversComplete + lastOvers, Setup.TotalOvers) : (int)DlsNewTotOvers;
+        int overs = oversAfterRain > 0 ? Math.Min(Scorer.TotalOversComplete + oversAfterRain, Setup.TotalOvers) : (int)DlsNewTotOvers;
         Revise(GetNewDLSTarget(overs), overs);
         return $"As per D/L Method Par Score for {Batting.BattingTeam.id} is {DlsNewTarget} from {overs}.0 overs".ToUpperInvariant();
     }

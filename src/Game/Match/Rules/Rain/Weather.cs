@@ -63,7 +63,7 @@ public sealed class Weather
                 IsRaining |= BallsSinceTurn >= 2;
             }
             else
-                IsDrizzling = BallsSinceTurn <= Utility.Random(10, 20);
+                IsDrizzling = BallsSinceTurn <= Utility.Random(10, 20); // It lasts for ten to twenty balls.
         }
         if (IsRaining)
             IsDrizzling = IsCloudy = false;

@@ -8,6 +8,11 @@ namespace Zorvanta.Game.Match.Rules.Results;
 /// <param name="IsInternetRewarded">Whether the coins are doubled because he is online.</param>
 public readonly record struct Earnings(int Coins, int Xps, bool IsInternetRewarded = false)
 {
+    // In a match in which the player has one batsman.
+    const int CoinsPerRun = 5;
+    const int CoinsOfBestPlayer = 150;
+    const int XpsOfBestPlayer = 50;
+
     internal static Earnings OfTeam(MatchTotals totals, bool isWon, int difficulty, int totalOvers, bool isConnected)
     {
         int forWinning = isWon ? totalOvers * Score.BALLS_PER_OVER * GameData.MATCH_WINNING_REWARD_PER_BALL : 0;
@@ -19,10 +24,10 @@ public readonly record struct Earnings(int Coins, int Xps, bool IsInternetReward
     /// <summary>For a match in which the player has one batsman.</summary>
     internal static Earnings OfBatsman(BatsmanScore card, bool isTied, bool isManOfTheMatch, int difficulty)
     {
-        int forRuns = isTied ? (int)MathF.Round(card.runs * 5 * 0.5f) : card.runs * 5;
+        int forRuns = isTied ? (int)MathF.Round(card.runs * CoinsPerRun / 2f) : card.runs * CoinsPerRun;
         int coins = difficulty * (forRuns + ForBoundaries(card.fours, card.sixes));
         int xps = card.runs + 2 * card.fours + 3 * card.sixes;
-        return isManOfTheMatch ? new(coins + 150, xps + 50) : new(coins, xps);
+        return isManOfTheMatch ? new(coins + CoinsOfBestPlayer, xps + XpsOfBestPlayer) : new(coins, xps);
     }
 
     /// <summary>The coins are doubled for a player who is online, and once more if he then watches an advert.</summary>
