@@ -4,7 +4,10 @@ using Zorvanta.Game.BallPlay.Flight;
 
 namespace Zorvanta.Game.Fielding.Fields;
 
-/// <summary>Where a captain may put a fielder, for a right-handed striker.</summary>
+/// <summary>
+/// Where a captain may put a fielder, for a right-handed striker. How many may stand outside the ring in which overs, <see cref="FieldBook"/>
+/// reads from the fields' page.
+/// </summary>
 sealed record FieldRules(int MinOutField, int MaxOutField)
 {
     /// <summary>A rectangle of the ground, and the message to a captain who puts a fielder there.</summary>

@@ -6,6 +6,7 @@ namespace Zorvanta.Game.Match.Rules.Results;
 
 /// <summary>How a match has ended.</summary>
 /// <param name="Result">For the human player.</param>
+/// <param name="Text">Who has won, and by how much.</param>
 /// <param name="Winner">After a tie, the side of the best batsman.</param>
 /// <param name="Best">The card of the man of the match.</param>
 sealed record MatchOutcome(
