@@ -91,6 +91,19 @@ public sealed class BallOutcomeTests : IDisposable
                 "1-0 (0.1) P2"
             },
             {
+                "a bye after a miss",
+                play =>
+                {
+                    play.Deliver();
+                    play.Edge(Shot.Unconnected);
+                    play.Pass();
+                    play.Run(1);
+                    play.Gather(play.Keeper());
+                },
+                [Bye],
+                "1-0 (0.1) P2"
+            },
+            {
                 "a single",
                 play =>
                 {

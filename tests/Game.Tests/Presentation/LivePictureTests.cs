@@ -37,7 +37,7 @@ public class LivePictureTests
         while (!match.Play(1 / 60f))
         {
             var now = (eye.Position, eye.Forward, View: View());
-            if (match.Match.Engine.InPlay is { WasBowled: true, IsDead: false, IsCalledDead: false, HasEnded: false })
+            if (match.Match.Engine.InPlay is { WasBowled: true, IsDead: false, IsBeingReturned: false, HasEnded: false })
             {
                 string role = match.Match.IsPlayerTeamBatting() ? "bats" : "bowls";
                 if (!plays)

@@ -74,7 +74,7 @@ public sealed partial class MatchManager : Component, IReferee, IFieldingReferee
 
     public bool IsMultiplayerMode() => Mode.IsLive;
 
-    public bool IsBeachMode() => Engine.IsBeach;
+    public bool IsBeachMode() => Engine.HasBeachRules;
 
     public bool IsRaining() => Weather.IsRaining;
 

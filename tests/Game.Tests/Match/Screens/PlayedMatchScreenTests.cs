@@ -121,7 +121,7 @@ public class PlayedMatchScreenTests
     public void Runs_are_on_show_before_anybody_is_glad_of_them()
     {
         var ground = new ScreenGround(overs: 20);
-        ground.PlayUntil(() => ground.Match.Engine.InPlay is { IsCalledDead: true, RunsSinceOverThrow: > 0, IsDecided: false });
+        ground.PlayUntil(() => ground.Match.Engine.InPlay is { IsBeingReturned: true, RunsSinceOverThrow: > 0, IsDecided: false });
         var ball = ground.Match.Engine.InPlay;
         ground.Wait(0.1f);
         Assert.Equal((false, ground.Score.RunsTaken), (ball.IsDecided, ground.Find<ShownScore>().Now.Runs));

@@ -16,7 +16,7 @@ sealed class BallInPlay(Host host)
 {
     readonly List<State> states = [State.Ready];
     readonly List<int> fieldersInvolved = [];
-    DelayedCall? ballResultCallback;
+    DelayedCall? nextStep;
 
     public IReadOnlyList<State> States => states;
 
@@ -40,7 +40,7 @@ sealed class BallInPlay(Host host)
     public bool IsUnderControl { get; private set; }
 
     /// <summary>Whether everybody walks back to his place. A wicket can still be broken meanwhile, and a run stolen.</summary>
-    public bool IsCalledDead { get; set; }
+    public bool IsBeingReturned { get; set; }
 
     /// <summary>Whether the player has asked for the next ball, so that replays and scenes of this one are left out.</summary>
     public bool IsSkipped { get; set; }
@@ -78,7 +78,7 @@ sealed class BallInPlay(Host host)
     /// <summary>When its latest outcome was recorded, in game time.</summary>
     public double ResultTime { get; set; }
 
-    /// <summary>Whether it can't end an over, because it doesn't count, or because the next over has its bowler already.</summary>
+    /// <summary>Whether it can't end an over, because it doesn't count. See also <see cref="LastOn"/>.</summary>
     public bool LeavesOverOpen
     {
         get => field || IsNoBall || IsWide;
@@ -88,8 +88,14 @@ sealed class BallInPlay(Host host)
     public bool IsNoBall => Type is BallType.NoBall or BallType.NoBallFreeHit;
     public bool IsWide => Type == BallType.Wide;
     public bool WasBowled => Has(State.BallDelivered);
+
+    /// <summary>Whether the striker has swung at it. He may have missed.</summary>
     public bool WasPlayed => Has(State.BallPlayed);
 
+    /// <summary>Whether it came off his bat.</summary>
+    public bool WasHit { get; set; }
+
+    /// <summary>Whether whatever is reported of it from now on comes too late.</summary>
     public bool IsDead =>
         IsDecided
         || IsAppealed
@@ -116,7 +122,7 @@ sealed class BallInPlay(Host host)
     {
         bool isOverOpen = card.IsBowlerBowling();
         var ball = OfNoDelivery(host);
-        ball.LeavesOverOpen = isOverOpen;
+        ball.LeavesOverOpen = isOverOpen; // The next over may have its bowler already.
         if (card.IsBatsmanOut(card.StrikerId) || card.IsBatsmanOut(card.NonStrikerId))
             ball.Enter(State.Out);
         else if (!isOverOpen)
@@ -162,12 +168,12 @@ sealed class BallInPlay(Host host)
     public void ContinueAfter(float seconds, Action step)
     {
         CancelNextStep();
-        ballResultCallback = Later(seconds, step);
+        nextStep = Later(seconds, step);
     }
 
-    public void CancelNextStep() => ballResultCallback?.Cancel();
+    public void CancelNextStep() => nextStep?.Cancel();
 
-    public void HurryNextStep() => ballResultCallback?.CallSoon();
+    public void HurryNextStep() => nextStep?.CallSoon();
 
     public DelayedCall Later(float seconds, Action step) => host.Calls.After(this, seconds, Step(step));
 

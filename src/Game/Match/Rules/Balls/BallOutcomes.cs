@@ -44,7 +44,7 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
     {
         InPlay.Decide();
         SetBallResult(() => End(after), callDelay, results);
-        Engine.Extras.Count();
+        Engine.Extras.Count(); // After the record, which files the outcome under the number of this ball.
     }
 
     /// <summary>Once a run in progress is completed, <see cref="InningsFlow"/> goes on with the signals, the replay and the next ball.</summary>
@@ -71,6 +71,9 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
             then();
     }
 
+    /// <summary>
+    /// Records what has happened to the ball so far, and calls back after a delay. It may still be in play: <see cref="Decide"/> ends it.
+    /// </summary>
     public void SetBallResult(Action callback, float callDelay, params BallResult[] currentBallResults)
     {
         var inPlay = InPlay;

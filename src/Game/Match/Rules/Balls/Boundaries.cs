@@ -43,6 +43,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
             _ when InPlay.IsNoBall => [boundary, BallResult.NoBall],
             RunType.Wide => [boundary, BallResult.Wide],
             RunType.Secured => [boundary],
+            // Streaks count four byes as a four.
             _ => isSix ? [BallResult.Byes_Sixer] : [BallResult.Boundary, BallResult.Byes_Boundary],
         };
     }

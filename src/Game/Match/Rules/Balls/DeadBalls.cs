@@ -21,7 +21,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     const float RestingBallSeconds = 2;
 
     /// <summary>Whether runs or a wicket are still possible.</summary>
-    public bool IsBallOpen => InPlay is { WasBowled: true, IsDecided: false } && (!InPlay.IsCalledDead || Batting.IsRunUnderWay);
+    public bool IsBallOpen => InPlay is { WasBowled: true, IsDecided: false } && (!InPlay.IsBeingReturned || Batting.IsRunUnderWay);
 
     public bool AreBatsmenHome => Batting.BatsmanInsideCrease(StumpLocation.Upper) && Batting.BatsmanInsideCrease(StumpLocation.Lower);
 
@@ -32,13 +32,16 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     // Before an over-throw, too.
     bool HasRun => Scorer.RunsPerBall > 0;
 
+    bool HasByes => HasRun && !InPlay.WasHit;
+
     public void Call()
     {
-        if (!InPlay.IsNoBall && !InPlay.IsWide && (InPlay.WasPlayed || !HasRun))
+        bool needsNoSignal = !InPlay.IsNoBall && !InPlay.IsWide && !HasByes;
+        if (needsNoSignal)
         {
             // The outcome isn't final yet, because the wicket may still be broken while everybody walks back.
             InPlay.Timeout?.Cancel();
-            InPlay.IsCalledDead = true;
+            InPlay.IsBeingReturned = true;
             if (IsStopped)
                 Commentary.Queue(Comment.BatsmanStrugglingToScore);
             BallOutcomes.SetBallResult(() => BallOutcomes.AwaitRun(End), 2, BallResult.None);
@@ -53,7 +56,7 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
             BallOutcomes.Decide(new([.. InPlay.ExtraSignal, Signal.Bye]) { Scene = Scene.CaptainNotHappy }, 1, BallResult.Byes);
 
         // The batsmen may have stolen a bye since.
-        void End() => BallOutcomes.End(InPlay.WasPlayed || !HasRun ? new() : new(Signal.Bye));
+        void End() => BallOutcomes.End(HasByes ? new(Signal.Bye) : new());
     }
 
     /// <summary>Ends a ball that nobody touches any more. Every report about the ball starts the wait anew.</summary>
@@ -84,6 +87,6 @@ sealed class DeadBalls(MatchEngine engine) : EnginePart(engine)
     }
 
     bool IsLeftAlone() =>
-        (Participants.Ball.IsAtRest || (InPlay is { IsUnderControl: true, IsCalledDead: false } && Participants.Ball.IsHolded))
+        (Participants.Ball.IsAtRest || (InPlay is { IsUnderControl: true, IsBeingReturned: false } && Participants.Ball.IsHolded))
         && (!Batting.IsRunMade || AreBatsmenHome);
 }

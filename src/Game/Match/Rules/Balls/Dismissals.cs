@@ -37,7 +37,7 @@ sealed class Dismissals(MatchEngine engine) : EnginePart(engine)
     public void Revive()
     {
         InPlay.PendingWicket = null;
-        if (!InPlay.IsExtraCounted)
+        if (!InPlay.IsExtraCounted) // Else it was taken off the count as a wide or a no-ball.
             Scorer.AddBalls(-1);
         Engine.RunRules.TakeBackRuns(InPlay.RunsSinceOverThrow);
         Batting.RestoreBatsmen();

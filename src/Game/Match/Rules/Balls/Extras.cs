@@ -10,13 +10,13 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 sealed class Extras(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>A run that the batsmen run is the striker's if he hit the ball, and otherwise a bye, also off a wide or a no-ball.</summary>
-    public RunType RunCountsAs => InPlay.WasPlayed ? RunType.Secured : RunType.Byes;
+    public RunType RunCountsAs => InPlay.WasHit ? RunType.Secured : RunType.Byes;
 
-    /// <summary>A four or a six that he didn't hit counts as the ball itself does.</summary>
+    /// <summary>A four or a six that he didn't hit counts as wides off a wide, as no-balls off a no-ball, and otherwise as byes.</summary>
     public RunType BoundaryCountsAs =>
         InPlay switch
         {
-            { WasPlayed: true } => RunType.Secured,
+            { WasHit: true } => RunType.Secured,
             { IsNoBall: true } => RunType.NoBall,
             { IsWide: true } => RunType.Wide,
             _ => RunType.Byes,
@@ -30,7 +30,7 @@ sealed class Extras(MatchEngine engine) : EnginePart(engine)
         InPlay.IsExtraCounted = true;
         Scorer.AddBalls(-1);
         Scorer.AddRuns(1, InPlay.IsNoBall ? RunType.NoBall : RunType.Wide);
-        if (InPlay.IsNoBall && !InPlay.Has(MatchManager.State.StumpHit))
+        if (InPlay.IsNoBall && !InPlay.Has(MatchManager.State.StumpHit)) // Else the meter knows it already.
             Confidence.WideOrNoBall();
     }
 }

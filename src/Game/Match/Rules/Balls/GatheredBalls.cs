@@ -45,7 +45,7 @@ sealed class GatheredBalls(MatchEngine engine) : EnginePart(engine)
             Engine.DeadBalls.Call();
     }
 
-    // A batsman who is running away from this end isn't home.
+    // If the one who runs to this end is still far off, whoever is inside the crease is leaving it.
     bool IsHome(StumpLocation end) => Batting.BatsmanInsideCrease(end) && Batting.BatsmanCreaseDistance(end) < FarFromHomeSquared;
 
     public void FielderThrowBallToStump(IFielder fielder, IBall ball, bool enableOverthrow)

@@ -27,7 +27,8 @@ sealed class LegBeforeWicket(MatchEngine engine) : EnginePart(engine)
             return;
         }
         InPlay.Enter(State.LBW_BodyHit);
-        if (Mode.HasReviews && !Engine.IsBeach && Stumps.IsPosibilyLBW(ball, isUmpire: false))
+        bool isLbwInForce = Mode.HasReviews && !Engine.HasBeachRules; // Not in a duel either.
+        if (isLbwInForce && Stumps.IsPosibilyLBW(ball, isUmpire: false))
             AppealForLBW(batsmanId, ball);
         else
             EndAfterPads();

@@ -22,7 +22,7 @@ static class NextBowler
 
     public static bool HasBowledQuota(Score.BowlersInfo bowler, int quota) => bowler.overs >= quota;
 
-    /// <summary>Nobody bowls two overs in a row.</summary>
+    /// <summary>Nobody bowls two overs in a row, but everybody finishes his over.</summary>
     public static bool MustRest(Score.BowlersInfo bowler, int lastBowlerId) => bowler.id == lastBowlerId && !bowler.isBowling;
 
     /// <summary>

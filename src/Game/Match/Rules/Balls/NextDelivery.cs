@@ -20,7 +20,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
             return false;
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Progress.Status = GameStatus.GameStarted;
-        Engine.FreeHits.ReadyNextBall();
+        Engine.FreeHits.ReadyNextBall(); // While the last ball is still the one in play.
         Engine.InPlay = new(Host);
         Engine.View.EnableGameUI(true);
         ReadyField();
@@ -64,7 +64,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
         InPlay.Type = noball ? BallType.NoBallFreeHit : BallType.GoodBall;
         Engine.FreeHits.BallDelivered(noball);
         InPlay.Enter(State.BallDelivered);
-        Engine.RunRules.AddRuns(0);
+        Engine.RunRules.AddRuns(0); // So that the ball stands on the strip of this over, and the striker gains confidence.
         Scorer.AddBalls(1);
         TellAll(listener => listener.BallDelivered(ball, noball));
         Engine.DeadBalls.Watch();

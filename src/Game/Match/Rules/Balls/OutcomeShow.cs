@@ -79,6 +79,7 @@ sealed class OutcomeShow(MatchEngine engine) : EnginePart(engine)
 
     bool IsCallForRun => Progress.PlayerBats && Host.Controls.Keys.WasPressed(Key.Space);
 
+    // The outcome is recorded, and its show is still to come.
     bool IsWaiting => InPlay is { HasEnded: false, Timeout.IsPending: false };
 
     bool IsSeen => Host.Time.Now > InPlay.ResultTime + SkipInput.GraceSeconds;

@@ -9,24 +9,24 @@ using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 namespace Zorvanta.Game.Match.Rules.Balls;
 
 /// <summary>
-/// A fielder has broken a wicket: the batsman who belongs there is out unless he is home. A close call goes to the third umpire. A stumping
+/// A fielder has broken a wicket: the batsman who stands there or runs there is out unless he is home. A close call goes to the third umpire. A stumping
 /// counts as a run-out, too, even off a wide or a no-ball.
 /// </summary>
 sealed class RunOuts(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Squared: a batsman whose bat is this far inside the crease is clearly home.</summary>
+    /// <summary>Squared: nearer to the crease than this, on either side of it, a batsman is a close call.</summary>
     public const float BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE = 400;
 
     /// <summary>The percentage of close calls that go to the third umpire: all of them, except on the beach, which has none.</summary>
-    public int UMPIRE_REQUEST_REPLAY_CHANCE => Engine.IsBeach ? 0 : 100;
+    public int UMPIRE_REQUEST_REPLAY_CHANCE => Engine.HasBeachRules ? 0 : 100;
 
     public void WicketBroken(StumpLocation end)
     {
         bool isHome = Batting.BatsmanInsideCrease(end);
         bool isClose = Batting.BatsmanCreaseDistance(end) < BAD_RUN_OUT_DECISION_BATSMAN_CREASE_SQR_DISTANCE;
         Fielding.CancelRetrieve();
-        bool nobodyRuns = !Batting.IsRunMade && end == StumpLocation.Lower;
-        if (nobodyRuns || (isHome && !isClose))
+        bool isNonStrikerSafe = !Batting.IsRunMade && end == StumpLocation.Lower; // Unless they run, only the striker can be out: stumped.
+        if (isNonStrikerSafe || (isHome && !isClose))
         {
             BallOutcomes.Decide(new(), 2, BallResult.Attempt_StumpHit);
             return;

@@ -36,7 +36,8 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
     }
 
     /// <summary>
-    /// The runs of this ball that a dismissal voids: all of them, or after a run-out only those since the wicket was broken.
+    /// The runs of this ball that a dismissal voids: those since the last over-throw, or after a run-out only those since the wicket was
+    /// broken.
     /// </summary>
     public int RunsVoidedBy(WicketType how) => how == WicketType.RunOut ? InPlay.RunsSinceWicketBroke : InPlay.RunsSinceOverThrow;
 

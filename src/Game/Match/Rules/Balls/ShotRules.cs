@@ -16,6 +16,7 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     public void BallPlayed(IBall ball, bool isLoft, float shotAngle, Shot strikeResult)
     {
         InPlay.Enter(State.BallPlayed);
+        InPlay.WasHit = ball.Thrower == PlayerType.Batsman || strikeResult == Shot.Nick;
         CommentOn(strikeResult);
         if (strikeResult is not (<= Shot.Unconnected or Shot.Nick or Shot.Close))
             Participants.Sounds.PlaySound(isLoft ? SoundManager.SoundType.BatsmanLoft : SoundManager.SoundType.BatsmanStroke);

@@ -31,6 +31,7 @@ sealed class Streaks
     {
         if (balls.Count < StreakLength || number % Score.BALLS_PER_OVER < StreakLength)
             return null;
+        // A fourth wicket in a row is celebrated again, a fourth six isn't.
         if (Streak(result => result is >= BallResult.Wicket_BallCaught_Fielder and <= BallResult.Wicket_Bowled) >= StreakLength)
             return Comment.BowlerHatrickWicket;
         if (Streak(result => result == BallResult.Sixer) == StreakLength)

@@ -58,7 +58,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
             Engine.RunOuts.WicketBroken(stump.Location);
         else if (Engine.FreeHits.SpareStriker)
             BallOutcomes.Decide(new(), 2, BallResult.BatsmanMissed);
-        else if (stump.Location == StumpLocation.Lower)
+        else if (stump.Location == StumpLocation.Lower) // The striker has hit the ball on to the bowler's stumps.
             BallOutcomes.Decide(new(), 2, BallResult.None);
         else
             Bowled();

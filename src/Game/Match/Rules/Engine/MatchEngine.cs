@@ -29,7 +29,7 @@ sealed class MatchEngine
         Scorer = scene.Require<ScoreController>();
         Squads = scene.Require<XMLGamePlayers>();
         Setup = MatchSetup.Read(Host.Preferences);
-        IsBeach = BeachProfile.IsOn(Host.Settings);
+        HasBeachRules = BeachProfile.IsOn(Host.Settings);
         InPlay = BallInPlay.OfNoDelivery(Host);
     }
 
@@ -46,8 +46,10 @@ sealed class MatchEngine
     // How the match stands.
     public MatchSetup Setup { get; set; }
 
-    /// <summary>Whether the match is played on the beach, where there is no LBW and no edge.</summary>
-    public bool IsBeach { get; }
+    /// <summary>
+    /// Whether this is a game of beach cricket, without LBW, edges, reviews and rain. It is the build's setting, for matches in a stadium, too.
+    /// </summary>
+    public bool HasBeachRules { get; }
 
     public MatchManager.MatchDifficulty Difficulty => (MatchManager.MatchDifficulty)(Setup.Difficulty - 1);
     public MatchProgress Progress { get; } = new();

@@ -15,7 +15,7 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     /// <summary>Loads what the other components of the scene need when they start.</summary>
     public void Prepare()
     {
-        if (Engine.IsBeach)
+        if (Engine.HasBeachRules)
             BeachProfile.Apply(Preferences);
         // Matches are saved under the stored format, so there has to be one.
         MatchSetup.Choose(Preferences, format: Setup.Format);

@@ -6,7 +6,7 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 /// <summary>Puts the state of the match into words, and shows it in the breaks.</summary>
 sealed class Summaries(MatchEngine engine) : EnginePart(engine)
 {
-    public bool HasRecess => !Engine.IsBeach && Mode.HasRecess;
+    public bool HasRecess => !Engine.HasBeachRules && Mode.HasRecess;
 
     /// <summary>Shows both innings, or goes on at once if there is no recess.</summary>
     public void PauseGameForRecess(string breakStr, Action callback)
