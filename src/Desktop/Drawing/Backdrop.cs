@@ -26,7 +26,7 @@ sealed class Backdrop(GpuStore store) : IDisposable
     // With the camera at rest, the backdrop is renewed only in every other frame, because what is blurred moves little.
     const float MostAgeSeconds = 0.035f;
 
-    // Where 1 is half of the picture.
+    // How far the picture has moved at most when the camera counts as at rest. 1 is half of the picture.
     const float MostMoveAtRest = 0.0015f;
 
     readonly SoftCanvas distance = new(store);

@@ -20,7 +20,7 @@ sealed class BladePainter(GpuStore store)
     const float SmallestTile = 6;
     const float LargestTile = 48;
 
-    // Of a blade on the smallest tile.
+    // Half the width of a blade on the smallest tile, in world units.
     const float HalfWidth = 0.024f;
 
     // Things on the grass are drawn at this height, so that the blades don't hide them.

@@ -34,7 +34,7 @@ sealed class FigurePainter(GpuStore store)
     /// <summary>Whether people have their pictures in full size, which only a graphics card has the memory for.</summary>
     public bool HasFullPictures { get; set; }
 
-    /// <summary>Whether at least those have them who are near.</summary>
+    /// <summary>Whether at least people who are near have their pictures in full size.</summary>
     public bool HasFullPicturesNearBy { get; set; }
 
     Sampling Skin => Sampling.Crisp | (HasFullPictures ? Sampling.Repeat : Sampling.Coarse);
@@ -107,7 +107,7 @@ sealed class FigurePainter(GpuStore store)
         return program;
     }
 
-    // What the nearest people hide of others then costs nothing.
+    // In this order, what people hide of others behind them costs nothing.
     ReadOnlySpan<Figure> NearestFirst(in Shot shot)
     {
         var figures = shot.View.Figures;

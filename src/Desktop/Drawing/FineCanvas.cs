@@ -3,7 +3,7 @@ namespace Zorvanta.Desktop.Drawing;
 /// <summary>Draws with more pixels than the window has, so that people far away look as clean as in a close-up.</summary>
 sealed class FineCanvas : IDetourCanvas, IDisposable
 {
-    // A small window then costs no more than a usual screen.
+    // The most pixels that are drawn for a small window: as many as a usual screen has, and a fine one.
     const float MostPixels = 1920 * 1080;
     const float MostPixelsWithTime = 2560 * 1440;
 

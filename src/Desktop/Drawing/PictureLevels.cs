@@ -8,13 +8,17 @@ namespace Zorvanta.Desktop.Drawing;
 /// </summary>
 sealed unsafe class PictureLevels : IDisposable
 {
+    // From this alpha on, a pixel belongs to the thing and not to a hole.
     const byte Solid = 64;
+
+    // Copies of this size are too small to be sharpened.
     const int Tiny = 8;
 
     // In quarters of how far a pixel differs from its neighbours.
     const int Sharpness = 1;
 
-    const int LargestCoarse = 512;
+    // Up to this width, even a coarse picture keeps its full size.
+    const int WidestInFullSize = 512;
 
     readonly PictureData picture;
     readonly Sampling sampling;
@@ -38,7 +42,7 @@ sealed unsafe class PictureLevels : IDisposable
     }
 
     public static bool IsCoarse(PictureData picture, Sampling sampling) =>
-        sampling.HasFlag(Sampling.Coarse) && picture.Width > LargestCoarse;
+        sampling.HasFlag(Sampling.Coarse) && picture.Width > WidestInFullSize;
 
     /// <summary>With <see cref="Sampling.Holes"/>, the colour around a thing never leaks into it.</summary>
     public PictureLevels Fill()

@@ -14,7 +14,7 @@ sealed class ShadowMap : IDisposable
     const int DepthChannel = 100;
     const int AsTexture = 100;
 
-    // World units along the light.
+    // How far the map reaches along the light, in world units.
     const float Depth = 600;
 
     // Two squares side by side: the first has everybody who matters, and the second the nearest of them, more finely.

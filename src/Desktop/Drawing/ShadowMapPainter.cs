@@ -12,7 +12,7 @@ sealed class ShadowMapPainter(GpuStore store)
     // Somebody at the edge of a circle may cast his shadow out of it, so he is drawn for the larger circle, too.
     const float ShadowAcrossEdge = 20;
 
-    // The map is a square around the circle, and this many times as far away as its sides are its corners.
+    // The map is a square around the circle. Its corners are this many times as far from the middle as its sides.
     const float Corners = 1.5f;
 
     const float LongestShadow = 30;
