@@ -9,6 +9,7 @@ namespace Zorvanta.Desktop.Window;
 /// <summary>Reads mouse, fingers, keyboard and game pad into the game's own controls.</summary>
 static class ControlsReader
 {
+    // Nearer to its middle than this, a stick counts as let go: worn sticks never come fully back.
     const float StickRest = 0.2f;
 
     static readonly (KeyboardKey From, Key To)[] keyTable =

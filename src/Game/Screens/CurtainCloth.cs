@@ -22,15 +22,15 @@ static class CurtainCloth
     const float WordSpeed = 14;
     const float BallSpeed = 44;
 
-    const float LogoHeight = 190;
+    const float WordmarkHeight = 190;
 
     static readonly Box word = new(100, 330, 1720, 470);
     static readonly Box line = new(420, 868, 1080, 92);
     static readonly Box stumps = new(1290, -4, 480, 372);
     static readonly Box flight = new(200, 30, 1560, 400);
 
-    /// <summary>Where the logo stands when the curtain has nothing to announce.</summary>
-    public static Box Logo { get; } = Layout.Canvas.Centered(Wordmark.WidthFor(LogoHeight), LogoHeight);
+    /// <summary>Where the game's name stands when the curtain has nothing to announce.</summary>
+    public static Box WordmarkPlace { get; } = Layout.Canvas.Centered(Wordmark.WidthFor(WordmarkHeight), WordmarkHeight);
 
     /// <param name="age">Seconds since it began to close.</param>
     /// <param name="gone">How far it has opened again, from 0 to 1.</param>
@@ -49,7 +49,7 @@ static class CurtainCloth
         float away = StillAway(age, WordDelaySeconds);
         if (announced == EventType.None)
         {
-            ui.Show(new Wordmark(), Logo.Moved(-away * 500), 1 - away);
+            ui.Show(new Wordmark(), WordmarkPlace.Moved(-away * 500), 1 - away);
             return;
         }
         if (announced == EventType.Wicket && caption is { IsWicketBroken: true })

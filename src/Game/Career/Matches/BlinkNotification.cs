@@ -32,7 +32,7 @@ sealed class BlinkNotification() : Screen(ScreenLayer.Panel)
     protected override void Draw(Ui ui)
     {
         float lit = 0.5f + 0.5f * MathF.Cos(MathF.Tau * Age / BlinkSeconds);
-        var plate = CurtainCloth.Logo.CenteredAcross(Width).AtBottom(Height).Moved(0, Height + Space.Large);
+        var plate = CurtainCloth.WordmarkPlace.CenteredAcross(Width).AtBottom(Height).Moved(0, Height + Space.Large);
         ui.Show(new PlateLook(), plate, Arrived);
         using (ui.Fade(Arrived))
             ui.Write(score, plate.Moved(0, Height), Face.Head, Tone.Chalk, Align.Center);
