@@ -13,6 +13,17 @@ sealed class RemarkChooser(MyCareerState career, StageProgress progress)
     const int LastStageOfCongratulations = 25;
     const int MatchesBeforeCriticism = 5;
 
+    // Runs in the last match, or in the last five together, that bring praise after a win.
+    const int RunsPraised = 50;
+    const int RecentRunsPraised = 200;
+
+    // After a defeat, so few runs or so low an average bring criticism.
+    const int RunsCriticised = 9;
+    const float LeastAverage = 25;
+
+    // In percent: how often his parents worry when nobody else has anything to say.
+    const int ChanceOfWorry = 60;
+
     string TeamType => career.lastPlayedTeamType;
 
     int LastScore => BattingFigures.LastInnings(career).Runs;
@@ -38,9 +49,9 @@ sealed class RemarkChooser(MyCareerState career, StageProgress progress)
             return new(ProudParent(), Remark.PARENTS_POSITIVE);
         if (IsOutOfForm())
             return Remark.FromMentor(TeamType, Remark.Negative);
-        if (career.lastMatchWon && (LastScore >= 50 || career.last5InningsInfo.last5InningsScore.Sum() >= 200))
+        if (career.lastMatchWon && (LastScore >= RunsPraised || career.last5InningsInfo.last5InningsScore.Sum() >= RecentRunsPraised))
             return Remark.FromMentor(TeamType, Remark.Positive);
-        if (TeamType is "STREET" or "SCHOOL" && LooksRandom.Chance(60))
+        if (TeamType is "STREET" or "SCHOOL" && LooksRandom.Chance(ChanceOfWorry))
             return new(LooksRandom.Chance(50) ? Speaker.DAD_WORRIED : Speaker.MOM_WORRIED, Remark.PARENTS_NEGATIVE);
         return null;
     }
@@ -49,7 +60,7 @@ sealed class RemarkChooser(MyCareerState career, StageProgress progress)
     bool IsOutOfForm() =>
         !career.lastMatchWon
         && career.matches_played >= MatchesBeforeCriticism
-        && (LastScore <= 9 || (TeamType != "STREET" && BattingFigures.Average(career) < 25));
+        && (LastScore <= RunsCriticised || (TeamType != "STREET" && BattingFigures.Average(career) < LeastAverage));
 
     static Speaker ProudParent() => LooksRandom.Chance(50) ? Speaker.DAD_PROUD : Speaker.MOM_PROUD;
 }
