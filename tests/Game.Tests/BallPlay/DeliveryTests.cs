@@ -15,8 +15,8 @@ public class DeliveryTests
         int wides = 0;
         int withinReach = 0;
         ground.Stumps.UpperStump.Broken += (_, _) => hits++;
-        ground.Detector.BallDetected += _ => withinReach++;
-        ground.Detector.BallPassed += _ => wides++;
+        ground.Detector.PassedWithinReach += _ => withinReach++;
+        ground.Detector.PassedOutsideReach += _ => wides++;
         var chance = ground.Host.Random;
         var types = Enum.GetValues<BowlingType>();
         const int balls = 2000;

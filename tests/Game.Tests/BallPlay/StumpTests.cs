@@ -95,6 +95,18 @@ public class StumpTests
         Assert.Equal(new(4, 9, 104), ground.Stumps.GetUpperStumpTarget(near, enableOverthrow: true));
     }
 
+    [Fact]
+    public void A_ball_that_lies_behind_the_stumps_after_a_view_of_the_last_one_is_no_wide()
+    {
+        int wides = 0;
+        ground.Detector.PassedOutsideReach += _ => wides++;
+        ground.Stumps.LBWReplay(true);
+        ground.Stumps.LBWReplay(false);
+        ground.Ball.SetPosition(new(0, 0, 110));
+        ground.Host.Advance(0.1f);
+        Assert.Equal(0, wides);
+    }
+
     [Theory]
     [InlineData(0, true, true)]
     [InlineData(3.5f, true, false)] // the fielders hope, the umpire doesn't
@@ -103,7 +115,7 @@ public class StumpTests
     {
         ground.Send(ground.Bowling.GetBowling(BowlingType.RightArmFast), new(0, 0, 55), new(passes, 4.3f, 100.75f), 0.5f);
         ground.PlayUntil(() => ground.Ball.Position.Z > 85, 2);
-        var detector = ground.Stumps.UpperStump.LBW;
+        var detector = ground.Stumps.LBW;
         Assert.Equal(
             (appeals, isOut),
             (detector.IsBallWithinStumpRange(ground.Ball, isUmpire: false), detector.IsBallWithinStumpRange(ground.Ball, isUmpire: true))

@@ -25,16 +25,15 @@ public sealed class BallDetector : Component
     const float BallRadius = 0.36f;
 
     readonly BoxVolume volume = new(default, new(OffSide + LegSide, Height, Depth)) { IsOn = false };
+
+    // Whether this ball was already reported, within his reach or outside it.
     bool ballDetected;
 
     public float LeftLimit => volume.Centre.X - volume.Size.X / 2;
     public float RightLimit => volume.Centre.X + volume.Size.X / 2;
 
-    /// <summary>The ball has gone past within the striker's reach.</summary>
-    public event Action<Ball>? BallDetected;
-
-    /// <summary>The ball has gone past outside his reach.</summary>
-    public event Action<Ball>? BallPassed;
+    public event Action<Ball>? PassedWithinReach;
+    public event Action<Ball>? PassedOutsideReach;
 
     Ball Ball => field ??= Require<Ball>();
 
@@ -58,7 +57,7 @@ public sealed class BallDetector : Component
     {
         Turn(Side.Right);
         Host.Physics.Add(volume);
-        volume.Entered += _ => Report(BallDetected);
+        volume.Entered += _ => Report(PassedWithinReach);
     }
 
     protected override void OnDestroy() => Host.Physics.Remove(volume);
@@ -66,7 +65,7 @@ public sealed class BallDetector : Component
     protected override void OnLateStep()
     {
         if (volume.IsOn && Ball.Position.Z > PlaneZ)
-            Report(BallPassed);
+            Report(PassedOutsideReach);
     }
 
     void Report(Action<Ball>? listeners)

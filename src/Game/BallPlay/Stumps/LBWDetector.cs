@@ -6,11 +6,12 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>Judges leg before wicket at the striker's stumps, for the umpire, the fielders and the ball tracking of a review.</summary>
 sealed class LBWDetector
 {
-    // Squared distances from the middle of the stumps: a ball that would pass nearer is out for the umpire, and for the more hopeful
-    // fielders.
+    // Umpire and fielders judge roughly, by the squared distance at which the ball would pass the middle of the stumps. Nearer than this, it
+    // is out for the umpire, and for the more hopeful fielders.
     const float UMPIRE_DETECTION_SQR_RANGE = 8;
     const float PLAYER_DETECTION_SQR_RANGE = 25;
 
+    // Both reach as far as a ball that just touches the stumps: they include its radius.
     const float HalfWidth = 1.5f;
     const float TopOfStumps = 7.47f;
 
@@ -19,7 +20,10 @@ sealed class LBWDetector
     /// <summary>Where the last ball that was judged would have passed the stumps.</summary>
     public Vector3 BallTargetPosition { get; private set; }
 
-    /// <summary>The whole rule: the ball didn't pitch outside leg, struck the batsman in line, and would have hit the stumps.</summary>
+    /// <summary>
+    /// The whole rule: the ball didn't pitch outside leg, struck the batsman in line, and would have hit the stumps. Whether he played a shot
+    /// makes no difference here.
+    /// </summary>
     public bool IsOut(Vector3 pitch, Vector3 impact, bool hitsStumps, bool isLeftHandBatsman) =>
         IsPositionWithinLegStump(isLeftHandBatsman, pitch) && IsPositionInLine(impact) && hitsStumps;
 

@@ -12,6 +12,7 @@ sealed class Stump : Component, IStump
     // How far beside the middle stump a fielder stands.
     const float FielderBeside = 7;
 
+    // With the bails.
     static readonly Vector3 size = new(2.29f, 7.4f, 0.4f);
     static readonly Vector3 aim = new(0, 4.5f, 0);
 
@@ -33,7 +34,6 @@ sealed class Stump : Component, IStump
 
     public StumpLocation Location { get; set; }
 
-    public LBWDetector LBW { get; } = new();
     public Vector3 Position => Object.Position;
     public Vector3 StumpLeftHitPosition => Position - new Vector3(FielderBeside, 0, 0);
     public Vector3 StumpRightHitPosition => Position + new Vector3(FielderBeside, 0, 0);
@@ -80,7 +80,7 @@ sealed class Stump : Component, IStump
     {
         if (ball.IsStopped && ball.Velocity == default)
         {
-            volume.Overlook(); // a hand that only carries the ball past breaks nothing, but may do so in the next moment
+            volume.Overlook(); // A hand that only carries the ball past breaks nothing. It may still sweep the ball into the stumps.
             return;
         }
         EnableCollider(false);

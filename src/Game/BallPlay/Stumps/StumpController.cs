@@ -20,6 +20,8 @@ sealed class StumpController : Component, IStumpController
     public Stump UpperStump { get; private set; } = null!;
     public Stump LowerStump { get; private set; } = null!;
 
+    public LBWDetector LBW { get; } = new();
+
     public bool IsStumpHit { get; private set; }
 
     public Vector3 BallStumpHitPosition { get; private set; }
@@ -71,17 +73,18 @@ sealed class StumpController : Component, IStumpController
         stump.EnableCollider(enableCollider);
     }
 
-    /// <summary>Prepares the stumps for a picture of a delivery that is shown again, or for play after it.</summary>
+    /// <summary>
+    /// For every view that draws balls again, not only for LBW: the striker's stumps stand alone, and no ball breaks them. Afterwards both
+    /// wickets are back.
+    /// </summary>
     public void LBWReplay(bool enable)
     {
         if (enable)
-        {
-            UpperStump.Reset();
-            LowerStump.Reset();
-        }
-        EnableStump(StumpLocation.Upper, true, !enable);
-        EnableStump(StumpLocation.Lower, !enable, !enable);
-        BallDetector.Enable(!enable);
+            Rebuild();
+        bool isInPlay = !enable;
+        EnableStump(StumpLocation.Upper, enable: true, enableCollider: isInPlay);
+        EnableStump(StumpLocation.Lower, enable: isInPlay, enableCollider: isInPlay);
+        BallDetector.Enable(false); // The next delivery switches it on.
     }
 
     /// <summary>Tells who stands at the striker's wicket and can take a throw there.</summary>
@@ -101,17 +104,17 @@ sealed class StumpController : Component, IStumpController
     public Vector3 GetLowerStumpHitPosition(Vector3 ball) => HitPositionOf(LowerStump, ball);
 
     public bool IsPosibilyLBW(IBall ball, bool isUmpire) =>
-        UpperStump.LBW.IsOut(
+        LBW.IsOut(
             BowlingController.Pitch,
             BattingController.BallImpactPoint,
-            UpperStump.LBW.IsBallWithinStumpRange((Ball)ball, isUmpire),
+            LBW.IsBallWithinStumpRange((Ball)ball, isUmpire),
             BattingController.GetStriker().IsLeftHand
         );
 
-    public bool IsPositionInLine(Vector3 position) => UpperStump.LBW.IsPositionInLine(position);
+    public bool IsPositionInLine(Vector3 position) => LBW.IsPositionInLine(position);
 
     public bool IsPositionWithinLegStump(Vector3 position, bool isLeftHandBatsman) =>
-        UpperStump.LBW.IsPositionWithinLegStump(isLeftHandBatsman, position);
+        LBW.IsPositionWithinLegStump(isLeftHandBatsman, position);
 
     /// <summary>Whether the striker can reach a ball that flies from its pitch point to this target.</summary>
     public bool IsRightBall(Vector3 pitch, Vector3 target) => BallDetector.IsRightBall(pitch, target);
@@ -120,7 +123,7 @@ sealed class StumpController : Component, IStumpController
     public bool IsStumpBall(Vector3 target, Vector3 midStump) =>
         !BowlingController.IsBouncerBall && MathF.Abs(target.X - midStump.X) < 3.5f && target.Y < 8.5f;
 
-    /// <summary>Whether the ball is just outside the off stump, where it can take the edge.</summary>
+    /// <summary>Whether the ball is just outside the off stump, where it can take the edge. For a left-hander that strip is a little narrower.</summary>
     public bool IsNickBall(Vector3 target, bool isLeftHandBatsman) =>
         isLeftHandBatsman ? target.X is > 2 and < 5 : target.X is > -5 and < -1.5f;
 
@@ -134,8 +137,8 @@ sealed class StumpController : Component, IStumpController
                 LowerStump = stump;
             stump.Broken += StumpHit;
         }
-        BallDetector.BallDetected += BallDetected;
-        BallDetector.BallPassed += BallPassed;
+        BallDetector.PassedWithinReach += BallDetected;
+        BallDetector.PassedOutsideReach += BallPassed;
     }
 
     void StumpHit(Stump stump, Ball ball)
@@ -173,6 +176,7 @@ sealed class StumpController : Component, IStumpController
         return enableOverthrow && isFar ? stump.RandomTarget() : guard?.GetBallThrowTarget() ?? stump.BallHitTargetPosition;
     }
 
+    // On the far side from the ball, which so comes to him past the stumps.
     Vector3 HitPositionOf(Stump stump, Vector3 ball)
     {
         BallHitDirectionLeft = ball.X < 0;

@@ -8,9 +8,11 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>A stump or a bail. It stands in its place, leans, or flies off and comes to rest on the grass.</summary>
 sealed class WicketPiece : Component
 {
-    // What a piece keeps of its speed when it hits the ground, upwards and along the ground. Slower than the last speed, it lies down.
+    // The part of its speed that a piece keeps when it hits the ground, upwards and along the ground.
     const float Bounce = 0.35f;
     const float Friction = 0.6f;
+
+    // A piece on the ground that is slower than this lies down.
     const float RestSpeed = 12;
 
     const float LeanSpeed = 14;

@@ -58,7 +58,7 @@ abstract class ChallengeMode : MatchMode
     {
         if (IsChallengeCompleted())
             return MatchResult.ChallengeCompleted;
-        return IsChallengeFailed() ? MatchResult.ChallengeFailed : Engine.InningsEnd.WhyBattingEnds();
+        return IsChallengeFailed() ? MatchResult.ChallengeFailed : Engine.InningsEnd.WhyInningsWithoutTargetEnds();
     }
 
     public override void EndInnings(MatchResult why)

@@ -15,7 +15,7 @@ sealed class BallInformationPanel : Component
     /// <summary>Empty between two overs.</summary>
     public (string Bowler, string Striker) BowlerInfo { get; private set; } = ("", "");
 
-    /// <summary>Six balls, and one more for every wide and no-ball.</summary>
+    /// <summary>One for each ball of the over so far and for the next, and at least six.</summary>
     public IReadOnlyList<BallInformationItem> GeBallInfoItems() => bowlingItems;
 
     public void SetBowlerInfo(string bowler, string striker) => BowlerInfo = (bowler, striker);

@@ -2,7 +2,10 @@ namespace Zorvanta.Game.Match.Scorecard;
 
 /// <summary>One ball of an over, as the scorecard keeps it.</summary>
 /// <param name="Runs">All runs of the ball, extras included.</param>
-/// <param name="Kind">How the latest of these runs were credited.</param>
+/// <param name="Kind">
+/// How the latest of these runs were credited. The extra of a no-ball is entered before a four or a six, but after runs that were run. So a
+/// no-ball that is hit for four reads "5", and one with a single "Nb".
+/// </param>
 public readonly record struct BallRecord(int Runs, RunType Kind = RunType.Secured, bool IsWicket = false)
 {
     public const string NoBall = "Nb";
@@ -29,7 +32,7 @@ public readonly record struct BallRecord(int Runs, RunType Kind = RunType.Secure
                 yield return ball;
     }
 
-    // The word doesn't hold runs that were scored on top of an extra or a wicket.
+    // The word doesn't tell of runs on top of an extra or a wicket, nor of a no-ball that was hit for four or six.
     static BallRecord? Read(string word) =>
         word switch
         {

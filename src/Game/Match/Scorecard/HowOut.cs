@@ -10,8 +10,9 @@ static class HowOut
         ("[C]", WicketType.Caught),
         ("[B]", WicketType.Bowled),
         ("LBW", WicketType.LBW),
-        ("[LBW]", WicketType.LBW), // In simulated overs, the last two are worded like this.
         ("RUNOUT", WicketType.RunOut),
+        // Simulated overs put these two in brackets as well.
+        ("[LBW]", WicketType.LBW),
         ("[RUNOUT]", WicketType.RunOut),
     ];
 

@@ -1,6 +1,6 @@
 namespace Zorvanta.Game.Match.Scorecard;
 
-/// <summary>The scorecard and the saved match count innings from 1, the match engine from 0.</summary>
+/// <summary>Which innings is played. Where an innings has a number, as on the scorecard and in saved matches, the first is 1.</summary>
 public enum Innings
 {
     First,

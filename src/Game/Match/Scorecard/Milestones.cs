@@ -7,8 +7,10 @@ sealed class Milestones
 {
     public const int HALF_CENTURY = 50;
 
-    // Each batsman's runs when his latest milestone was noticed, and the batsmen whose milestone is still to be celebrated.
+    // By batsman: how many runs he had when his latest milestone was noticed.
     readonly Dictionary<int, int> centuryRunsIds = [];
+
+    // The batsmen whose milestone is still to be celebrated.
     readonly List<int> centuryNotificationIds = [];
 
     public void Clear()

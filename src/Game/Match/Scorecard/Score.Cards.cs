@@ -49,12 +49,13 @@ public sealed partial class Score
         public int wickets;
         public int maidens;
 
-        /// <summary>Runs for each completed over.</summary>
+        /// <summary>Runs for each completed over. Those of the over in progress count already.</summary>
         public float economy;
 
         /// <summary>True until the over he bowls is closed, so that it is closed only once.</summary>
         public bool isBowling;
 
+        /// <summary>Whom he last took over from. Saved matches keep it.</summary>
         public int precedingBowlerId;
 
         internal BowlersInfo Copy() => (BowlersInfo)MemberwiseClone();

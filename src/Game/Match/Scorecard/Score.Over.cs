@@ -12,6 +12,7 @@ public sealed partial class Score
     /// <summary>Everybody is ready for a ball that isn't bowled yet.</summary>
     public bool IsBallAwaited { get; private set; }
 
+    /// <summary>Makes the card ready for the next ball.</summary>
     public void Reset()
     {
         RunsPerBall = 0;
@@ -57,12 +58,11 @@ public sealed partial class Score
     public void UpdateBowlerInfo()
     {
         var bowler = bowling.bowlersInfo[BowlerId];
-        if (bowler.balls == 0)
-        {
-            bowler.overs++;
-            bowler.isBowling = false;
-            UpdateEconomy(bowler);
-        }
+        if (bowler.balls > 0)
+            return;
+        bowler.overs++;
+        bowler.isBowling = false;
+        UpdateEconomy(bowler);
         if (RunsPerOver <= 0)
             bowler.maidens++;
     }

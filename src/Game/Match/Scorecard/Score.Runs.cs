@@ -6,8 +6,8 @@ namespace Zorvanta.Game.Match.Scorecard;
 public sealed partial class Score
 {
     /// <summary>
-    /// Runs off the bat are the batsman's, all others are extras. Byes and leg byes don't count against the bowler. Runs can be taken back,
-    /// but no counter falls below 0.
+    /// Runs off the bat are the batsman's, all others are extras. Byes and leg byes don't count against the bowler. Runs can be taken back;
+    /// every counter but the team's total then stops at 0.
     /// </summary>
     public void AddRuns(int id, int runs, RunType runType)
     {

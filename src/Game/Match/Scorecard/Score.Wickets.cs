@@ -8,20 +8,21 @@ public sealed partial class Score
     /// <summary>Puts a batsman out and returns his card. The last of the fielders involved took the catch or broke the wicket.</summary>
     public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType)
     {
-        int takenBy = wicketType == WicketType.RunOut ? 0 : BowlerId; // A run-out isn't the bowler's wicket.
-        return BatsmanOut(batsmanId, HowOut.InWords(this, fieldersInvolved, wicketType), takenBy);
+        int bowlerId = wicketType == WicketType.RunOut ? 0 : BowlerId; // A run-out isn't the bowler's wicket.
+        return BatsmanOut(batsmanId, HowOut.InWords(this, fieldersInvolved, wicketType), bowlerId);
     }
 
-    /// <param name="takenBy">The bowler whose wicket it is, or 0.</param>
-    public BatsmanScore BatsmanOut(int batsmanId, string wicketBy, int takenBy)
+    /// <param name="howOut">The dismissal as the card words it.</param>
+    /// <param name="bowlerId">The bowler whose wicket it is, or 0.</param>
+    public BatsmanScore BatsmanOut(int batsmanId, string howOut, int bowlerId)
     {
         var card = batting.batsmenScore[batsmanId];
         card.isOut = true;
         card.isPlaying = false;
-        card.wicketBy = wicketBy;
+        card.wicketBy = howOut;
         Wickets++;
         batting.totalWicketsLost = bowling.totalWicketsTaken = Wickets;
-        if (bowling.bowlersInfo.TryGetValue(takenBy, out var bowler))
+        if (bowling.bowlersInfo.TryGetValue(bowlerId, out var bowler))
             bowler.wickets++;
         return card;
     }

@@ -33,7 +33,11 @@ public sealed partial class Score
 
     public int Overs { get; internal set; }
     public int TotalOvers { get; internal set; }
+
+    /// <summary>Runs of the over in progress.</summary>
     public int RunsPerOver { get; internal set; }
+
+    /// <summary>Runs of the ball in play, or of the last one.</summary>
     public int RunsPerBall { get; internal set; }
 
     // Player ids; 0 stands for nobody.
@@ -52,13 +56,17 @@ public sealed partial class Score
     public int TargetInForce => Revision.Target > 0 ? Revision.Target : TargetRuns;
     public int OversInForce => Revision.Target > 0 ? Revision.Overs : TotalOvers;
 
+    /// <summary>How many balls the innings may last, also after rain.</summary>
     public int TotalBalls => OversInForce * BALLS_PER_OVER;
     public int BallsComplete => Overs * BALLS_PER_OVER + Balls;
     public int BallsRemaining => TotalBalls - BallsComplete;
     public int RunsNeeded => TargetInForce - RunsTaken;
     public bool IsOversComplete => Overs >= OversInForce;
     public bool IsTargetReached => Innings == 2 && RunsNeeded <= 0;
+
+    /// <summary>In play, an innings can also end because its target is out of reach, or its challenge is decided.</summary>
     public bool IsInningsOver => IsOversComplete || Wickets >= TotalWickets || IsTargetReached;
+
     public float CurrentRunRate => Rate(RunsTaken, BallsComplete);
     public float TargetRunRate => Rate(RunsNeeded, BallsRemaining);
 
@@ -166,6 +174,7 @@ public sealed partial class Score
 
     public void SetMaxBowlerOvers(int overs) => MaxBowlerOvers = overs;
 
+    /// <summary>Nobody bats and nobody bowls, until the next pair and the next bowler are entered.</summary>
     public void InningsComplete()
     {
         StrikerId = 0;
@@ -223,6 +232,7 @@ public sealed partial class Score
 
     Team CardsOf(XMLGamePlayers.Team squad) => teams.TryGetValue(squad.id, out var known) ? known : teams[squad.id] = BlankCards.For(squad);
 
+    // An unknown id, also that of nobody, gives the first of the squad, so that a screen always has somebody to name.
     static XMLGamePlayers.Player Player(Team side, int id)
     {
         var players = side.team.players;

@@ -171,7 +171,7 @@ public sealed class ScoreController : Component, IScorecard
         score.AddBalls(score.Striker.id, balls);
         Strips.ThisOver.Show(score);
         if (Innings == 2)
-            Strips.Panel.InvertRunsNeededRunRate();
+            Strips.Panel.InvertRunsNeededRunRate(); // A wide or a no-ball turns the strip back when it is taken off the count.
     }
 
     public BatsmanScore BatsmanOut(int batsmanId, IReadOnlyList<int> fieldersInvolved, WicketType wicketType)

@@ -56,7 +56,7 @@ sealed class MatchScreens : Component, IMatchScreens
         screen.Reset();
         screen.SetInningsInfo($"INNINGS SUMMARY - {Batting.name} VS {Bowling.name}");
         screen.SetSessionInfo(news);
-        screen.IsLast = Engine.Progress is { IsChase: true, HasEnded: true };
+        screen.IsLast = Engine.Progress is { IsChase: true, HasInningsEnded: true };
         if (Engine.Progress.IsChase)
             screen.BuildSummaryPanel(summaries.Of(Bowling.id));
         screen.BuildSummaryPanel(summaries.Of(Batting.id));

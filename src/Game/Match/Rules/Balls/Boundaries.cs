@@ -10,7 +10,7 @@ sealed class Boundaries(MatchEngine engine) : EnginePart(engine)
 {
     public void BallReachedBoundary(IBall ball)
     {
-        if (InPlay.IsDead || Progress.HasEnded)
+        if (InPlay.IsDead || Progress.HasInningsEnded)
             return;
         bool isSix = !ball.HasBounced;
         Cameras.BallReachedBoundary();

@@ -16,7 +16,7 @@ sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
     {
         Participants.Ball.Enable(true);
         Engine.View.SetMatchLighting(Engine.Rain.Weather.IsDark);
-        if (Progress.HasEnded || Mode.HasEndedElsewhere)
+        if (Progress.HasInningsEnded || Mode.HasEndedElsewhere)
             return false;
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         Progress.Status = GameStatus.GameStarted;

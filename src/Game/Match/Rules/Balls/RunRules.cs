@@ -25,7 +25,7 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
     public void AddRuns(int runs)
     {
         bool isOut = InPlay is { IsDecided: true, PendingWicket: not null }; // The batsmen may still be running.
-        if (isOut || InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasEnded)
+        if (isOut || InPlay.State is State.Out or State.Boundary or State.Sixer || Progress.HasInningsEnded)
             return;
         Confidence.BatsmanSecuredRuns(1);
         InPlay.RunsRunAs = runs == 0 ? RunType.Secured : Engine.Extras.RunCountsAs;
@@ -51,7 +51,7 @@ sealed class RunRules(MatchEngine engine) : EnginePart(engine)
     /// <summary>A throw has run past the stumps. The runs so far are safe, and the batsmen may run again.</summary>
     public void OverThrow(IBall ball)
     {
-        if (InPlay.IsDead || Progress.HasEnded)
+        if (InPlay.IsDead || Progress.HasInningsEnded)
         {
             Fielding.CancelRetrieve();
             return;

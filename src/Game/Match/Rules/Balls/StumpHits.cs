@@ -23,7 +23,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Fielding.CancelOverThrowCheck();
         Cameras.BallHitStump(stump.Location);
         Stumps.StumpHitType(stump, byDelivery ? DeliveryHit() : StumpHitType.CloseHit);
-        if (Progress.HasEnded)
+        if (Progress.HasInningsEnded)
             return;
         TellAll(listener => listener.StumpHit(stump));
 

@@ -2,11 +2,11 @@ using static Zorvanta.Game.Match.Rules.MatchManager;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
 
-/// <summary>Decides when an innings is over, and clears the field after it.</summary>
+/// <summary>Decides when an innings in play is over, and clears the field after it.</summary>
 sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Null while the innings goes on.</summary>
-    public MatchResult? WhyBattingEnds()
+    /// <summary>For the first innings, and for a challenge, which has a task in place of a target. Null while the innings goes on.</summary>
+    public MatchResult? WhyInningsWithoutTargetEnds()
     {
         if (Scorer.IsTotalOversComplete)
             return MatchResult.TotalOversComplete;
@@ -16,15 +16,11 @@ sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
     /// <summary>Null while the chase goes on.</summary>
     public MatchResult? WhyChaseEnds()
     {
-        var rain = Engine.Rain;
-        if (Scorer.RunsTaken >= rain.TargetInForce)
+        if (Scorer.IsTargetAchieved)
             return MatchResult.RunsComplete;
-        bool oversAreUp = Scorer.BallsComplete >= rain.BallsInForce;
-        if (!oversAreUp && !Scorer.IsWicketsComplete)
-            return rain.IsTargetBeyondReach ? MatchResult.TotalOversComplete : null;
-        if (Scorer.RunsTaken == rain.TargetInForce - 1)
-            return MatchResult.MatchTied;
-        return oversAreUp ? MatchResult.TotalOversComplete : MatchResult.WicketsComplete;
+        if (WhyInningsWithoutTargetEnds() is { } why)
+            return Scorer.RunsNeeded == 1 ? MatchResult.MatchTied : why;
+        return Engine.Rain.IsTargetBeyondReach ? MatchResult.TotalOversComplete : null; // Counts as if the overs were up.
     }
 
     /// <summary>Closes an innings, the first as well as the last.</summary>

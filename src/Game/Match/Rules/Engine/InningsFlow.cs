@@ -11,7 +11,8 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 
 /// <summary>
 /// The course of a match, from the opening pair to the result. Only this class decides what comes next. A step that is written
-/// <c>then =></c> calls back when it is over; one that is written <c>_ =></c> lasts until somebody calls <see cref="EndStep"/>.
+/// <c>then =></c>, or only named, calls back when it is over; one that is written <c>_ =></c> lasts until somebody calls
+/// <see cref="EndStep"/>.
 /// </summary>
 sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
 {
@@ -23,7 +24,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
     public void BeginInnings(bool isPairKnown = false) => steps.Start(PlayInnings(isPairKnown));
 
     /// <summary>Goes on from a scorecard that was saved, given or simulated, as if a ball had just been bowled.</summary>
-    /// <param name="hotUpdate">Whether the score is shown before the next ball.</param>
+    /// <param name="hotUpdate">Whether the player hasn't seen this score yet. Then it is shown before the next ball.</param>
     public void BeginNextBall(bool hotUpdate = false) => steps.Start(PlayOn(showsScore: hotUpdate));
 
     /// <summary>Leads on to the chase.</summary>
@@ -84,6 +85,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
             Confidence.Reset();
 
             bool isOut = InPlay.State == State.Out;
+            // The state says so for a score that wasn't played here, even if it has no ball yet.
             bool isOverUp = Engine.IsOverComplete || InPlay.State == State.OverComplete;
             if (isOverUp && !isOut)
                 Engine.BallEnd.PauseBetweenOvers();
@@ -191,7 +193,7 @@ sealed class InningsFlow(MatchEngine engine) : EnginePart(engine)
         Commentary.Queue(outcome.Comment);
         Batting.SetBatsmanNotReady();
         yield return then => CutScenes.PlayersExit.StartPlayersExitScene(outcome.Exit, outcome.Text, then);
-        yield return TakeInningsBreak;
+        yield return TakeInningsBreak; // Both innings are shown once more, under the same title as between them.
         yield return then => Engine.MatchEnd.HoldCeremony(outcome, then);
         Engine.MatchEnd.ShowResult(outcome);
     }

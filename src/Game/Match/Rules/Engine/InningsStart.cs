@@ -7,12 +7,12 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 /// <summary>Prepares both sides, the scorecard and the screens for an innings.</summary>
 sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
 {
-    /// <param name="hotUpdate">Whether the innings goes on from a given score, so that nobody has to get ready on the field.</param>
+    /// <param name="hotUpdate">Whether a given or simulated score follows. Then nobody has to get ready on the field yet.</param>
     public void PlayerChooseTeam(Team team, Innings innings, bool hotUpdate)
     {
         Engine.Resume.SeatSavedElevens();
         ChooseSides(team, innings);
-        int targetRuns = Progress.IsChase ? Scorer.RunsTaken + 1 : 0;
+        int targetRuns = Progress.IsChase ? Scorer.RunsTaken + 1 : 0; // The card still holds the first innings.
         Scorer.InningsReset(Setup.TotalOvers, Setup.TotalWickets, targetRuns, PotentialRunRate(targetRuns), innings, resetScore: true);
         Scorer.SetMaxBowlerOvers(Bowling.MaxBowlerOvers);
         ReadyInnings();

@@ -65,7 +65,10 @@ sealed class MatchEngine
         }
     }
 
-    /// <summary>Whether the last ball completed its over. A wide or a no-ball never does.</summary>
+    /// <summary>
+    /// Whether the last ball completed its over. A wide or a no-ball never does, although after one at the start of an over the card still
+    /// stands at a full over.
+    /// </summary>
     public bool IsOverComplete => Scorer.IsNewOver && !InPlay.LeavesOverOpen;
 
     public InningsFlow Flow => field ??= new(this);

@@ -21,5 +21,7 @@ sealed class MatchProgress
 
     public bool PlayerBats => PlayerTeam == Team.Batting;
     public bool IsChase => Innings == Innings.Second;
-    public bool HasEnded => Status == GameStatus.GameEnded;
+
+    /// <summary>Stays true until the next innings begins, if there is one.</summary>
+    public bool HasInningsEnded => Status == GameStatus.GameEnded;
 }

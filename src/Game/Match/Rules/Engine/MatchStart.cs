@@ -17,7 +17,7 @@ sealed class MatchStart(MatchEngine engine) : EnginePart(engine)
     {
         if (Engine.HasBeachRules)
             BeachProfile.Apply(Preferences);
-        // Matches are saved under the stored format, so there has to be one.
+        // Writes the usual format down if none was chosen, because matches are saved under the stored one.
         MatchSetup.Choose(Preferences, format: Setup.Format);
         Squads.LoadAllPlayers();
         if (WhyTeamsCannotPlay() == null)

@@ -19,7 +19,7 @@ sealed class MatchView(MatchEngine engine) : EnginePart(engine)
 
     public void EnableGameScene(bool enable)
     {
-        Host.View.IsLive = true;
+        Host.View.IsLive = true; // The match goes on, even if nobody is on the field.
         Host.Time.Scale = GameData.DEFAULT_TIME_SCALE;
         EnableGroundCharacters(enable);
         if (enable)

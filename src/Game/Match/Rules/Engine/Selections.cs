@@ -10,7 +10,7 @@ sealed class Selections(MatchEngine engine) : EnginePart(engine)
 
     /// <param name="isPairKnown">Whether the pair at the crease only has to be confirmed.</param>
     public void SelectBatsmen(bool isPairKnown = false) =>
-        Batting.SelectBatsman(!isPairKnown, enableManualSelection: Progress.PlayerBats && Mode.PlayerPicksBatsmen);
+        Batting.SelectBatsman(enableSelection: !isPairKnown, enableManualSelection: Progress.PlayerBats && Mode.PlayerPicksBatsmen);
 
     /// <summary>For the opening pair.</summary>
     public void BatsmenSelected(XMLGamePlayers.Player striker, XMLGamePlayers.Player nonStriker)
@@ -21,21 +21,21 @@ sealed class Selections(MatchEngine engine) : EnginePart(engine)
         Engine.Flow.EndStep();
     }
 
-    /// <param name="hotUpdate">Whether he was in the middle of an over when the match was resumed or overs were simulated.</param>
-    public void BowlerSelected(XMLGamePlayers.Player bowler, BowlingType bowlingType, bool hotUpdate)
+    /// <param name="isMidOver">Whether he only goes on with his over, after the match was resumed or overs were simulated.</param>
+    public void BowlerSelected(XMLGamePlayers.Player bowler, BowlingType bowlingType, bool isMidOver)
     {
         Scorer.SetBowler(bowler.id);
         Fielding.AssignPlayers(Squads, bowler, Progress.PlayerTeam);
-        Fielding.OverComplete(bowlingType, Setup.MatchOvers, Scorer.TotalOversComplete);
-        Screens.AttackBalls.BowlerSelected(hotUpdate);
-        if (!hotUpdate)
+        Fielding.OverComplete(bowlingType, Setup.MatchOvers, Scorer.TotalOversComplete); // Sets the field for him.
+        Screens.AttackBalls.BowlerSelected(isMidOver);
+        if (!isMidOver)
             Engine.Flow.EndStep();
     }
 
-    public void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player oldBatsman)
+    public void NewBatsmanSelected(XMLGamePlayers.Player newBatsman, XMLGamePlayers.Player partner)
     {
         NewBatsman = newBatsman;
-        Scorer.SetBatsmen(newBatsman, oldBatsman);
+        Scorer.SetBatsmen(newBatsman, partner);
         Batting.SetStrikerAndNonStriker();
         Engine.Saving.SaveMatch();
         Engine.Flow.EndStep();

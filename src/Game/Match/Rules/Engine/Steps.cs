@@ -22,7 +22,10 @@ sealed class Steps
     void TakeNext(IEnumerator<Step> steps)
     {
         int number = ++taken;
-        if (!steps.MoveNext() || taken != number)
+        if (!steps.MoveNext())
+            return;
+        bool isReplaced = taken != number; // What runs between two steps may start another course, or stop this one.
+        if (isReplaced)
             return;
         answer = () =>
         {

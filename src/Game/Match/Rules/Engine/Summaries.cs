@@ -27,8 +27,6 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
     {
         var team = Scorer.GetTeam(teamId);
         var (overs, balls) = Math.DivRem(team.totalBallsFaced, Score.BALLS_PER_OVER);
-        if (overs >= Setup.TotalOvers)
-            balls = 0;
         return $"{GetTeamRunsAndWicketsInfo(teamId)}{(team.declared ? " DEC" : "")} in {overs}.{balls} Overs";
     }
 

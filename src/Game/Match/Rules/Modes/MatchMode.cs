@@ -104,7 +104,7 @@ abstract class MatchMode : Component
 
     /// <summary>Null while the innings goes on.</summary>
     public virtual MatchResult? WhyInningsEnds() =>
-        Engine.Progress.IsChase ? Engine.InningsEnd.WhyChaseEnds() : Engine.InningsEnd.WhyBattingEnds();
+        Engine.Progress.IsChase ? Engine.InningsEnd.WhyChaseEnds() : Engine.InningsEnd.WhyInningsWithoutTargetEnds();
 
     public virtual void EndInnings(MatchResult why)
     {

@@ -29,9 +29,6 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
 
     public int TargetInForce => Scorer.GetScore().TargetInForce;
 
-    /// <summary>How many balls the chase may last.</summary>
-    public int BallsInForce => Scorer.GetScore().TotalBalls;
-
     public bool IsTargetBeyondReach =>
         IsRevised && DlsNewTarget - Scorer.RunsTaken > HighestRateInReach * (DlsNewTotOvers - Scorer.TotalOversComplete);
 
@@ -184,5 +181,5 @@ sealed class RainBreak(MatchEngine engine) : EnginePart(engine)
 
     string GetDLSUpdateText() =>
         $"D/L METHOD - {Batting.BattingTeam.country} NEEDS {DlsNewTarget - Scorer.RunsTaken} RUNS IN "
-        + $"{BallsInForce - Scorer.BallsComplete} BALLS TO WIN THIS MATCH";
+        + $"{Scorer.BallsRemaining} BALLS TO WIN THIS MATCH";
 }

@@ -15,7 +15,7 @@ static class CloseFinish
 
     /// <summary>Grows from 0 to a half at the last ball.</summary>
     public static float Tension(MatchEngine match) =>
-        match.Progress is { IsChase: true, HasEnded: false } ? Tension(match.Scorer.RunsNeeded, match.Scorer.BallsRemaining) : 0;
+        match.Progress is { IsChase: true, HasInningsEnded: false } ? Tension(match.Scorer.RunsNeeded, match.Scorer.BallsRemaining) : 0;
 
     public static float Tension(int runsNeeded, int ballsLeft)
     {

@@ -134,7 +134,7 @@ sealed class LBWController : Component
         Pitching is { } pitching
         && Impact is { } impact
         && Wickets is { } wickets
-        && stumps.UpperStump.LBW.IsOut(pitching.Position, impact.Position, wickets.IsInLine, isLeftHandBatsman);
+        && stumps.LBW.IsOut(pitching.Position, impact.Position, wickets.IsInLine, isLeftHandBatsman);
 
     // What must be in the picture when the ball has come this far: the striker and his wicket.
     List<Spot> SpotsAt(float z)
