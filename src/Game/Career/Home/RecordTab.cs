@@ -66,7 +66,7 @@ sealed class RecordTab(MyCareerState career)
         }
     }
 
-    /// <summary>A column as high as the score; a hundred fills it.</summary>
+    /// <summary>A column as high as the score; a hundred fills it. A negative score is an innings that he hasn't played yet.</summary>
     readonly record struct InningsLook(int Score, bool IsOut) : ILook
     {
         const float Caption = 44;
@@ -76,16 +76,14 @@ sealed class RecordTab(MyCareerState career)
         {
             float room = height - Caption;
             float column = MathF.Max(room * Math.Clamp(Score / 100f, Least, 1), 3);
-            var shade = Score switch
+            var color = Score switch
             {
-                < 10 => GameData.COLOR_RED,
-                < 30 => GameData.COLOR_ORANGE,
-                _ => GameData.COLOR_GREEN,
+                < 0 => Tone.Line,
+                0 => SKColors.Red,
+                < 10 => GameData.COLOR_RED.ToSkia(),
+                < 30 => GameData.COLOR_ORANGE.ToSkia(),
+                _ => GameData.COLOR_GREEN.ToSkia(),
             };
-            var color =
-                Score < 0 ? Tone.Line
-                : Score == 0 ? SKColors.Red
-                : new(shade.R, shade.G, shade.B);
             canvas.Box(0, 0, width, room, Tone.Raised.Fade(0.5f));
             canvas.Box(0, room - column, width, column, Brush.Down(room - column, color.Lighter(0.15f), room, color));
             string text =

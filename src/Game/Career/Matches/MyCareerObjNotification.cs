@@ -17,7 +17,7 @@ sealed class MyCareerObjNotification() : Screen(ScreenLayer.Overlay)
 
     public void ShowObjectiveNotification(string text, Rgba color)
     {
-        toast = new(text, new(color.R, color.G, color.B));
+        toast = new(text, color.ToSkia());
         isShown = true;
         After(Delay, HideObjectiveNotification);
     }

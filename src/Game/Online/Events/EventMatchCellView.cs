@@ -2,7 +2,6 @@ using SkiaSharp;
 using Zorvanta.Game.Art.Signs;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Game.Screens;
-using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Handling;
 using Zorvanta.Platform.Interface.Painting;
@@ -57,8 +56,6 @@ readonly record struct EventMatchCellView(
 
     static Box StateIn(Box row) => row.Inset(56, 28).AtRight(StateWidth);
 
-    static SKColor ColorOf(Rgba color) => new(color.R, color.G, color.B);
-
     void PaintSide(SKCanvas canvas, EventSide side, float left)
     {
         canvas.Badge(side.Badge, left + 64, 72, 108);
@@ -77,8 +74,8 @@ readonly record struct EventMatchCellView(
         var (text, color, surface) = Phase switch
         {
             EventPhase.Open => (IsSaved ? "CONTINUE" : "PLAY", Tone.Chalk, State == ControlState.Down ? Tone.Ball.Darker(0.2f) : Tone.Ball),
-            EventPhase.Won => ("YOU WON", ColorOf(GameData.COLOR_GREEN), Tone.Chalk),
-            EventPhase.Lost => ("YOU LOST", ColorOf(GameData.COLOR_RED), Tone.Chalk),
+            EventPhase.Won => ("YOU WON", GameData.COLOR_GREEN.ToSkia(), Tone.Chalk),
+            EventPhase.Lost => ("YOU LOST", GameData.COLOR_RED.ToSkia(), Tone.Chalk),
             EventPhase.Tied => ("TIE", Tone.Night, Tone.Chalk),
             EventPhase.YetToOpen => ("YET TO OPEN", Tone.Xp, Tone.Raised),
             _ => ("EXPIRED", Tone.Muted, Tone.Raised),

@@ -17,6 +17,8 @@ sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, f
 
     bool isTracking;
 
+    bool IsBallAtStrikersEnd => Ball.Position is { X: > -50 and < 50, Z: > 50 };
+
     public override bool MovesWithPhysics => !isBroadcast;
 
     protected override void Begin()
@@ -35,7 +37,7 @@ sealed class ChaseFielderCamera(FielderCameraController camera, Vector3 focus, f
         Camera.Position = focus;
         if (!Ball.IsHolded)
             Camera.TurnTo(Ball.Position);
-        else if (isBroadcast && Ball.Position is { X: > -50 and < 50, Z: > 50 })
+        else if (isBroadcast && IsBallAtStrikersEnd)
             Camera.Rotation = downThePitch;
     }
 

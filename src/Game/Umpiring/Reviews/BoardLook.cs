@@ -45,8 +45,7 @@ readonly record struct BoardLook(BoardSign Sign, int Beat) : ILook
 
     void PaintVerdict(SKCanvas canvas)
     {
-        var tone = Sign == BoardSign.Out ? GameData.COLOR_RED : GameData.COLOR_GREEN;
-        var color = new SKColor(tone.R, tone.G, tone.B);
+        var color = (Sign == BoardSign.Out ? GameData.COLOR_RED : GameData.COLOR_GREEN).ToSkia();
         canvas.Box(0, 0, Width, Height, Brush.Down(0, color.Lighter(0.08f), Height, color.Darker(0.25f)));
         const float step = 128;
         for (float x = Beat * step / Beats - 2 * step; x < Width; x += step)

@@ -27,7 +27,7 @@ readonly record struct FindingLook(string Question, string Detail, string Answer
         canvas.Restore();
         canvas.Write(Question, Space.Wide + Space.Tight, height * 0.34f, Face.Action, Tone.Chalk, maxWidth: room);
         canvas.Write(Detail, Space.Wide, height * 0.72f, Face.Label, Tone.Muted, maxWidth: room);
-        canvas.Slab(width - AnswerWidth, 0, AnswerWidth, height, new SKColor(color.R, color.G, color.B));
+        canvas.Slab(width - AnswerWidth, 0, AnswerWidth, height, color.ToSkia());
         canvas.Write(
             Answer,
             width - AnswerWidth / 2,

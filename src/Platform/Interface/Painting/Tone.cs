@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Platform.Interface.Painting;
 
@@ -26,6 +27,9 @@ public static class Tone
     public static readonly SKColor Danger = new(0xFF, 0x4B, 0x33);
 
     public static SKColor Off => Line.Lighter(0.2f);
+
+    /// <summary>The colour as the painters take it, always opaque.</summary>
+    public static SKColor ToSkia(this Rgba c) => new(c.R, c.G, c.B);
 
     public static SKColor Fade(this SKColor c, float alpha) => c.WithAlpha((byte)Math.Clamp(alpha * 255, 0, 255));
 

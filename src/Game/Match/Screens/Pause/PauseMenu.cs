@@ -119,8 +119,7 @@ sealed class PauseMenu() : Screen(ScreenLayer.Panel, holdsTime: true)
         }
 
         var teams = content.AtRight(TeamsWidth).Inset(0, Space.Wide);
-        var color = new SKColor(DifficultyColor.R, DifficultyColor.G, DifficultyColor.B);
-        ui.Show(new DifficultyLook(Difficulty, color), Layout.Title.AtRight(TeamsWidth).Inset(0, Space.Near));
+        ui.Show(new DifficultyLook(Difficulty, DifficultyColor.ToSkia()), Layout.Title.AtRight(TeamsWidth).Inset(0, Space.Near));
         using (Enter(1, from: 160))
             DrawTeam(ui, Team1, team1.id, 1, teams.Row(0, 2, Space.Large));
         using (Enter(2, from: 160))
