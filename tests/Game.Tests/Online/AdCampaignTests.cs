@@ -15,7 +15,7 @@ public sealed class AdCampaignTests
     readonly Host host = new(new());
 
     [Fact]
-    public void The_first_active_campaign_of_exactly_the_units_name_fills_it()
+    public void A_units_picture_and_address_come_from_active_campaigns_and_its_id_from_the_first_of_its_name()
     {
         var campaigns = new AdCampaigns([
             new()

@@ -40,7 +40,7 @@ public class CommentaryTests
 
     [Theory]
     [InlineData(Bowled, new[] { Bowled })]
-    [InlineData(Four, new Comment[0])]
+    [InlineData(Four, new Comment[0])] // It was the last in the queue, and nothing is announced twice in a row.
     public void An_interruption_ends_what_is_said_and_what_waits(Comment interruption, Comment[] said)
     {
         commentator.Queue(InTheAir, Four);
