@@ -17,6 +17,7 @@ sealed class NetPracticeAIBatsman : Component, IAIBatsman
     // If the angle between the ball's line and the way to his bat is larger than this, in degrees, he steps across.
     const float MIN_PLAYABLE_ANGLE = 80;
 
+    // He tries to loft one ball in so many.
     const int BallsPerLoft = 5;
 
     Batsman batsman = null!;

@@ -89,12 +89,12 @@ sealed class MPScoreModeManager : MenuPage
         Room.Call(RemoteCall.SetOpponentTeam, drawn.StadiumId, Wire.Text(drawn.PitchType), Wire.Text(drawn.MatchTime));
     }
 
-    /// <summary>Only the first call counts, so the fee is paid once.</summary>
-    public void SetOpponentTeam(string stadium, int pitch, int weather)
+    /// <summary>Called when the venue is drawn. Only the first call counts, so the fee is paid once.</summary>
+    public void SetOpponentTeam(string stadium, int pitch, int matchTime)
     {
         if (step != Step.Met)
             return;
-        venue = new(stadium, pitch, weather);
+        venue = new(stadium, pitch, matchTime);
         opponent = venue.CouldBeDrawn ? Duelist.Of(Room.Other!, Squads) : null;
         if (opponent == null)
         {

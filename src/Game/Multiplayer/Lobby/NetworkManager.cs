@@ -59,8 +59,8 @@ sealed class NetworkManager : Component, IRoomHandler
 
     public void OnRemoteCall(RemoteCall call, bool isOwn)
     {
-        if (call is { Method: RemoteCall.SetOpponentTeam, Arguments: [var stadium, var pitch, var weather] })
-            Lobby.SetOpponentTeam(stadium, Wire.Number(pitch), Wire.Number(weather));
+        if (call is { Method: RemoteCall.SetOpponentTeam, Arguments: [var stadium, var pitch, var matchTime] })
+            Lobby.SetOpponentTeam(stadium, Wire.Number(pitch), Wire.Number(matchTime));
     }
 
     protected override void OnStart() => Room.Handler = this;

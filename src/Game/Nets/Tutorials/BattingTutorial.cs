@@ -22,9 +22,8 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     public const string SHOT_TOO_EARLY_TEXT = "You were too early. Wait untill the ball reach the batsman!";
     public const string RUN_TEXT = "Tap on Run button to take a run.";
 
-    // The longest time in seconds for which a hint holds the game.
-    const float MostFreezeSeconds = 10;
-
+    // The longest time in seconds for which the first hint and the one about running hold the game.
+    const float FirstFreezeSeconds = 10;
     const float RUN_NOTIFICATOIN_WAIT_TIME = 20;
 
     // Seconds of game time: from the first hint to its freeze, from the shot to the hint about running, from a freeze to what follows it,
@@ -40,6 +39,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     // A newcomer reacts slowly, so his first run must be safe by this much.
     const float SecondsToSpare = 0.5f;
 
+    // The ball is stopped in the air when it is this near to the striker: the square of about 12 m, in world units.
     const float STRIKER_BALL_SQR_RANGE = 15000;
 
     // These words are shown before the run-up, and so also tell when to swipe. The others are shown while the ball hangs in the air.
@@ -235,7 +235,7 @@ sealed class BattingTutorial : Component, TutorialController.ITutorialPlayer
     IEnumerator<Wait> SwipeHint()
     {
         yield return Wait.Seconds(FirstFreezeDelay);
-        Freeze(MostFreezeSeconds, static () => { }); // the words stay, because he needs them in a moment
+        Freeze(FirstFreezeSeconds, static () => { }); // the words stay, because he needs them in a moment
     }
 
     IEnumerator<Wait> PauseForSeconds(float seconds, Action callback)
