@@ -15,6 +15,7 @@ sealed class WicketPiece : Component
     // A piece on the ground that is slower than this lies down.
     const float RestSpeed = 12;
 
+    // A stump leans over the faster the more is still to go: by this many times that angle in a second.
     const float LeanSpeed = 14;
 
     Place home;
@@ -48,12 +49,11 @@ sealed class WicketPiece : Component
     /// <summary>Makes a stump lean by this many degrees about an axis.</summary>
     public void Lean(Vector3 axis, float degrees) => lean = Quaternion.CreateFromAxisAngle(axis, degrees * MathF.PI / 180);
 
-    /// <summary>Makes the piece fly off, turning by this many degrees a second.</summary>
-    public void FlyOff(Vector3 way, Vector3 degrees)
+    public void FlyOff(Vector3 startVelocity, Vector3 degreesPerSecond)
     {
         isLoose = true;
-        velocity = way;
-        spin = degrees * (MathF.PI / 180);
+        velocity = startVelocity;
+        spin = degreesPerSecond * (MathF.PI / 180);
     }
 
     public void Draw(Place place)
@@ -123,16 +123,17 @@ sealed class WicketPiece : Component
             LieDown(other - one, step);
     }
 
-    void LieDown(Vector3 way, float step)
+    void LieDown(Vector3 lengthwise, float step)
     {
-        var flat = way with { Y = 0 };
-        var axis = Vector3.Cross(way, flat.LengthSquared() < 0.01f ? Vector3.UnitZ : flat);
-        float steep = MathF.Asin(Math.Clamp(MathF.Abs(way.Y) / Length, 0, 1));
+        const float radiansPerSecond = 9;
+        var flat = lengthwise with { Y = 0 };
+        var axis = Vector3.Cross(lengthwise, flat.LengthSquared() < 0.01f ? Vector3.UnitZ : flat);
+        float steep = MathF.Asin(Math.Clamp(MathF.Abs(lengthwise.Y) / Length, 0, 1));
         if (steep < 0.02f)
             isLoose = false;
         else
             Object.Rotation = Quaternion.Normalize(
-                Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(steep, 9 * step)) * Object.Rotation
+                Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(steep, radiansPerSecond * step)) * Object.Rotation
             );
     }
 }

@@ -11,8 +11,11 @@ sealed class WicketPieces : Component
     const float StumpLength = 7.11f;
     const float BailLength = 1.1f;
     const float Gap = 0.95f;
+
+    // How far the outer stumps lean aside for every 1 that they lean in the ball's direction.
     const float Spread = 0.8f;
 
+    // In degrees a second.
     const float TumbleSpeed = 620;
 
     /// <summary>
@@ -31,7 +34,7 @@ sealed class WicketPieces : Component
 
     readonly List<WicketPiece> stumps = [];
     readonly List<WicketPiece> bails = [];
-    Vector3 way = Vector3.UnitZ;
+    Vector3 ballDirection = Vector3.UnitZ;
     float touchedAt;
 
     public IEnumerable<WicketPiece> Bails => bails;
@@ -65,13 +68,13 @@ sealed class WicketPieces : Component
         touchedAt = point.X - Object.Position.X;
         var along = velocity with { Y = 0 };
         if (along.LengthSquared() > 0.1f)
-            way = Vector3.Normalize(along);
+            ballDirection = Vector3.Normalize(along);
     }
 
     public void Break(StumpHitType kind)
     {
         var blow = blows[kind];
-        var over = Vector3.Cross(Vector3.UnitY, way); // what turns about this axis falls in the ball's direction
+        var tumbleAxis = Vector3.Cross(Vector3.UnitY, ballDirection); // What turns about it falls in the ball's direction.
 
         // the nearest stump is hit even if the ball has only touched its edge
         int nearest = Math.Clamp((int)MathF.Round(touchedAt / Gap) + 1, 0, stumps.Count - 1);
@@ -81,19 +84,23 @@ sealed class WicketPieces : Component
             bool isHit = i == nearest || MathF.Abs(beside) <= Gap * 0.6f;
             if (isHit && blow.Uproots > 0)
             {
-                stumps[i].FlyOff(way * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), over * TumbleSpeed);
+                stumps[i].FlyOff(ballDirection * blow.Uproots + new Vector3(beside * 10, blow.Lifts, 0), tumbleAxis * TumbleSpeed);
                 continue;
             }
             // the stumps lean apart, each in its own direction
             var aside = Vector3.UnitX * ((i - 1) * Spread);
-            stumps[i].Lean(Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way + aside)), blow.Leans * (isHit ? 1.2f : 0.5f + 0.25f * i));
+            stumps[i]
+                .Lean(
+                    Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ballDirection + aside)),
+                    blow.Leans * (isHit ? 1.2f : 0.5f + 0.25f * i)
+                );
         }
         for (int i = 0; i < bails.Count; i++)
         {
             float side = i == 0 ? -1 : 1;
             bails[i]
                 .FlyOff(
-                    way * blow.BailsAlong * (1 - 0.25f * i) + new Vector3(side * 16, blow.BailsUp + 9 * i, 0),
+                    ballDirection * blow.BailsAlong * (1 - 0.25f * i) + new Vector3(side * 16, blow.BailsUp + 9 * i, 0),
                     new Vector3(500, side * 340, 260 * side)
                 );
         }
