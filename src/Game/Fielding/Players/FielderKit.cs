@@ -6,9 +6,7 @@ using Zorvanta.Game.Foundation.Squads;
 
 namespace Zorvanta.Game.Fielding.Players;
 
-/// <summary>
-/// Who a fielder is, and what he wears. During play only the keeper wears something on his head. Cut scenes hand out caps and hats.
-/// </summary>
+/// <summary>Who a fielder is, and what he wears. Only the keeper wears something on his head.</summary>
 public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
 {
     XMLGamePlayers.Team team;
@@ -24,13 +22,15 @@ public sealed class FielderKit(Fielder man, Actor actor, IMatchConditions match)
     public static Headgear HeadgearInPlay(bool isKeeper, bool isStreetMatch) =>
         isKeeper && !isStreetMatch ? Headgear.KeeperHelmet : Headgear.None;
 
+    public void RemoveAllAccessories() => Wear(HeadgearInPlay(man.IsKeeper, match.IsStreetMatch()));
+
+    // For cut scenes. None uses the next four: people look as they do in play, unless the scene itself dresses them.
+
     /// <summary>
     /// Makes him this player for a cut scene, in the clothes of the player's own team. A Test shirt has neither name nor number.
     /// </summary>
     public void SetProfileAndCostume(XMLGamePlayers.Player player) =>
         PutOn(player, new() { id = player.teamId, teamType = player.teamType }, lettering: match.GetCurrentMatchFormat() != GameData.TEST);
-
-    public void RemoveAllAccessories() => Wear(HeadgearInPlay(man.IsKeeper, match.IsStreetMatch()));
 
     public void RemoveWicketKeeperAccessories()
     {

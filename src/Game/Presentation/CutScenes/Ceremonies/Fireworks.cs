@@ -14,11 +14,15 @@ namespace Zorvanta.Game.Presentation.CutScenes.Ceremonies;
 /// </summary>
 sealed class Fireworks(Place stage, TeamColors team)
 {
+    // So many rockets go up together, before the others follow one by one.
     const int FirstSalvo = 5;
+
+    // The stars of one rocket, each with its tail in so many pieces, the sparks of one fountain, and the scraps of confetti.
     const int Stars = 84;
     const int StarPieces = 3;
     const int FountainSparks = 110;
     const int Scraps = 1100;
+
     const float SecondsBetweenShells = 0.19f;
     const float ClimbSeconds = 0.8f;
     const float BurnSeconds = 2.3f;

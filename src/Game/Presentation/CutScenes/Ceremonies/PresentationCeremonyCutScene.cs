@@ -88,6 +88,8 @@ sealed class PresentationCeremonyCutScene : CutScene, IPresentationCeremonyCutSc
             Set.BuildDressingRoom();
     }
 
+    // No match plays the next four scenes. Only the scene showcase does.
+
     public void CutSceneFieldersDressingRoomCelebration(Side team, Action callback)
     {
         if (Play("DressingRoomCelebration", CaptainFirst(team), callback))
