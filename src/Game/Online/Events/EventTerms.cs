@@ -60,6 +60,7 @@ sealed class EventTerms(EventMatchCellData match)
         chosen.Write(host.Preferences);
     }
 
+    /// <summary>Null leaves the time of day that was chosen last.</summary>
     int? TimeIn(string version) =>
         match.WeatherId switch
         {

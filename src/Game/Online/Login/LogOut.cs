@@ -6,7 +6,7 @@ using Zorvanta.Protocol;
 
 namespace Zorvanta.Game.Online.Login;
 
-/// <summary>Logs the player out. The device is cleared only after the server has confirmed everything that was on it.</summary>
+/// <summary>Logs the player out. What an account has on this machine is cleared only after the server has confirmed it.</summary>
 /// <param name="asker">The answers of the server are dropped when this component is gone.</param>
 sealed class LogOut(Host host, UserManagerHome asker, bool isGuest)
 {

@@ -18,7 +18,7 @@ sealed class LoginScreen : Screen
     /// <summary>What a new account has, in words.</summary>
     public static readonly string WelcomeGift = string.Create(
         CultureInfo.InvariantCulture,
-        $"{UserSettings.WelcomeCoins:N0} coins and 20 tokens"
+        $"{UserSettings.WelcomeCoins:N0} coins and {GameData.FREE_TOKENS} tokens"
     );
 
     const int LogIn = 0;
