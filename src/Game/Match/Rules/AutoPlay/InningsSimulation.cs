@@ -107,6 +107,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
         }
     }
 
+    // Here a run-out is the bowler's wicket, too.
     void PutOut(BattingOrder order)
     {
         score.BatsmanOut(score.StrikerId, DismissalTexts.Any(score.Bowler, score.GetBowlingTeam().players), score.BowlerId);

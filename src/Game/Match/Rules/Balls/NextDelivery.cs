@@ -11,7 +11,7 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>From the end of one ball to the release of the next.</summary>
 sealed class NextDelivery(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>Prepares everybody for the next delivery. Returns false if the match is over.</summary>
+    /// <summary>Prepares everybody for the next delivery. Returns false if no ball follows.</summary>
     public bool Ready()
     {
         Participants.Ball.Enable(true);
