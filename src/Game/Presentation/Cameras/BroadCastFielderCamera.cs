@@ -51,8 +51,7 @@ sealed class BroadCastFielderCamera(FielderCameraController camera) : AfterShotS
     // Null for a ball right behind the striker, on the line between two ranges. It doesn't change the camera.
     static int? Covering(float angle) => angle == 0 ? null : Array.FindIndex(lastAngles, end => angle <= end) % 8;
 
-    // A camera stands at the boundary in the middle of its range, so the ball comes towards it. When the ball gets too near, the camera on
-    // the opposite side takes over.
+    // A camera stands at the boundary in the middle of its range, so the ball comes towards it.
     void Select(int number)
     {
         selected = number;

@@ -11,9 +11,11 @@ namespace Zorvanta.Game.Career.Challenges.Chapters;
 static class ChapterChallenges
 {
     const int Overs = 20;
-    const int Balls = 12;
+    const int BallsLeft = 12;
     const int RunsSoFar = 110;
     const int WicketsDown = 2;
+
+    // After so many chapters, the difficulty rises.
     const int ChaptersPerLevel = 6;
 
     // csharpier-ignore
@@ -60,7 +62,7 @@ static class ChapterChallenges
             opponent_team_balls_faced = Overs * Score.BALLS_PER_OVER,
             opponent_team_wickets_lost = 7,
             player_team_runs_taken = RunsSoFar,
-            player_team_balls_faced = Overs * Score.BALLS_PER_OVER - Balls,
+            player_team_balls_faced = Overs * Score.BALLS_PER_OVER - BallsLeft,
             player_team_wickets_lost = WicketsDown,
             opponent_team_bowler_id = bowler.id,
             player_team_striker_id = batsmen[WicketsDown].id,
@@ -68,12 +70,12 @@ static class ChapterChallenges
             player_team_striker_runs = 38,
             player_team_non_striker_runs = 14,
             max_bowler_overs = Overs / 5,
-            potential_run_rate = (float)runs * Score.BALLS_PER_OVER / Balls,
+            potential_run_rate = (float)runs * Score.BALLS_PER_OVER / BallsLeft,
             challenge_msg = $"Against {CultureInfo.InvariantCulture.TextInfo.ToTitleCase(other.name.ToLowerInvariant())}",
             challenge_desc = $"{GameData.ZVT_MYCAREER_CHAPTER_NAMES[$"{chapter}"]}. {story}",
             challenge_mode = mode,
             challenge_remaining_runs = runs,
-            challenge_remaining_balls = Balls,
+            challenge_remaining_balls = BallsLeft,
         };
     }
 }
