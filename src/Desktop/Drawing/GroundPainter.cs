@@ -138,7 +138,7 @@ sealed class GroundPainter(GpuStore store)
         Blending.BeginToDarken();
         shot.Shaders.Footprints.Use();
         shot.Shaders.Footprints.Set("prints", seen);
-        store.Mesh(Shapes.Square).DrawCopies(seen.Length);
+        store.Mesh(Shapes.CentredSquare).DrawCopies(seen.Length);
         Blending.End();
     }
 }

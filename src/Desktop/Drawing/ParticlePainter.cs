@@ -51,7 +51,7 @@ sealed class ParticlePainter(GpuStore store)
     void Flush(in Shot shot)
     {
         shot.Shaders.Particles.Set("particles", rows.AsSpan(0, filled));
-        store.Mesh(Shapes.Square).DrawCopies(filled / RowsEach);
+        store.Mesh(Shapes.CentredSquare).DrawCopies(filled / RowsEach);
         filled = 0;
     }
 }

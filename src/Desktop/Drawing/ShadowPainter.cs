@@ -41,7 +41,7 @@ sealed class ShadowPainter(GpuStore store)
         shot.Shaders.CastShadow.Use();
         shot.Shaders.CastShadow.Set("boxes", castShadows.Boxes);
         shot.Shaders.CastShadow.Set("way", new Vector4(castShadows.Direction, bare.X, bare.Y));
-        store.Mesh(Shapes.Card).DrawCopies(castShadows.Count);
+        store.Mesh(Shapes.StandingSquare).DrawCopies(castShadows.Count);
         Blending.End();
     }
 
@@ -69,7 +69,7 @@ sealed class ShadowPainter(GpuStore store)
         var (first, last, height) = BladePainter.Cover(shot);
         shot.Shaders.SoftShadow.Set("blades", new Vector4(first, last, height, 0));
         int shadowsEach = lamps + 1; // the last one is the spot right below a person, or the only shadow of a thing
-        store.Mesh(Shapes.Card).DrawCopies(softShadows.Count * shadowsEach);
+        store.Mesh(Shapes.StandingSquare).DrawCopies(softShadows.Count * shadowsEach);
         Blending.End();
     }
 }

@@ -57,7 +57,7 @@ sealed class SurroundingsPainter(GpuStore store)
             float height = shot.Lens.Pixels(block.Bounds.Centre, SpectatorHeight) * shot.Lens.Pixel.Y;
             bool isSparse = shot.Camera.BlurBeyond > 0 && height < LeastHeightForGaps;
             shot.Shaders.Crowd.Set("larger", new Vector4(isSparse ? EnlargedForTwo : Enlarged));
-            store.Seats(block, Shapes.Card).DrawCopies(isSparse ? (block.People.Length + 1) / 2 : block.People.Length);
+            store.Seats(block, Shapes.StandingSquare).DrawCopies(isSparse ? (block.People.Length + 1) / 2 : block.People.Length);
         }
         Gl.Disable(Gl.AlphaToOne);
         Gl.Disable(Gl.AlphaToCoverage);
@@ -100,7 +100,7 @@ sealed class SurroundingsPainter(GpuStore store)
         Blending.BeginToBrighten();
         shot.Shaders.Glow.Use();
         shot.Shaders.Glow.Set("upwards", new Vector4(shot.Lens.Up, 0));
-        store.Mesh(Shapes.Square).DrawCopies(HalosEach * Math.Min(shot.Ground.Towers.Length, FrameBlock.MostTowers));
+        store.Mesh(Shapes.CentredSquare).DrawCopies(HalosEach * Math.Min(shot.Ground.Towers.Length, FrameBlock.MostTowers));
         Blending.End();
     }
 

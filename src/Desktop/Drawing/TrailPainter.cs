@@ -31,7 +31,7 @@ sealed class TrailPainter(GpuStore store)
             shot.Shaders.Trail.Set("points", points.AsSpan(0, count));
             shot.Shaders.Trail.Set("look", new Vector4(count, trail.Width, trail.Dims ? 1 : 0, 0));
             shot.Shaders.Trail.Set("color", new Vector4(trail.Color.R, trail.Color.G, trail.Color.B, trail.Color.A) / 255);
-            store.Mesh(Shapes.Card).DrawCopies(count - 1);
+            store.Mesh(Shapes.StandingSquare).DrawCopies(count - 1);
         }
         Blending.End();
     }

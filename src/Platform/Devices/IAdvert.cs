@@ -8,7 +8,10 @@ public interface IAdvert
     /// <summary>Raised when it can't be loaded or shown, and never will be.</summary>
     event Action? Failed;
 
-    /// <summary>Raised when the player watched it to the end, before or right after it closes.</summary>
+    /// <summary>
+    /// Raised when the player has watched it to the end. That may come right after <see cref="Closed"/>, so wait for the end of that frame
+    /// before you take it that he hasn't.
+    /// </summary>
     event Action? Earned;
 
     event Action? Closed;

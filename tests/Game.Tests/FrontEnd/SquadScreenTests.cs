@@ -7,16 +7,19 @@ namespace Zorvanta.Game.Tests.FrontEnd;
 
 public sealed class SquadScreenTests
 {
-    // A letter a player: Captain, Keeper, batsMan, Bowler, All-rounder. In lower case he is a foreigner.
+    // A letter for each cricketer: Captain, Keeper, batsMan, Bowler, All-rounder. In lower case he is a foreigner. The bench comes after a space.
     const string SoundEleven = "CKMMMMBBBBB";
+
+    const float Unskilled = XMLGamePlayers.Player.Skilled - 1;
 
     [Theory]
     [InlineData(SoundEleven, SoundEleven, null)]
-    [InlineData("MKMMMMBBBBBC", SoundEleven, "No Captain in US Playing XI!")]
+    [InlineData("MKMMMMBBBBB C", SoundEleven, "No Captain in US Playing XI!")]
     [InlineData("CCMMMMBBBBB", SoundEleven, "More than 1 Captain in US Playing XI is not allowed!")]
     [InlineData("CKKMMMBBBBB", SoundEleven, "More than 1 Wicket Keeper in US Playing XI!")]
     [InlineData("CKMMMMMBBBB", SoundEleven, "Minimum 5 Bowlers are required in US Playing XI!")]
     [InlineData("CKmmmmBBBBB", SoundEleven, null)]
+    // The player has too many foreigners here, but both sides are checked for a keeper first.
     [InlineData("CKmmmmbBBBB", "CMMMMMBBBBB", "No Wicket Keeper in THEM Playing XI!")]
     [InlineData("CKmmmmbBBBB", SoundEleven, "More than 4 Foreign Players in US Playing XI. You can Swap Players to Change the squad.")]
     public void The_first_broken_rule_is_told(string mine, string theirs, string? complaint) =>
@@ -28,7 +31,7 @@ public sealed class SquadScreenTests
     public void Ten_bowlers_may_play_a_match_if_three_men_can_bat_but_never_pass_the_dressing_room(string players, string? beforeMatch)
     {
         var squad = Squad("US", players);
-        squad[0] = squad[0] with { bowlingSkill = 50 };
+        squad[0] = squad[0] with { bowlingSkill = XMLGamePlayers.Player.Skilled }; // the captain is the tenth who bowls
         Assert.Equal(beforeMatch, ElevenRules.BeforeMatch(squad, Squad("THEM", SoundEleven), GameData.QUICK_MATCH));
         Assert.Equal("Less Batsman in US Playing XI!", ElevenRules.InDressingRoom(squad));
     }
@@ -77,20 +80,24 @@ public sealed class SquadScreenTests
             ("AFG", GameData.QUICK_MATCH),
             (menus.Text(GameData.PREFS_DRESSINGROOM_LAST_SEL_TEAM), menus[GameData.PREFS_MATCH_FORMAT])
         );
-        Assert.False(menus.Press("player 7", "EDIT").CanPress("Wicket-keeper"));
-        Assert.True(menus.Press("BACK", "player 4", "EDIT").CanPress("Wicket-keeper"));
+        const string bowler = "player 7";
+        const string allRounder = "player 4";
+        Assert.False(menus.Press(bowler, "EDIT").CanPress("Wicket-keeper"));
+        Assert.True(menus.Press("BACK", allRounder, "EDIT").CanPress("Wicket-keeper"));
     }
 
     static List<XMLGamePlayers.Player> Squad(string teamId, string letters) =>
         [
-            .. letters.Select(letter => new XMLGamePlayers.Player
-            {
-                teamId = teamId,
-                faceId = char.IsUpper(letter) ? "IND_3_001" : "AUS_1_001",
-                isCaptain = letter == 'C',
-                isWicketKeeper = letter == 'K',
-                battingSkill = letter is 'B' or 'b' ? 49 : 50,
-                bowlingSkill = letter is 'B' or 'b' or 'A' ? 50 : 49,
-            }),
+            .. letters
+                .Where(char.IsLetter)
+                .Select(letter => new XMLGamePlayers.Player
+                {
+                    teamId = teamId,
+                    faceId = char.IsUpper(letter) ? "IND_3_001" : "AUS_1_001",
+                    isCaptain = letter == 'C',
+                    isWicketKeeper = letter == 'K',
+                    battingSkill = letter is 'B' or 'b' ? Unskilled : XMLGamePlayers.Player.Skilled,
+                    bowlingSkill = letter is 'B' or 'b' or 'A' ? XMLGamePlayers.Player.Skilled : Unskilled,
+                }),
         ];
 }

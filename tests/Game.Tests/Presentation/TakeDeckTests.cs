@@ -25,7 +25,7 @@ public sealed class TakeDeckTests : IDisposable
     public void What_somebody_has_just_done_large_in_another_scene_is_not_seen_again()
     {
         for (int trial = 0; trial < 20; trial++)
-            Assert.Equal(["walk"], new TakeDeck(Takes("bat_reach_up", "walk")).Draw(["bat_reach_up"]).Gestures);
+            Assert.Equal(["walk"], new TakeDeck(Takes("bat_reach_up", "walk")).Draw(["bat_reach_up"]).OpeningGestures);
     }
 
     static List<Take> Takes(params string[] motions)

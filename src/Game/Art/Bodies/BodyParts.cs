@@ -65,7 +65,7 @@ static class BodyParts
     public static readonly Part Eyes = new()
     {
         Name = "eyes",
-        Solid = p => Solid.Sphere(BodySide.ToRight(Anatomy.Head.ToHead(p)), Eye.Middle, Eye.Radius),
+        Solid = p => Solid.Sphere(BodySide.ToRight(Anatomy.Head.ToHead(p)), Eye.EyeballCentre, Eye.EyeballRadius),
         Handmade = Eye.Eyeballs,
         Pull = p => new Pull((p.X > 0 ? Bone.RightEye : Bone.LeftEye, 1)),
         Gloss = _ => 1,
@@ -79,10 +79,10 @@ static class BodyParts
                 Name = "eye",
                 Patch = Atlas.Eye,
                 // The eyes aren't mirrored, so that the catch-light lies on the same side of both pupils.
-                ToView = p => Anatomy.Head.ToHead(p) - new Vector3(MathF.CopySign(Eye.Pupil, p.X), 0, Eye.Middle.Z),
-                FromView = p => Anatomy.Head.FromHead(p + new Vector3(Eye.Pupil, 0, Eye.Middle.Z)),
-                Low = new(-Eye.Radius, Eye.Radius),
-                High = new(Eye.Radius, -Eye.Radius),
+                ToView = p => Anatomy.Head.ToHead(p) - new Vector3(MathF.CopySign(Eye.PupilX, p.X), 0, Eye.EyeballCentre.Z),
+                FromView = p => Anatomy.Head.FromHead(p + new Vector3(Eye.PupilX, 0, Eye.EyeballCentre.Z)),
+                Low = new(-Eye.EyeballRadius, Eye.EyeballRadius),
+                High = new(Eye.EyeballRadius, -Eye.EyeballRadius),
                 Depth = (0.025f, 0),
                 Trust = _ => 0,
             },

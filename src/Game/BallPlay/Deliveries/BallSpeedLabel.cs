@@ -16,7 +16,7 @@ sealed class BallSpeedLabel : Component
 
     public string BallSpeedText { get; private set; } = "";
 
-    public bool IsSeen => isShown && PlayScreen.IsGameUIShown && !Time.IsHeld;
+    public bool IsSeen => isShown && PlayScreen.IsGameUIShown && !Time.IsHeld && Camera.ShowsPlay;
 
     IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
     BowlingSpeedIndicator Meter => field ??= Require<BowlingSpeedIndicator>();
@@ -33,9 +33,9 @@ sealed class BallSpeedLabel : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!IsSeen || !Camera.ShowsPlay)
+        if (!IsSeen)
             return;
-        var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText) with { Text = BallSpeedText };
+        var plate = SpeedPlate.At(Meter.Ratio, BallSpeedText);
         var box = plate.Place(ui);
         if (
             ui.SpotOf(Host.View.Camera, Ball.Position) is { } ball

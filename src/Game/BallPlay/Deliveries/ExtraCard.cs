@@ -7,11 +7,12 @@ using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.BallPlay.Deliveries;
 
-/// <summary>A card that shows why a ball was a wide or a no-ball: where it passed the stumps, or where the bowler's foot landed.</summary>
+/// <summary>A card that shows why a ball was a wide or a no-ball: where it passed the stumps, or a foot over the crease.</summary>
 sealed class ExtraCard : Component
 {
     const float Width = 400;
     const float Height = 236;
+    const float TitleHeight = 56;
     const float ShownSeconds = 3.5f;
 
     bool isShown;
@@ -57,30 +58,35 @@ sealed class ExtraCard : Component
         After(ShownSeconds, Hide);
     }
 
-    static void Frame(SKCanvas canvas, float width, float height, string title)
+    static void PaintCard(SKCanvas canvas, float width, float height, string title)
     {
         canvas.Slab(0, 0, width, height, Tone.Panel.Fade(0.92f));
-        canvas.Slab((height - 56) * Space.Lean, 0, width - (height - 56) * Space.Lean, 56, Tone.Coin);
-        canvas.Write(title, width / 2 + 22, 28, Face.Action, Tone.Night, Align.Center);
+        float left = (height - TitleHeight) * Space.Lean;
+        canvas.Slab(left, 0, width - left, TitleHeight, Tone.Coin);
+        canvas.Write(title, width / 2 + 22, TitleHeight / 2, Face.Action, Tone.Night, Align.Center);
     }
 
+    /// <summary>The wicket from the front, with the limits between which a ball is no wide. All are distances from the middle stump.</summary>
     readonly record struct WideLook(float BallX, float Left, float Right) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float unit = 10;
-            const float most = 14;
+            const float scale = 10; // pixels for a world unit
+            const float stumpHeight = 7.1f * scale;
+            const float ballHeight = 4 * scale; // at which every ball is shown, whatever its own was
+            const float farthestBall = 14; // one that passed farther out is shown here, still on the card
+            const float top = TitleHeight + 20;
             float middle = width / 2;
             float ground = height - 28;
-            Frame(canvas, width, height, "WIDE");
-            canvas.Box(middle + Left * unit, 76, (Right - Left) * unit, ground - 76, Tone.Good.Fade(0.22f));
-            canvas.Box(middle + Left * unit - 2, 76, 4, ground - 76, Tone.Chalk);
-            canvas.Box(middle + Right * unit - 2, 76, 4, ground - 76, Tone.Chalk);
-            for (int i = -1; i <= 1; i++)
-                canvas.Box(middle + i * unit - 2.5f, ground - 7.1f * unit, 5, 7.1f * unit, Tone.Coin);
+            PaintCard(canvas, width, height, "WIDE");
+            canvas.Box(middle + Left * scale, top, (Right - Left) * scale, ground - top, Tone.Good.Fade(0.22f));
+            canvas.Box(middle + Left * scale - 2, top, 4, ground - top, Tone.Chalk);
+            canvas.Box(middle + Right * scale - 2, top, 4, ground - top, Tone.Chalk);
+            for (int stump = -1; stump <= 1; stump++)
+                canvas.Box(middle + stump * scale - 2.5f, ground - stumpHeight, 5, stumpHeight, Tone.Coin);
             canvas.Box(48, ground, width - 96, 4, Tone.Muted);
             using var ball = Brush.Fill(Tone.Danger);
-            canvas.DrawCircle(middle + Math.Clamp(BallX, -most, most) * unit, ground - 4 * unit, 11, ball);
+            canvas.DrawCircle(middle + Math.Clamp(BallX, -farthestBall, farthestBall) * scale, ground - ballHeight, 11, ball);
         }
     }
 
@@ -96,17 +102,16 @@ sealed class ExtraCard : Component
 
         public void Paint(SKCanvas canvas, float width, float height)
         {
-            const float title = 56;
             float ground = height - 52;
             float crease = width * 0.36f;
             float heel = crease + 50;
-            Frame(canvas, width, height, "NO-BALL");
+            PaintCard(canvas, width, height, "NO-BALL");
             canvas.Save();
             using var card = Brush.SlabPath(0, 0, width, height);
             canvas.ClipPath(card, antialias: true);
-            canvas.ClipRect(new(0, title, width, height));
+            canvas.ClipRect(new(0, TitleHeight, width, height));
             using var light = Brush.Glow(heel + 40, ground - 30, 170, Tone.Danger.Fade(0.45f));
-            canvas.DrawRect(0, title, width, height - title, light);
+            canvas.DrawRect(0, TitleHeight, width, height - TitleHeight, light);
 
             // the pitch is seen from low down, so its lines run away from the eye
             using var pitch = Brush.Down(ground - 14, Soil.Darker(0.35f), height, Soil);

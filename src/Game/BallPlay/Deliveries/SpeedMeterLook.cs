@@ -35,7 +35,7 @@ sealed class SpeedMeterLook : Component
             shownSpeed = speed;
             speedText = $"{speed} kmph";
         }
-        var plate = SpeedPlate.At(Speed.Ratio, speedText);
+        var plate = SpeedPlate.At(Speed.Ratio, Speed.Ratio > BowlingSpeedIndicator.NoBallValue ? "NO-BALL" : speedText);
         var box = Speed.WaitsForPlayer ? plate.PlaceOfMeter(ui) : plate.Place(ui);
         ui.Show(plate, box);
         if (!Speed.WaitsForPlayer)

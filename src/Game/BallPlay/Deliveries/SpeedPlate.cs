@@ -7,7 +7,7 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 
 /// <summary>Shows a ball's speed in words and on a scale, which is green for a good speed and red for a no-ball.</summary>
 /// <param name="Filled">How many of the <see cref="Steps"/> are filled.</param>
-readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false) : ILook
+readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall) : ILook
 {
     const int Steps = 20;
     const float LargeWidth = 569;
@@ -21,9 +21,7 @@ readonly record struct SpeedPlate(string Text, int Filled, bool IsNoBall = false
     static readonly TypeStyle word = Face.Label with { Size = 20 };
 
     public static SpeedPlate At(float fill, string text) =>
-        fill > BowlingSpeedIndicator.NoBallValue
-            ? new("NO-BALL", (int)MathF.Ceiling(fill * Steps), IsNoBall: true)
-            : new(text, (int)MathF.Ceiling(fill * Steps));
+        new(text, (int)MathF.Ceiling(fill * Steps), IsNoBall: fill > BowlingSpeedIndicator.NoBallValue);
 
     /// <summary>Its place while the player has to stop the meter.</summary>
     public Box PlaceOfMeter(Ui ui) => ScoreCorners.RightThumb(ui, LargeWidth, LargeHeight + HintLook.Height).AtTop(LargeHeight);

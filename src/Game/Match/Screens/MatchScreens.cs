@@ -1,3 +1,4 @@
+using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Rules;
 using Zorvanta.Game.Match.Rules.Engine;
@@ -63,6 +64,10 @@ sealed class MatchScreens : Component, IMatchScreens
         Engine.View.EnableGameUI(false);
         screen.Show(RecessSeconds, () => then());
     }
+
+    public void PrepareAdvert() => MobileAdManager.Instance?.RequestInterstitial();
+
+    public void ShowAdvert() => MiscManager.ShowRandomAd();
 
     public void ShowRainWait()
     {

@@ -172,7 +172,7 @@ public sealed class CutSceneRunner : Component
             return script.Takes[number % script.Takes.Count];
         var deck = decks.TryGetValue(script, out var known) ? known : decks[script] = new(script.Takes);
         var take = deck.Draw([.. recentGestures.SelectMany(static gestures => gestures)]);
-        recentGestures.Enqueue([.. take.Gestures]);
+        recentGestures.Enqueue([.. take.OpeningGestures]);
         if (recentGestures.Count > ScenesRemembered)
             recentGestures.Dequeue();
         return take;

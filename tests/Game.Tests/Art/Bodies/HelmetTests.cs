@@ -88,7 +88,10 @@ public sealed class HelmetTests
         {
             var (top, bottom) = Eye.Lids(across * 0.7f);
             foreach (float height in new[] { top, bottom })
-                yield return ("eye", Head.FromHead(new(Eye.Opening + across * 0.7f * Eye.HalfWidth, height, Eye.Middle.Z + Eye.Radius)));
+                yield return (
+                    "eye",
+                    Head.FromHead(new(Eye.OpeningX + across * 0.7f * Eye.HalfWidth, height, Eye.EyeballCentre.Z + Eye.EyeballRadius))
+                );
             yield return ("mouth", OnSkin(across * 0.7f * Mouth.HalfWidth, Mouth.Height));
         }
         yield return ("nose", OnSkin(0, -0.033f));

@@ -20,7 +20,7 @@ static class Head
 
     // The eyeballs turn about their middles.
     static readonly Vector3 origin =
-        Skeleton.Joint(Bone.RightEye) / Skeleton.Metre * new Vector3(0, 1, 1) - new Vector3(0, 0, Eye.Middle.Z * Size);
+        Skeleton.Joint(Bone.RightEye) / Skeleton.Metre * new Vector3(0, 1, 1) - new Vector3(0, 0, Eye.EyeballCentre.Z * Size);
 
     static readonly Vector3 besideChin = new(0.028f, -0.1000f, 0.064f);
     static readonly Vector3 cornerOfJaw = new(0.0575f, -0.0600f, 0.002f);
@@ -120,8 +120,8 @@ static class Head
     public static float Darkest(Vector3 ajar) =>
         Mouth.Within(ajar) > -0.001f && FromHead(ajar).Z is > 0.03f and < 0.085f ? 0.55f : Ramp.Mix(0.62f, 1, LidSkin(FromHead(ajar)));
 
-    /// <summary>How much a point is skin that covers the ball when the eye shuts, from 0 to 1.</summary>
-    public static float LidSkin(Vector3 p) => SoftStep.Between(0, 0.25f, Eye.LidShare(BodySide.ToRight(ToHead(p))));
+    /// <summary>How much a point is skin that covers the eyeball when the eye shuts, from 0 to 1.</summary>
+    public static float LidSkin(Vector3 p) => SoftStep.Between(0, 0.25f, Eye.UpperLidShare(BodySide.ToRight(ToHead(p))));
 
     /// <summary>
     /// Folded skin is lit as if it lay on the eyeball already. The underside of a nose is lit from ahead, or its shade would look like a
@@ -156,7 +156,7 @@ static class Head
         var nape = 0.030f * SoftStep.Between(-0.020f, -0.070f, p.Z);
         var neck = SoftStep.Between(1.485f + nape, 1.55f + nape, p.Y);
         var head = SoftStep.Between(1.555f, 1.605f, p.Y + MathF.Max(0, p.Z) * 0.6f);
-        var (lid, cheek) = (Eye.LidShare(m), Mouth.CheekShare(Mouth.Close(m)));
+        var (lid, cheek) = (Eye.UpperLidShare(m), Mouth.CheekShare(Mouth.Close(m)));
         var lower = Eye.LowerLidShare(m) * (1 - cheek);
         var (jaw, lip) = (Mouth.JawShare(m) * (1 - cheek), Mouth.UpperLipShare(m) * (1 - cheek));
         var brow = Eye.BrowShare(m) * (1 - Eye.UpperLid(m));

@@ -83,7 +83,7 @@ sealed class FaceBend(Person person)
             * shape.Brow
             * Ramp.Hill(m - new Vector3(0.028f, 0.022f, 0.084f), new(0.034f, 0.011f, 0.026f));
 
-        var eye = m - new Vector3(Eye.Pupil, 0, 0.076f);
+        var eye = m - new Vector3(Eye.PupilX, 0, 0.076f);
         var lids = Ramp.Hill(eye, new(0.026f, 0.020f, 0.034f)) * SoftStep.Between(0, 0.014f, m.X);
         var size = 2.65f + 0.5f * shape.EyeSize;
         moved.X += (eye.X * 0.15f * size + 0.0034f * shape.EyeSpacing) * lids;
@@ -156,6 +156,6 @@ sealed class FaceBend(Person person)
             m.Y + (0.0085f * softness - 0.0120f * length) * below,
             m.Z - (m.Z + 0.015f) * 0.05f * neck
         );
-        return shaped + (shaped - new Vector3(0, 0.01f, Eye.Middle.Z)) * (0.34f + 0.03f * softness) * (1 - neck);
+        return shaped + (shaped - new Vector3(0, 0.01f, Eye.EyeballCentre.Z)) * (0.34f + 0.03f * softness) * (1 - neck);
     }
 }

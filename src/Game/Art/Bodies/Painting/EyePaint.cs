@@ -13,7 +13,7 @@ sealed class EyePaint(Vector3 iris)
     public Vector3 At(Vector3 p)
     {
         var m = BodySide.ToRight(Head.ToHead(p));
-        var at = new Vector2(m.X - Eye.Pupil, m.Y - 0.0010f) / IrisRadius;
+        var at = new Vector2(m.X - Eye.PupilX, m.Y - 0.0010f) / IrisRadius;
         var radius = at.Length();
 
         var rays = 1 + 0.18f * Noise.At(at.X / (radius + 0.01f) * 7, at.Y / (radius + 0.01f) * 7, 0);

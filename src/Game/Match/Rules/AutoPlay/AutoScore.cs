@@ -1,5 +1,6 @@
 using System.Globalization;
 using Zorvanta.Game.Foundation;
+using Zorvanta.Game.Foundation.Squads;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Platform;
 using Zorvanta.Platform.Scenes;
@@ -9,9 +10,6 @@ namespace Zorvanta.Game.Match.Rules.AutoPlay;
 /// <summary>Plays innings without a ball being bowled. It also tells the computer batsmen what to aim for.</summary>
 public sealed partial class AutoScore : Component
 {
-    // Above this skill a player counts as a bowler.
-    const float BowlerSkill = 50;
-
     List<DefaultRunRate> defaultRunRates = [];
 
     Score Card => Require<ScoreController>().GetScore();
@@ -120,7 +118,7 @@ public sealed partial class AutoScore : Component
     static List<Score.BowlersInfo> BowlersOf(Score score, bool keeperBowls) =>
         score
             .GetBowlingTeam()
-            .players.FindAll(player => player.bowlingSkill > BowlerSkill && (keeperBowls || !player.isWicketKeeper))
+            .players.FindAll(player => player.bowlingSkill > XMLGamePlayers.Player.Skilled && (keeperBowls || !player.isWicketKeeper))
             .ConvertAll(player => score.GetBowlerInfo(player.id));
 
     // Plans for one wicket more than predicted, so that the last pair has runs too. The batsmen take turns ball by ball.

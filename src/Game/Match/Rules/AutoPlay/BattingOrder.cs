@@ -6,9 +6,6 @@ namespace Zorvanta.Game.Match.Rules.AutoPlay;
 /// <summary>Which batsmen bat on in a simulated innings, and how many more runs each of them makes before he is out.</summary>
 sealed class BattingOrder
 {
-    // Above this skill a player counts as a batsman.
-    const float BatsmanSkill = 50;
-
     readonly Queue<int> waiting;
     readonly Dictionary<int, int> runsToGo = [];
 
@@ -30,7 +27,7 @@ sealed class BattingOrder
 
     public bool HasNextBatsman => waiting.Count > 0;
 
-    public static bool IsBatsman(XMLGamePlayers.Player player) => player.battingSkill > BatsmanSkill;
+    public static bool IsBatsman(XMLGamePlayers.Player player) => player.battingSkill > XMLGamePlayers.Player.Skilled;
 
     /// <summary>Credits the striker with runs. Returns whether he has now made all that he is going to.</summary>
     public bool StrikerIsDoneAfter(int runs) => runsToGo.ContainsKey(StrikerId) && (runsToGo[StrikerId] -= runs) <= 0;

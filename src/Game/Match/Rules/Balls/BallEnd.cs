@@ -1,6 +1,5 @@
 using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.Foundation;
-using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Rules.Engine;
 using Zorvanta.Game.Match.Scorecard;
 using Zorvanta.Game.Presentation.CutScenes;
@@ -31,7 +30,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
         TellAll(static listener => listener.Reset());
         Stumps.Rebuild();
         if (Scorer.BallsCompletePerOver == Score.BALLS_PER_OVER - 1)
-            MobileAdManager.Instance?.RequestInterstitial(); // So that one is ready when the over ends.
+            Screens.PrepareAdvert();
         Engine.View.EnableGameUI(false);
     }
 
@@ -57,7 +56,7 @@ sealed class BallEnd(MatchEngine engine) : EnginePart(engine)
     {
         Engine.View.SetMatchLighting(false);
         if (Mode.HasAdvertsBetweenOvers)
-            MiscManager.ShowRandomAd();
+            Screens.ShowAdvert();
     }
 
     /// <summary>The batsmen change ends first, because the next bowler may be chosen at once.</summary>

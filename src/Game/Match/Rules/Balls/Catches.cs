@@ -22,7 +22,7 @@ sealed class Catches(MatchEngine engine) : EnginePart(engine)
     /// <param name="comesFromTheShot">Whether nobody has had it since the striker played at it.</param>
     public bool Decides(IFielder fielder, IBall ball, bool comesFromTheShot)
     {
-        if (Engine.FreeHits.SpareStriker || ball.HasBounced)
+        if (Engine.FreeHits.SparesStriker || ball.HasBounced)
             return false;
         if (ball.Thrower == PlayerType.Batsman)
             Catch(fielder);

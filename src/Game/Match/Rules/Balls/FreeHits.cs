@@ -10,7 +10,7 @@ sealed class FreeHits(MatchEngine engine) : EnginePart(engine)
     /// Whether the striker can't be bowled, caught or leg before wicket off this ball, because it is a no-ball or a free hit. He can still be
     /// run out.
     /// </summary>
-    public bool SpareStriker => Progress.FreeHit;
+    public bool SparesStriker => Progress.FreeHit;
 
     public bool IsNextBallFree => Progress.FreeHit && InPlay.Type != BallType.GoodBall;
 

@@ -18,7 +18,7 @@ sealed class LegBeforeWicket(MatchEngine engine) : EnginePart(engine)
             return; // It can touch both legs.
         Confidence.BallMissed();
         InPlay.HasHitBatsman = true;
-        if (Engine.FreeHits.SpareStriker)
+        if (Engine.FreeHits.SparesStriker)
         {
             if (InPlay.IsNoBall)
                 BallOutcomes.Decide(new(InPlay.NoBallSignal) { Replay = ReplayType.LBW }, 2, BallResult.HitPads, BallResult.NoBall);
@@ -39,7 +39,7 @@ sealed class LegBeforeWicket(MatchEngine engine) : EnginePart(engine)
     {
         Fielding.BallHitPads();
         InPlay.Timeout?.Cancel();
-        BallOutcomes.SetBallResult(Engine.FreeHits.SpareStriker ? Wait : End, 2, BallResult.HitPads);
+        BallOutcomes.SetBallResult(Engine.FreeHits.SparesStriker ? Wait : End, 2, BallResult.HitPads);
 
         void Wait() => InPlay.ContinueAfter(3, End);
 

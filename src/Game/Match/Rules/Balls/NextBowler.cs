@@ -7,13 +7,11 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 /// <summary>Who may bowl the next over, and whom the computer chooses for it.</summary>
 static class NextBowler
 {
-    const float LeastBowlingSkill = 50;
-
     /// <summary>A side's bowlers. If it hasn't two of them, everybody but the keeper may have to bowl.</summary>
     public static List<XMLGamePlayers.Player> Candidates(List<XMLGamePlayers.Player> players)
     {
         var fielders = players.FindAll(player => !player.isWicketKeeper);
-        var bowlers = fielders.FindAll(player => player.bowlingSkill >= LeastBowlingSkill);
+        var bowlers = fielders.FindAll(player => player.bowlingSkill >= XMLGamePlayers.Player.Skilled);
         return bowlers.Count > 1 ? bowlers : fielders;
     }
 

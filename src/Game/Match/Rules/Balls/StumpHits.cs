@@ -56,7 +56,7 @@ sealed class StumpHits(MatchEngine engine) : EnginePart(engine)
         Participants.Sounds.PlaySound(SoundManager.SoundType.StumpHit);
         if (wasFielded)
             Engine.RunOuts.WicketBroken(stump.Location);
-        else if (Engine.FreeHits.SpareStriker)
+        else if (Engine.FreeHits.SparesStriker)
             BallOutcomes.Decide(new(), 2, BallResult.BatsmanMissed);
         else if (stump.Location == StumpLocation.Lower) // The striker has hit the ball on to the bowler's stumps.
             BallOutcomes.Decide(new(), 2, BallResult.None);

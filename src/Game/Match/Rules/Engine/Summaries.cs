@@ -1,4 +1,3 @@
-using Zorvanta.Game.Foundation.Services;
 using Zorvanta.Game.Match.Scorecard;
 
 namespace Zorvanta.Game.Match.Rules.Engine;
@@ -12,7 +11,7 @@ sealed class Summaries(MatchEngine engine) : EnginePart(engine)
     public void PauseGameForRecess(string breakStr, Action callback)
     {
         if (Mode.HasAdvertsInRecess)
-            MiscManager.ShowRandomAd();
+            Screens.ShowAdvert();
         if (HasRecess)
             Screens.ShowRecess(breakStr, callback);
         else

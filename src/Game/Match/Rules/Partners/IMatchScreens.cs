@@ -22,6 +22,11 @@ interface IMatchScreens
 
     void ShowRecess(string news, Action then);
 
+    /// <summary>Loads an advert, so that one is ready for the next break.</summary>
+    void PrepareAdvert();
+
+    void ShowAdvert();
+
     void ShowRainWait();
 
     void ShowRevisedTarget(string news);

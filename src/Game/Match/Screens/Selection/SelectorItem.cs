@@ -7,8 +7,6 @@ namespace Zorvanta.Game.Match.Screens.Selection;
 /// <summary>A cricketer in a list from which one is chosen.</summary>
 abstract class SelectorItem(XMLGamePlayers.Player profile)
 {
-    const float GoodSkill = 50;
-
     public XMLGamePlayers.Player Profile { get; } = profile;
 
     public bool IsChosen { get; internal set; }
@@ -25,8 +23,8 @@ abstract class SelectorItem(XMLGamePlayers.Player profile)
         Profile switch
         {
             { isWicketKeeper: true } => Icon.Glove,
-            { battingSkill: < GoodSkill, bowlingSkill: > GoodSkill } => Icon.Ball,
-            { battingSkill: > GoodSkill, bowlingSkill: > GoodSkill } => Icon.AllRounder,
+            { battingSkill: < XMLGamePlayers.Player.Skilled, bowlingSkill: > XMLGamePlayers.Player.Skilled } => Icon.Ball,
+            { battingSkill: > XMLGamePlayers.Player.Skilled, bowlingSkill: > XMLGamePlayers.Player.Skilled } => Icon.AllRounder,
             _ => Icon.Bat,
         };
 }

@@ -14,11 +14,14 @@ public sealed class Take
     /// <summary>If somebody has two roles, he plays the later one.</summary>
     public List<SceneRole> Roles { get; init; } = [];
 
-    /// <summary>In order of time. The picture cuts from each to the next.</summary>
+    /// <summary>One or more, in order of time. The picture cuts from each to the next.</summary>
     public List<CameraShot> Shots { get; init; } = [];
 
-    /// <summary>The motions of the people who are large in the first shot.</summary>
-    public IEnumerable<string> Gestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
+    /// <summary>
+    /// The first motions of everybody who is large in the first shot. By them the player would know a take again, so
+    /// <see cref="TakeDeck"/> avoids those that he has just seen.
+    /// </summary>
+    public IEnumerable<string> OpeningGestures => Roles.Where(IsLarge).SelectMany(static role => role.Beats[0].Motions);
 
     /// <summary>The shot that is seen at a time.</summary>
     public CameraShot ShotAt(float time)
@@ -37,21 +40,20 @@ public sealed class Take
             Shots = [.. Shots],
         };
 
-    public Take For(Func<string, bool> isLeftHanded)
-    {
-        return new()
+    /// <summary>The take as it is played if these people are left-handed: what goes by one of them is mirrored.</summary>
+    public Take For(Func<string, bool> isLeftHanded) =>
+        new()
         {
             Stage = Stage,
             Roles = Roles.ConvertAll(role => role.For(isLeftHanded)),
-            Shots = Shots.ConvertAll(shot => IsLeft(shot.Across) ? shot with { Move = shot.Move.Mirrored() } : shot),
+            Shots = Shots.ConvertAll(shot =>
+                shot.Across is { } other && isLeftHanded(other) ? shot with { Move = shot.Move.Mirrored() } : shot
+            ),
         };
-
-        bool IsLeft(string? who) => who != null && isLeftHanded(who);
-    }
 
     bool IsLarge(SceneRole role)
     {
-        if (role.IsFixed || role.Start is not { } start || Shots.Count == 0)
+        if (role.IsFixed || role.Start is not { } start)
             return false;
         var shot = Shots[0];
         return shot.GoesAlong

@@ -20,6 +20,6 @@ sealed class TakeDeck(List<Take> takes)
         played.Add(last);
         return last;
 
-        int Repeated(Take take) => take.Gestures.Count(recentGestures.Contains);
+        int Repeated(Take take) => take.OpeningGestures.Count(recentGestures.Contains);
     }
 }
