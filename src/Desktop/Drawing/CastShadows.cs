@@ -45,7 +45,7 @@ sealed class CastShadows
             }
     }
 
-    // Whatever is in a ball casts its shadow into an oval, and the box holds that.
+    // A sphere around the body casts an oval shadow, and the box holds that.
     void Add(Vector3 middle, float radius, in Lens lens)
     {
         var spot = new Vector2(middle.X, middle.Z) + slope * middle.Y;

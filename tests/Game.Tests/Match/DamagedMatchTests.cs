@@ -36,7 +36,7 @@ public sealed class DamagedMatchTests
         damages[damage](saver.GetFormat(file)!);
         saver.SaveMatchState(file);
 
-        using var again = new MatchGround(data: ground.Host.Data.Path);
+        using var again = ground.Restarted();
         again.PlayUntil(() => again.Play.IsBowlerReady);
         Assert.Equal(0, again.Score.BallsComplete);
         again.PlayOut();

@@ -32,6 +32,8 @@ sealed class MatchGround : IDisposable
         return folder;
     });
 
+    readonly int seed;
+
     public MatchGround(
         int overs = 2,
         int seed = 1,
@@ -44,6 +46,7 @@ sealed class MatchGround : IDisposable
         Action<SceneObject>? add = null
     )
     {
+        this.seed = seed;
         data ??= MemoryFolder.Create("match");
         if (!isBeach)
             File.WriteAllText(Path.Combine(data, "settings.json"), "{\"beachProfile\":false}");
@@ -92,6 +95,9 @@ sealed class MatchGround : IDisposable
             BareGround.AddTo(scene);
             scene.Add("autoPilot").Add<AutoPilot>();
         });
+
+    /// <summary>The same game, closed and started again. Only one of them is disposed of, because they share a folder.</summary>
+    public MatchGround Restarted() => new(seed: seed, data: Host.Data.Path);
 
     public void Dispose() => Directory.Delete(Host.Data.Path, recursive: true);
 

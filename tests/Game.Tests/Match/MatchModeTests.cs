@@ -74,7 +74,7 @@ public sealed class MatchModeTests
             first.Simulator.FillUntil(playerId: 23);
             first.Match.Engine.Saving.SaveMatch();
 
-            using var again = new MatchGround(data: first.Host.Data.Path);
+            using var again = first.Restarted();
             again.PlayOut();
             Assert.Equal((target, 0), (again.Score.TargetRuns, again.Play.BallsBowled));
             Assert.Empty(ScorecardCheck.FaultsOf(again.Score.GetScore()));
@@ -93,7 +93,7 @@ public sealed class MatchModeTests
         saved.rainWaitTime = "yesterday";
         saver.SaveMatchState(file);
 
-        using var again = new MatchGround(data: first.Host.Data.Path);
+        using var again = first.Restarted();
         var revision = again.Host.Scenes.Find<RainDLS>()!;
         again.PlayUntil(() => revision.IsOpen);
         Assert.Equal("IND", revision.Team2.Name);
@@ -117,7 +117,7 @@ public sealed class MatchModeTests
                 stopped++;
                 Assert.StartsWith("WAIT FOR 10:00", Wait(ground));
                 now = now.AddMinutes(4);
-                var again = new MatchGround(20, seed, ground.Host.Data.Path);
+                var again = ground.Restarted();
                 again.Host.Time.Calendar = () => now;
                 again.PlayUntil(() => again.Host.Scenes.Find<RainStatsMenu>()!.IsOpen);
                 Assert.StartsWith("WAIT FOR 06:00", Wait(again));

@@ -15,11 +15,11 @@ public sealed class MatchResultTests
     [Fact]
     public void A_finished_match_is_counted_once_and_paid_once_however_often_the_game_is_closed_on_its_result()
     {
-        // All three games share one folder, which the last one deletes.
         var first = new MatchGround();
         first.PlayOut();
-        new MatchGround(data: first.Host.Data.Path).PlayOut();
-        using var ground = new MatchGround(data: first.Host.Data.Path);
+        var second = first.Restarted();
+        second.PlayOut();
+        using var ground = second.Restarted();
         ground.PlayOut();
         var store = ground.Host.Preferences;
         Assert.Equal(1, store.Get(GameData.S_MATCHES_PLAYED, 0));

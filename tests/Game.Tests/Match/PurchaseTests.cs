@@ -22,13 +22,13 @@ public class PurchaseTests
         offer.OnAutoScore5OversClicked();
         offer.PerformAutoScore();
 
-        using var again = new MatchGround(data: first.Host.Data.Path);
+        using var again = first.Restarted();
         Assert.Equal(200, PreferenceUtility.GetCurrentCoins());
         again.PlayUntil(() => again.Play.IsBowlerReady);
         Assert.Equal(2 + 30, again.Score.BallsComplete);
         Assert.False(again.Match.IsAutoScoreQueued);
 
-        var third = new MatchGround(data: first.Host.Data.Path);
+        var third = again.Restarted();
         third.PlayUntil(() => third.Play.IsBowlerReady);
         Assert.Equal(2 + 30, third.Score.BallsComplete);
     }
@@ -47,7 +47,7 @@ public class PurchaseTests
         store.SetChosenBat();
         Assert.Equal((Headgear.SunHat, 5), (striker.Gear.Headgear, striker.Gear.BatId));
 
-        using var again = new MatchGround(data: first.Host.Data.Path);
+        using var again = first.Restarted();
         again.PlayUntil(() => again.Play.IsBowlerReady);
         var batting = again.Host.Scenes.Find<ScriptedBatting>()!;
         var same = batting.GetStriker().Id == striker.Id ? batting.GetStriker() : batting.GetNonStriker();

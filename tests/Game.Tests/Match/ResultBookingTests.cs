@@ -57,7 +57,7 @@ public sealed class ResultBookingTests
             ground.PlayOut();
             ground.Host.Preferences.Set(GameData.PREFS_MATCH_FORMAT, next);
             ground.Host.Preferences.Save();
-            ground = new MatchGround(data: ground.Host.Data.Path);
+            ground = ground.Restarted();
         }
         using var last = ground;
         last.PlayOut();

@@ -48,7 +48,7 @@ public sealed class ResumeTests
                 ground.Match.OnPause();
                 ground.Host.Scenes.Find<PauseMenu>()!.SaveAndExit();
             }
-            ground = new MatchGround(overs, seed, ground.Host.Data.Path);
+            ground = ground.Restarted();
         }
         return (ground, cuts);
     }

@@ -68,7 +68,7 @@ public sealed class SavedMatchTests
         first.PlayUntil(() => celebration.HasBegun);
         Transaction.Buy(250, static () => { });
 
-        using var again = new MatchGround(data: first.Host.Data.Path);
+        using var again = first.Restarted();
         again.PlayUntil(() => again.Play.IsBowlerReady);
         var strip = again.Host.Scenes.Find<BallInformationPanel>()!.GeBallInfoItems();
         Assert.Equal(first.Score.RunsTaken, again.Score.RunsTaken);
@@ -96,7 +96,7 @@ public sealed class SavedMatchTests
         first.Match.OnPause();
         first.Host.Scenes.Find<PauseMenu>()!.SaveAndExit();
 
-        using var again = new MatchGround(data: first.Host.Data.Path);
+        using var again = first.Restarted();
         again.PlayUntil(() => again.Play.IsBowlerReady);
         Assert.Equal((match, 0), (again.Match.Engine.Saving.MatchId, again.Score.BallsComplete));
         Assert.True(again.Result.IsDoubleCoinsEligible);
@@ -110,7 +110,7 @@ public sealed class SavedMatchTests
         first.Host.Preferences.Set(GameData.PREFS_LAST_SEL_PLAYER_TEAM, "AUS");
         first.Host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "IND");
         first.Host.Preferences.Save();
-        using var next = new MatchGround(5, data: first.Host.Data.Path);
+        using var next = first.Restarted();
         next.PlayUntil(() => next.Play.BallsBowled == 1);
         Assert.Equal(
             ("AUS", 0, 11),
@@ -134,7 +134,7 @@ public sealed class SavedMatchTests
                 (played, lengthClass, quota),
                 (ground.Score.TotalOvers, ground.Match.CurrentMatchOvers, ground.Score.GetScore().MaxBowlerOvers)
             );
-            ground = new MatchGround(data: ground.Host.Data.Path);
+            ground = ground.Restarted();
         }
         ground.Dispose();
     }

@@ -6,14 +6,14 @@ namespace Zorvanta.Game.BallPlay.Deliveries;
 sealed class BowlingDirectionPointer
 {
     // For each length: the height at which the ball passes the stumps, and which share of its time it takes from the pitch to there.
-    static readonly (float Height, float SpeedRatio)[] lengths = [(1.2f, 0.1f), (3.6f, 0.2f), (6.6f, 0.3f), (10.5f, 0.4f), (16, 0.5f)];
+    static readonly (float Height, float TimeShare)[] lengths = [(1.2f, 0.1f), (3.6f, 0.2f), (6.6f, 0.3f), (10.5f, 0.4f), (16, 0.5f)];
 
     Vector3 pitch;
     Vector3 release;
     float wideRange = 1;
     int length;
 
-    public float PitchTargetSpeedRatio => lengths[length].SpeedRatio;
+    public float PitchTargetSpeedRatio => lengths[length].TimeShare;
 
     public void SetTargetWideRange(float range) => wideRange = range;
 
