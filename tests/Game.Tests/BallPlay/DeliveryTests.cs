@@ -28,12 +28,12 @@ public class DeliveryTests
             var aim = chance.Next(100) < 30 ? bowling.GetBouncerPitchTarget() : bowling.GetRandomPitchTarget();
             bool isLeftHanded = chance.Next(4) == 0;
             var pitch = isLeftHanded ? aim.Pitch with { X = -aim.Pitch.X } : aim.Pitch;
-            var (length, target, speedRatio) = ground.Bowling.Planner.Foresee(pitch, aim.GetRandomDirection());
+            var (length, target, timeShare) = ground.Bowling.Planner.Foresee(pitch, aim.GetRandomDirection());
             string ball = $"ball {i}, {type}, {length}, from {pitch} to {target}";
 
             var (hitsBefore, widesBefore, withinReachBefore) = (hits, wides, withinReach);
             ground.Stumps.BatsmanSide(isLeftHanded ? BallDetector.Side.Left : BallDetector.Side.Right);
-            bowling.SetPitchTargetSpeedRatio(speedRatio);
+            bowling.SetPitchTargetSpeedRatio(timeShare);
             ground.Send(bowling, pitch, target, chance.NextSingle());
             Assert.True(
                 ground.PlayUntil(

@@ -143,7 +143,7 @@ public sealed class MatchModeTests
         var opponent = ground.Host.Scenes.Find<Opponent>()!;
         ground.PlayUntil(opponent.IsResultShown);
         Assert.Equal(ground.Score.GetTeam("IND").totalRunsSecured, opponent.Score);
-        Assert.Equal(ground.Play.BallsBowled + 1, opponent.Updates);
+        Assert.Equal(ground.Play.BallsBowled + 1, opponent.Updates); // the final score is sent once more
         Assert.Equal(1, ground.Score.Innings);
     }
 

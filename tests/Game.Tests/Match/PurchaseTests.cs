@@ -23,29 +23,32 @@ public class PurchaseTests
         offer.PerformAutoScore();
 
         using var again = first.Restarted();
-        Assert.Equal(200, PreferenceUtility.GetCurrentCoins());
+        Assert.Equal(700 - 500, PreferenceUtility.GetCurrentCoins());
         again.PlayUntil(() => again.Play.IsBowlerReady);
-        Assert.Equal(2 + 30, again.Score.BallsComplete);
+        const int balls = 2 + 5 * 6; // the third ball was cut short, and isn't counted
+        Assert.Equal(balls, again.Score.BallsComplete);
         Assert.False(again.Match.IsAutoScoreQueued);
 
         var third = again.Restarted();
         third.PlayUntil(() => third.Play.IsBowlerReady);
-        Assert.Equal(2 + 30, third.Score.BallsComplete);
+        Assert.Equal(balls, third.Score.BallsComplete);
     }
 
     [Fact]
     public void Headgear_bat_and_confidence_come_back_with_their_man()
     {
-        var first = new MatchGround(10, choose: static chosen => chosen.Set(GameData.S_PREFS_TOTAL_COINS, 1250));
+        const int priceOfBoth = 500 + 750;
+        const int baseballBat = 5;
+        var first = new MatchGround(10, choose: static chosen => chosen.Set(GameData.S_PREFS_TOTAL_COINS, priceOfBoth));
         first.PlayUntil(() => first.Play.IsBowlerReady && first.Score.BallsComplete == 2);
         var store = first.Host.Scenes.Find<GameSceneStoreManager>()!;
         var striker = first.Host.Scenes.Find<ScriptedBatting>()!.GetStriker();
         Buy(GameSceneStoreManager.ITEM_HAT);
         Buy(GameSceneStoreManager.ITEM_BAT2);
-        store.UseItem(5);
-        store.SetChosenBat();
-        store.SetChosenBat();
-        Assert.Equal((Headgear.SunHat, 5), (striker.Gear.Headgear, striker.Gear.BatId));
+        store.UseItem(baseballBat);
+        for (int adverts = 0; adverts < 2; adverts++)
+            store.SetChosenBat();
+        Assert.Equal((Headgear.SunHat, baseballBat), (striker.Gear.Headgear, striker.Gear.BatId));
 
         using var again = first.Restarted();
         again.PlayUntil(() => again.Play.IsBowlerReady);

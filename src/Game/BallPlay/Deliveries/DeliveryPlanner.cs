@@ -37,7 +37,7 @@ sealed class DeliveryPlanner : Component
     /// <summary>
     /// The length of a ball that pitches here, where it passes the stumps, and which share of its time it takes from the pitch to there.
     /// </summary>
-    public (BallLength Length, Vector3 Target, float SpeedRatio) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
+    public (BallLength Length, Vector3 Target, float TimeShare) Foresee(Vector3 pitch, PitchIndicator.Direction direction)
     {
         var length = BallLengthIndicator.GetBallLength(pitch, Bowler.IsSpinBowler);
         pointer.SetPitch(pitch);
@@ -161,8 +161,8 @@ sealed class DeliveryPlanner : Component
     void Aim(Vector3 pitch, PitchIndicator.Direction direction)
     {
         Pitch = pitch;
-        (BallLength, Target, float speedRatio) = Foresee(pitch, direction);
-        LastBowling.SetPitchTargetSpeedRatio(speedRatio);
+        (BallLength, Target, float timeShare) = Foresee(pitch, direction);
+        LastBowling.SetPitchTargetSpeedRatio(timeShare);
     }
 
     void SetSpeed(float ratio)

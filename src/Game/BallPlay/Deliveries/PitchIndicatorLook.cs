@@ -151,10 +151,10 @@ sealed class PitchIndicatorLook : Component
     /// <summary>The ball's way from the pitch on. It is red if the ball would be a wide.</summary>
     void ShowWay()
     {
-        var (_, target, speedRatio) = Bowling.Planner.Foresee(Marker.Position, Marker.CurrentDirection);
+        var (_, target, timeShare) = Bowling.Planner.Foresee(Marker.Position, Marker.CurrentDirection);
         way.Color = gate.Color = IsWide(target) ? danger : plain;
 
-        float seconds = speedRatio * Bowling.GetLastBowling().TimeAt(0.5f);
+        float seconds = timeShare * Bowling.GetLastBowling().TimeAt(0.5f);
         var bounce = Launch.To(Marker.Position with { Y = MarkHeight }, target, seconds, Host.Physics.Gravity);
         way.Points.Clear();
         for (int i = 0; i < WayPoints; i++)

@@ -48,10 +48,10 @@ static class Mouth
 
     /// <summary>How deep a point of the ajar model lies between the lips. Outside it is below 0.</summary>
     public static float Within(Vector3 ajar) =>
-        MathF.Min(MathF.Min(-Above(ajar), Above(ajar) + Ajar * Open(ajar)), HalfWidth - MathF.Abs(ajar.X));
+        MathF.Min(MathF.Min(-Above(ajar), Above(ajar) + Ajar * Openness(ajar)), HalfWidth - MathF.Abs(ajar.X));
 
     /// <summary>How far down in the open mouth a point lies, from 0 to 1.</summary>
-    public static float DownOpening(Vector3 ajar) => Ramp.Clamp(-Above(ajar) / (Ajar * MathF.Max(0.1f, Open(ajar))));
+    public static float DownOpening(Vector3 ajar) => Ramp.Clamp(-Above(ajar) / (Ajar * MathF.Max(0.1f, Openness(ajar))));
 
     /// <summary>Whether a point lies on what a shout pulls out of shape.</summary>
     public static bool IsLip(Vector3 ajar) =>
@@ -75,7 +75,7 @@ static class Mouth
         var below = -Above(ajar);
         if (below <= 0 || ajar.Z < -0.012f)
             return 0;
-        var open = Open(ajar);
+        var open = Openness(ajar);
         var lip = MathF.Min(open, below / Ajar);
         return Ramp.Mix(lip, 1, SoftStep.Between(Ajar * open, 0.036f, below))
             * SoftStep.Between(-0.012f, 0.050f, ajar.Z)
@@ -85,7 +85,7 @@ static class Mouth
     /// <summary>How much a point moves when the upper lip rises off the teeth.</summary>
     public static float UpperLipShare(Vector3 ajar) =>
         Above(ajar) is > -0.4f * Ajar and var above
-            ? SoftStep.Between(0.024f, 0.006f, above) * Open(ajar) * SoftStep.Between(0.02f, 0.05f, ajar.Z)
+            ? SoftStep.Between(0.024f, 0.006f, above) * Openness(ajar) * SoftStep.Between(0.02f, 0.05f, ajar.Z)
             : 0;
 
     /// <summary>How much a point moves with the cheek when somebody smiles, from 0 to 1.</summary>
@@ -131,5 +131,5 @@ static class Mouth
     }
 
     /// <summary>How far the lips are apart, from 1 in the middle of the mouth to 0 at its ends.</summary>
-    static float Open(Vector3 m) => MathF.Pow(Fullness(m), 0.45f);
+    static float Openness(Vector3 m) => MathF.Pow(Fullness(m), 0.45f);
 }
