@@ -75,6 +75,21 @@ public class PressingTests
         Assert.Equal((presses, 0), (plays, stays));
     }
 
+    [Fact]
+    public void A_hand_that_leaves_the_button_in_the_frame_in_which_it_lets_go_still_presses_it()
+    {
+        var stage = Buttons();
+        stage.Frame();
+        stage.Point(250, 130);
+        stage.Down();
+        stage.Frame(hands =>
+        {
+            hands.Mouse.Release(MouseButton.Left);
+            hands.Pointer = new(650, 130);
+        });
+        Assert.Equal((1, 0), (plays, stays));
+    }
+
     [Theory]
     [InlineData(130, true, 0)]
     [InlineData(130, false, 1)]

@@ -49,6 +49,16 @@ sealed class Finger(int id)
 
     public bool Holds(Panel panel, ControlName name) => Panel == panel && Held == name;
 
+    /// <summary>
+    /// Whether it is on what it holds. If it lets go, it was still there in the last frame: a quick hand has moved on since, and where it was
+    /// at that moment isn't known.
+    /// </summary>
+    public bool IsOn(Box box)
+    {
+        bool isInside = box.Contains(Place.X, Place.Y);
+        return Released ? isInside || Pressed || box.Contains(Before.X, Before.Y) : isInside;
+    }
+
     /// <summary>Turns the press into something else, so that nothing under the finger is clicked.</summary>
     public void LetGo()
     {

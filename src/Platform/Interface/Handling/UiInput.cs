@@ -46,10 +46,7 @@ sealed class UiInput(PanelStack panels)
         bool isFocused = top.Focus == name;
         bool isDown = isFocused && Navigation.Confirm.Holds(top, name);
         clicked = isDown && Navigation.Confirm.Released;
-        if (
-            Pointers.Holding(top, name) is { } finger
-            && (finger is { Pressed: true, Released: true } || box.Contains(finger.Place.X, finger.Place.Y))
-        )
+        if (Pointers.Holding(top, name) is { } finger && finger.IsOn(box))
         {
             isDown = true;
             clicked |= finger.Released;

@@ -31,6 +31,7 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
     ChaseWords words;
 
     ScorePanel Panel => field ??= Require<ScorePanel>();
+    WicketPlate Plate => field ??= Require<WicketPlate>();
     BallInformationPanel ThisOver => field ??= Require<BallInformationPanel>();
     ShownScore Shown => field ??= Require<ShownScore>();
     ConfidenceMeterUI Confidence => field ??= Require<ConfidenceMeterUI>();
@@ -41,7 +42,8 @@ sealed class ScoreStrip() : Screen(ScreenLayer.Overlay)
         if (!Panel.IsShown || Panel.Flag.Length == 0)
             return;
         DrawStrip(ui, ScoreCorners.Strip(ui), Shown.Now);
-        DrawChase(ui, Shown.Now);
+        if (!Plate.IsShown)
+            DrawChase(ui, Shown.Now);
         float freeHit = ui.Opened("free hit", Panel.IsShown && Shown.IsFreeHit, leave: TransitionTimes.Cut);
         ui.Show(new FreeHitLook(), HudLayout.Banner(ui, FreeHitWidth).Moved(0, (Ease.Settle(freeHit) - 1) * 120), freeHit);
     }

@@ -27,8 +27,12 @@ sealed class WicketPlate : Component
     MatchEngine Engine => field ??= Require<MatchManager>().Engine;
     ICurtain Curtain => field ??= Require<ICurtain>();
 
+    /// <summary>Whether it takes the place above the score.</summary>
+    public bool IsShown { get; private set; }
+
     protected override void OnShow(Ui ui)
     {
+        IsShown = false;
         var ball = Engine.InPlay;
         if (ball is not { IsDecided: true, HasEnded: false, PendingWicket: var (batsmanId, _) })
             return;
@@ -37,7 +41,8 @@ sealed class WicketPlate : Component
         if (Curtain.IsCurtainEventLive)
             isToldByCurtain = true;
         float age = (float)(Time.Now - ball.ResultTime - DelaySeconds);
-        if (age > 0 && !isToldByCurtain)
+        IsShown = age > 0 && !isToldByCurtain;
+        if (IsShown)
             ui.Show(plate, VisualAnimations.UnderOut(ui, age));
     }
 
