@@ -18,6 +18,8 @@ sealed class NetCamera : Component, IDeliveryCamera
 
     public bool ReversesSwipes { get; private set; }
 
+    public bool ShowsPlay => !selector.IsOpen;
+
     public void DecideCamPos(bool playerBats) =>
         ReversesSwipes = playerBats && Host.Preferences.Get(GameData.PREFS_BATSMAN_CAM_ID, 2) == GameData.BATSMAN_PRO_CAM;
 

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Shots;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -22,6 +23,8 @@ sealed class NetPracticeShowResult : Component
     // The words stay while the plate fades out.
     string msg = "";
 
+    IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
+
     public void ShowResult(string text, SKColor? accent = null, ActionTime? timing = null)
     {
         if (timing == null)
@@ -39,7 +42,7 @@ sealed class NetPracticeShowResult : Component
         age += ui.Seconds;
         var (away, seen) = Ease.Enter(age);
         var plate = Layout.Hud(ui).AtBottom(Height).CenteredAcross(Width).Moved(away, -Space.Large - Space.Gap);
-        ui.Show(new PlateLook(msg, color, timing), plate, seen * ui.Opened("shot", isShown, enter: 0.01f));
+        ui.Show(new PlateLook(msg, color, timing), plate, seen * ui.Opened("shot", isShown && PlayScreen.IsGameUIShown, enter: 0.01f));
     }
 
     readonly record struct PlateLook(string Text, SKColor Color, ActionTime? Timing) : ILook

@@ -57,6 +57,31 @@ public class NetsTests
         Assert.False(player.Host.Time.IsHeld);
     }
 
+    [Theory]
+    [InlineData(Play.Batting, "LOFT")]
+    [InlineData(Play.Batting, "NOW!")]
+    [InlineData(Play.Batting, "PERFECT")]
+    [InlineData(Play.Bowling, "ROUND THE WICKET")]
+    [InlineData(Play.Bowling, "Stop it: red is a no-ball")]
+    public void No_word_of_play_stands_beside_the_set_up(Play play, string word)
+    {
+        var player = Newcomer.InNets();
+        player.Press(play.ToString(), "OK");
+        player.WaitUntil(() =>
+        {
+            if (player.Reads(word))
+                return true;
+            if (play == Play.Bowling)
+                player.Find<PitchIndicator>().Choose();
+            else if (player.Find<BattingControls>().UntilSwipe == 0)
+                player.Batting.PlayShot(235);
+            return false;
+        });
+        player.Hit(Key.P, thenWait: 0.6f);
+        player.Press("CHANGE SET-UP");
+        Assert.Equal("NET PRACTISE", player.Host.Ui.Words[0]);
+    }
+
     [Fact]
     public void A_left_hander_has_a_shot_for_a_swipe_straight_up()
     {

@@ -42,7 +42,7 @@ sealed class BattingControls : Component
         get
         {
             bool canHit = Batting is { IsPlayerFacing: true, IsBallComing: true } && !Batting.GetStriker().Strokes.HasPlayed;
-            if (!canHit || !(ShowsTiming || IsTimingGiven))
+            if (!canHit || !(ShowsTiming || IsTimingGiven) || !Screen.IsGameUIShown)
                 return null;
             var (timing, away) = Batting.Drive;
             return IsTimingGiven || timing == ActionTime.Perfect ? 0

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Geometry;
 using Zorvanta.Platform.Input;
 using Zorvanta.Platform.Interface;
@@ -29,6 +30,7 @@ sealed class BowlingSideController : Component
     public Vector3 BallReleasePoint => new(Side == BowlingSide.Left ? -LineAside : LineAside, 0, LineZ);
 
     BowlingController Controller => field ??= Require<BowlingController>();
+    IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
     public static Box BoxIn(Ui ui) => ScoreCorners.AboveLeftThumb(ui, 376, Space.Control);
 
@@ -49,7 +51,7 @@ sealed class BowlingSideController : Component
 
     protected override void OnShow(Ui ui)
     {
-        if (!Controller.IsChoosingPitch)
+        if (!Controller.IsChoosingPitch || !PlayScreen.IsGameUIShown)
             return;
         string text = Side == Bowling.OverTheWicket(Controller.GetBowlingType()) ? "OVER THE WICKET" : "ROUND THE WICKET";
         if (ui.Button(text, BoxIn(ui), Weight.Quiet, name: "bowling side", shortcut: changeSide, meaning: SideMeaning))

@@ -2,6 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Flight;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Game.BallPlay.Stumps;
 using Zorvanta.Game.Foundation;
 using Zorvanta.Platform;
@@ -69,11 +70,15 @@ sealed class PitchIndicatorLook : Component
 
     PitchIndicator Marker => field ??= Require<PitchIndicator>();
     BowlingController Bowling => field ??= Require<BowlingController>();
+    IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
 
     bool IsForBatsman => !Batting.GetStriker().IsAutoPlay;
 
+    bool IsInView => Marker.IsShown && Camera.ShowsPlay;
+
     // While the computer plays both sides, nobody needs the marker.
-    bool IsForAnybody => Marker.IsShown && (IsForBatsman || Bowling.IsPlayedByHand);
+    bool IsForAnybody => IsInView && (IsForBatsman || Bowling.IsPlayedByHand);
 
     BattingController Batting => field ??= Require<BattingController>();
     Bowler Bowler => field ??= Require<Bowler>();
@@ -107,10 +112,10 @@ sealed class PitchIndicatorLook : Component
     {
         // once the ball has pitched the marker is gone, even if the ball is hit back
         hasPitched = !Ball.IsStopped && (hasPitched || Ball.Position.Z > Marker.Position.Z);
-        way.Visible = gate.Visible = Marker.IsOpen;
+        way.Visible = gate.Visible = Marker.IsOpen && IsInView;
         if (Marker.IsOpen)
             ShowWay();
-        if (Marker.IsShown && IsForBatsman && !hasPitched)
+        if (IsInView && IsForBatsman && !hasPitched)
             light.Show(Marker.Position, Radius * RingScale, Marker.IsAttackBall ? danger : sun, Host.View.Camera.Position);
         else
             light.Hide();
@@ -171,6 +176,8 @@ sealed class PitchIndicatorLook : Component
 
     protected override void OnShow(Ui ui)
     {
+        if (!PlayScreen.IsGameUIShown)
+            return;
         if (Marker.IsSettled && IsForBatsman && Ball.IsStopped)
             ShowLength(ui);
         if (!Marker.IsOpen)

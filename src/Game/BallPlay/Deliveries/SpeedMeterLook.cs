@@ -22,12 +22,13 @@ sealed class SpeedMeterLook : Component
     BallSpeedLabel Label => field ??= Require<BallSpeedLabel>();
     Bowler Bowler => field ??= Require<Bowler>();
     IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
+    IPlayScreen PlayScreen => field ??= Require<IPlayScreen>();
 
     protected override void OnShow(Ui ui)
     {
         if (Speed.IsShown)
             shownUntil = Time.Now + LingerSeconds;
-        if (Label.IsSeen || Time.Now >= shownUntil || !Camera.ShowsPlay)
+        if (Label.IsSeen || Time.Now >= shownUntil || !PlayScreen.IsGameUIShown || !Camera.ShowsPlay)
             return;
         int speed = (int)MathF.Round(Bowler.GetBowling().SpeedAt(Speed.Ratio / BowlingSpeedIndicator.NoBallValue));
         if (speed != shownSpeed)

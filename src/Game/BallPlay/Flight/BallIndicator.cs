@@ -1,6 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.BattingInput;
+using Zorvanta.Game.BallPlay.Partners;
 using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -28,6 +29,7 @@ sealed class BallIndicator : Component
 
     Ball Ball => field ??= Object.Require<Ball>();
     BallLook Look => field ??= Object.Require<BallLook>();
+    IDeliveryCamera Camera => field ??= Require<IDeliveryCamera>();
 
     protected override void OnStart() => batting = Host.Scenes.Find<BattingControls>();
 
@@ -35,7 +37,7 @@ sealed class BallIndicator : Component
     {
         var eye = Host.View.Camera;
         float? untilSwipe = batting?.UntilSwipe;
-        if (!(Ball.IsIndicated || untilSwipe != null) || ui.SpotOf(eye, Look.SeenPlace) is not { } spot)
+        if (!Camera.ShowsPlay || !(Ball.IsIndicated || untilSwipe != null) || ui.SpotOf(eye, Look.SeenPlace) is not { } spot)
             return;
         if (untilSwipe is { } away)
             ShowRing(ui, spot, away);

@@ -9,7 +9,7 @@ interface IDeliveryCamera
     /// <summary>Whether the player looks from the striker's end, so that his swipes are turned round.</summary>
     bool ReversesSwipes { get; }
 
-    /// <summary>False during a cut scene between two balls.</summary>
+    /// <summary>False during a cut scene between two balls, and while a practice is set up.</summary>
     bool ShowsPlay => true;
 
     void EnableBowlerCamera();

@@ -19,7 +19,9 @@ class Coach : Component, IReferee
     public virtual Team PlayerTeam => Team.Batting;
     public virtual bool IsNoBall => false;
     public virtual bool IsWide => false;
-    public bool IsGameUIShown { get; private set; } = true;
+
+    /// <summary>False while a menu holds the practice.</summary>
+    public bool IsGameUIShown => !Time.IsHeld;
 
     public bool IsBeachMode() => true;
 
@@ -37,7 +39,7 @@ class Coach : Component, IReferee
 
     public string UmpireDress => "plc";
 
-    public void EnableGameUI(bool enable) => IsGameUIShown = enable;
+    public void EnableGameUI(bool enable) { }
 
     public void EnableAttackBallButton(bool enable) { }
 
