@@ -174,6 +174,24 @@ public class FieldSettingTests
         }
     }
 
+    [Theory]
+    [InlineData(Key.P)]
+    [InlineData(Key.Escape)]
+    public void The_pause_doesnt_wait_until_the_camera_is_back(Key key)
+    {
+        using var player = new Captain();
+        player.OpenField();
+        player.Press("DONE");
+        player.Press(key);
+        player.Wait(0.2f);
+        Assert.True(player.Match.IsPauseMenuActive());
+
+        player.Press("RESUME");
+        player.Wait(1);
+        Assert.True(player.CanBowl && player.Match.IsGameUIShown && !player.Match.IsPauseMenuActive());
+        Assert.IsType<BowlerCamera>(player.Host.Scenes.Find<CameraManager>()!.CurrentActiveCamera);
+    }
+
     [Fact]
     public void The_ground_zooms_at_the_pointer_follows_a_drag_and_comes_back_to_its_place()
     {

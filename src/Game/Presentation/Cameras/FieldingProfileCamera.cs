@@ -49,6 +49,15 @@ sealed class FieldingProfileCamera : MatchCamera
         cameraOnPosition = onPosition;
     }
 
+    /// <summary>Ends the way back, for a player who can't wait.</summary>
+    public void Arrive()
+    {
+        risen = 0;
+        var arrived = cameraOnPosition;
+        cameraOnPosition = null;
+        arrived?.Invoke();
+    }
+
     public override void Aim(Camera eye)
     {
         base.Aim(eye);
@@ -59,10 +68,8 @@ sealed class FieldingProfileCamera : MatchCamera
     {
         risen = Math.Clamp(risen + Time.WallDelta / (IsLeaving ? -ReturnSeconds : RiseSeconds), 0, 1);
         Glide();
-        if (risen > 0 || cameraOnPosition is not { } arrived)
-            return;
-        cameraOnPosition = null;
-        arrived();
+        if (risen == 0)
+            Arrive();
     }
 
     // The camera looks at the ground all the way up, and its picture widens evenly.

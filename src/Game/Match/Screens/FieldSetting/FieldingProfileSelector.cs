@@ -4,6 +4,7 @@ using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Fielding;
 using Zorvanta.Game.Fielding.Fields;
 using Zorvanta.Game.Match.Rules;
+using Zorvanta.Game.Match.Screens.Pause;
 using Zorvanta.Game.Presentation.Cameras;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform;
@@ -143,15 +144,22 @@ sealed class FieldingProfileSelector() : Screen(ScreenLayer.Panel), IFieldSettin
             if (ui.Button("DONE", Layout.Foot.AtRight(264), Weight.Primary, Icon.Check))
                 OnCloseButtonClicked();
         if (Camera.IsLeaving)
-            TakeNoInput(ui);
+            AwaitCamera(ui);
         else
             mover.Carry(ui);
     }
 
-    /// <summary>An empty panel on top, so that no press reaches the screen or the game until the camera is back.</summary>
-    static void TakeNoInput(Ui ui)
+    /// <summary>
+    /// An empty panel on top, so that no press reaches the screen or the game until the camera is back. Only the pause doesn't wait for it.
+    /// </summary>
+    void AwaitCamera(Ui ui)
     {
         ui.BeginPanel("back to the bowler");
+        if (PauseButton.WasKeyPressed(ui))
+        {
+            Camera.Arrive();
+            Match.OnPause();
+        }
         ui.EndPanel();
     }
 

@@ -23,13 +23,15 @@ sealed class PauseButton() : Screen(ScreenLayer.Overlay)
     bool IsSomethingShown =>
         scenes is { Playing: not null } || Match.Engine.InPlay is { IsDecided: true, HasEnded: false, IsAppealed: false };
 
+    public static bool WasKeyPressed(Ui ui) => ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape);
+
     protected override void OnStart() => scenes = Host.Scenes.Find<CutSceneRunner>();
 
     protected override void Draw(Ui ui)
     {
         if (!Match.IsGameUIShown)
         {
-            if (Match.CanBePaused && IsSomethingShown && (ui.WasUsed(Shortcut.Pause) || ui.WasUsed(escape)))
+            if (Match.CanBePaused && IsSomethingShown && WasKeyPressed(ui))
                 Match.OnPause();
             return;
         }
