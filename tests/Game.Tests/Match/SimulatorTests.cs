@@ -165,6 +165,18 @@ public sealed class SimulatorTests
         Assert.Empty(ScorecardCheck.FaultsOf(card, isInvented: true));
     }
 
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Simulated_batsmen_are_leg_before_wicket_only_where_the_game_has_it(bool isBeach, bool hasLbw)
+    {
+        using var ground = new MatchGround(20, saves: false, isBeach: isBeach);
+        var ways = Enumerable
+            .Range(0, 20)
+            .SelectMany(_ => Simulate(ground).GetBatsmenScore().Values.Select(card => HowOut.Read(card.wicketBy)));
+        Assert.Equal(hasLbw, ways.ToList().Contains(WicketType.LBW));
+    }
+
     static Score Simulate(MatchGround ground)
     {
         Restart(ground);

@@ -105,7 +105,7 @@ public sealed partial class AutoScore : Component
         else if (score.Wickets >= score.TotalWickets)
             Host.Log.Warn("Error: No batsmen left!");
         else if (!score.IsInningsOver)
-            return new(score, bowlers);
+            return new(score, bowlers, hasLbw: !Require<MatchManager>().IsBeachMode());
         return null;
     }
 

@@ -6,12 +6,13 @@ namespace Zorvanta.Game.Match.Rules.AutoPlay;
 /// <summary>How a batsman of a simulated innings got out.</summary>
 static class DismissalTexts
 {
-    public static string Any(XMLGamePlayers.Player bowler, List<XMLGamePlayers.Player> players) =>
+    /// <param name="hasLbw">Whether batsmen can be leg before wicket in this match. Where they can't, they are bowled.</param>
+    public static string Any(XMLGamePlayers.Player bowler, List<XMLGamePlayers.Player> players, bool hasLbw) =>
         Utility.Random(1, 6) switch
         {
-            1 => $"[B] {bowler.name}",
+            3 when hasLbw => $"[LBW] {bowler.name}",
+            1 or 3 => $"[B] {bowler.name}",
             2 => $"[C]&[B] {bowler.name}",
-            3 => $"[LBW] {bowler.name}",
             4 => $"[RUNOUT] {Keeper(players).name}/{Fielder(bowler, players).name}",
             _ => $"[C] {Fielder(bowler, players).name} [B] {bowler.name}",
         };

@@ -5,7 +5,7 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Rules.AutoPlay;
 
 /// <summary>Plays overs on the scorecard alone, up to a predicted end, with the same entries as for bowled balls.</summary>
-sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
+sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers, bool hasLbw)
 {
     // The part of the coming runs that are extras.
     const float MIN_EXTRA = 0.025f;
@@ -110,7 +110,7 @@ sealed class InningsSimulation(Score score, List<Score.BowlersInfo> bowlers)
     // Here a run-out is the bowler's wicket, too.
     void PutOut(BattingOrder order)
     {
-        score.BatsmanOut(score.StrikerId, DismissalTexts.Any(score.Bowler, score.GetBowlingTeam().players), score.BowlerId);
+        score.BatsmanOut(score.StrikerId, DismissalTexts.Any(score.Bowler, score.GetBowlingTeam().players, hasLbw), score.BowlerId);
         score.BallWicket();
         if (order.HasNextBatsman)
             order.ReplaceStriker();
