@@ -162,7 +162,8 @@ public static partial class GameData
     public const string PREFS_ENABLE_CHEERLEADERS = nameof(PREFS_ENABLE_CHEERLEADERS);
     public const string PREFS_HAWK_EYE = nameof(PREFS_HAWK_EYE);
     public const string PREFS_WAGON_WHEEL = nameof(PREFS_WAGON_WHEEL);
-    public const string PREFS_TUTORIALS = nameof(PREFS_TUTORIALS);
+    public const string PREFS_TUTORIALS = nameof(PREFS_TUTORIALS); // The game itself switches it on for an open lesson.
+    public const string PREFS_TUTORIALS_WANTED = nameof(PREFS_TUTORIALS_WANTED); // Whether the player has switched them on.
     public const string PREFS_TUTORIALS_BATTING = nameof(PREFS_TUTORIALS_BATTING); // 1 once that lesson is completed.
     public const string PREFS_TUTORIALS_BOWLING = nameof(PREFS_TUTORIALS_BOWLING);
     public const string PREFS_TUTORIALS_BALLS = nameof(PREFS_TUTORIALS_BALLS); // Balls of the batting lesson so far.

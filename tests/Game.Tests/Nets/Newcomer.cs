@@ -26,7 +26,7 @@ sealed class Newcomer
     public Ball Ball => Find<Ball>();
 
     /// <summary>At the first ball of a quick match: the computer has seen him through the screens before it.</summary>
-    public static Newcomer InMatch(bool bats, int seed = 4, int ballsOfLesson = 0)
+    public static Newcomer InMatch(bool bats, int seed = 4, int ballsOfLesson = 0, bool canBat = false)
     {
         var player = new Newcomer(GameData.QUICK_MATCH, SceneNames.Match, seed, host =>
         {
@@ -34,6 +34,7 @@ sealed class Newcomer
             host.Preferences.Set(GameData.PREFS_LAST_SEL_OPPONENT_TEAM, "AUS");
             host.Preferences.Set(GameData.PREFS_MATCH_OVERS, 2);
             host.Preferences.Set(GameData.PREFS_TUTORIALS_BALLS, ballsOfLesson);
+            host.Preferences.Set(GameData.PREFS_TUTORIALS_BATTING, canBat ? 1 : 0);
             host.Preferences.Set(GameData.PREFS_MATCH_DIFFICULTY, GameData.DIFF_EASY);
             host.Preferences.Set(GameData.PREFS_MATCH_TOSS, bats ? GameData.TOSS_BATTING : GameData.TOSS_BOWLING);
         });

@@ -219,6 +219,17 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Who_has_learnt_to_bat_isnt_stopped_because_he_has_yet_to_learn_to_bowl()
+    {
+        var player = Newcomer.InMatch(bats: true, canBat: true);
+        player.WaitUntil(() =>
+        {
+            Assert.False(player.Find<HintBoard>().IsInUse);
+            return player.Find<ScoreController>().BallsComplete == 2;
+        });
+    }
+
+    [Fact]
     public void A_freeze_ends_by_itself_and_the_pause_neither_counts_nor_ends_it()
     {
         var player = AtFirstFreeze();

@@ -48,7 +48,11 @@ sealed partial class TutorialController : Component, ITutorialController
 
     public void Inititalize(Team playerTeam)
     {
-        IsTutorialEnabled = IsStoredOn && matchManager.Mode.HasTutorial;
+        string lesson = playerTeam == Team.Bowling ? GameData.PREFS_TUTORIALS_BOWLING : GameData.PREFS_TUTORIALS_BATTING;
+
+        // What he has learnt, he isn't told again because his other lesson is still open.
+        bool hasUse = !Host.Preferences.IsOn(lesson) || Host.Preferences.IsOn(GameData.PREFS_TUTORIALS_WANTED);
+        IsTutorialEnabled = IsStoredOn && hasUse && matchManager.Mode.HasTutorial;
         tutorialPlayer?.Stop();
         var tutorial = playerTeam == Team.Bowling ? bowlingTutorial : battingTutorial;
         if (tutorial != tutorialPlayer) // a batsman who left in the middle of his lesson goes on with it
@@ -62,6 +66,7 @@ sealed partial class TutorialController : Component, ITutorialController
             return;
         IsTutorialEnabled = enable;
         Host.Preferences.Switch(GameData.PREFS_TUTORIALS, enable);
+        Host.Preferences.Switch(GameData.PREFS_TUTORIALS_WANTED, enable);
         Host.Preferences.Set(LessonKey, 1);
         if (!enable)
             tutorialPlayer?.Stop();

@@ -189,7 +189,10 @@ sealed class SettingsUIManager() : MenuPage(ScreenLayer.Panel)
         bool isCareer = MatchSetup.FormatIn(Host.Preferences) == GameData.MY_CAREER_MATCH;
         string? whyNot = isCareer ? "A career is played without tutorials" : null;
         if (Flip(ui, "Tutorials", GameData.PREFS_TUTORIALS, rows.Row(0, switches.Length + 1), whyNot) is { } isOn)
+        {
+            Host.Preferences.Switch(GameData.PREFS_TUTORIALS_WANTED, isOn);
             TutorialsSwitched?.Invoke(isOn);
+        }
         for (int i = 0; i < switches.Length; i++)
             Flip(ui, switches[i].Title, switches[i].Key, rows.Row(i + 1, switches.Length + 1));
 
