@@ -91,6 +91,26 @@ public sealed class AdCampaignTests
         Assert.True(adverts.IsOpen);
     }
 
+    [Theory]
+    [InlineData("https://example.com/offer", true)]
+    [InlineData("", false)]
+    public void The_matchs_large_poster_is_a_button_only_if_it_leads_to_a_page(string address, bool isButton)
+    {
+        TestServer.Join(host);
+        var adverts = ServerAdCampaignManager.AddTo(host.Scenes);
+        adverts.Results = new([
+            new()
+            {
+                name = "match_window",
+                status = "1",
+                ads_url = address,
+            },
+        ]);
+        adverts.Open();
+        host.Advance(0.5f);
+        Assert.Equal(isButton, host.Ui.Find("match_window")!.Value.IsEnabled);
+    }
+
     sealed class ButtonHolder : Screen
     {
         protected override void Draw(Ui ui) => Require<IMatchAdverts>().ShowButton(ui, Layout.Next);

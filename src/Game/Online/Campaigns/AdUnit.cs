@@ -35,8 +35,10 @@ abstract class AdUnit : Component
 
     public ILook Look => Picture ?? (housePoster ??= new PosterLook(Poster));
 
-    /// <summary>Whether a press leads somewhere.</summary>
-    protected virtual bool IsButton => AdType != AD_TYPE.TEXTURE;
+    /// <summary>The page to which its window leads. Without one, the window's picture is only looked at.</summary>
+    protected abstract string Address { get; }
+
+    bool IsButton => AdType == AD_TYPE.BUTTON_UI || (AdType == AD_TYPE.ENGAGEMENT_UI && WebAddress.Parse(Address) != null);
 
     protected ClientManager Client => Require<ClientManager>();
 

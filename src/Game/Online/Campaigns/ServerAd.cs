@@ -3,11 +3,16 @@ namespace Zorvanta.Game.Online.Campaigns;
 /// <summary>An advert unit of the match. It takes a campaign only online, for the regional audience, and never for a guest.</summary>
 sealed class ServerAd : AdUnit
 {
+    ServerAdCampaignManager? manager;
+
     public bool DisableInMultiplayer { get; set; }
+
+    protected override string Address => manager?.Results?.GetEngagementURL(AdUnitname) ?? "";
 
     protected override void OnStart()
     {
-        if (Host.Scenes.Find<ServerAdCampaignManager>() is not { } manager)
+        manager = Host.Scenes.Find<ServerAdCampaignManager>();
+        if (manager == null)
             return;
         Client.IsInternetConnected(Probed, this);
 

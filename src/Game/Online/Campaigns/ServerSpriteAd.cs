@@ -8,10 +8,7 @@ sealed class ServerSpriteAd : AdUnit
     public AdCampaigns? Results { get; set; }
     public string EngagementURL { get; set; } = "";
 
-    /// <summary>Its window leads to the campaign's page, or to the game's own. Without either, it is only looked at.</summary>
-    protected override bool IsButton => base.IsButton && (AdType != AD_TYPE.ENGAGEMENT_UI || WebAddress.Parse(Address) != null);
-
-    string Address =>
+    protected override string Address =>
         EngagementURL != "" ? EngagementURL
         : PreferenceUtility.StoreAddress != "" ? PreferenceUtility.StoreAddress
         : GameData.URL_PLAYSTORE;
