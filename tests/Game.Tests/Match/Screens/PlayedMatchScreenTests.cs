@@ -308,6 +308,20 @@ public class PlayedMatchScreenTests
     }
 
     [Fact]
+    public void Whoever_is_offered_double_coins_may_read_the_card_and_go_on_without_an_answer()
+    {
+        const string offer = "Watch a video and double your coins?";
+        var ground = new ScreenGround(overs: 1);
+        ground.PlayUntil(() => ground.Reads(offer));
+        ground.Press("SCORECARD");
+        Assert.True(ground.Find<ScoreBoard>().IsOpen);
+        ground.Press("CONTINUE");
+        Assert.True(ground.Reads(offer));
+        ground.Press("CONTINUE");
+        Assert.Equal(ground.Find<StatsMenu>().CoinsEarned, PreferenceUtility.GetCurrentCoins());
+    }
+
+    [Fact]
     public void The_result_tells_what_was_earned_and_credits_it_on_the_way_out()
     {
         var ground = new ScreenGround(overs: 1);

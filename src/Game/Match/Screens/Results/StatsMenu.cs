@@ -147,6 +147,7 @@ public sealed class StatsMenu() : Screen(ScreenLayer.Panel)
             using (Enter(5, SlideFrom))
                 ui.Show(new ManOfTheMatchLook(winner, PortraitOf(best), best.name, deeds), column.Cut(256, Space.Gap));
         RewardLook.ShowEarnings(ui, column.Cut(120), Age, Coins, CoinsName(), XpsEarned);
+        Require<DoubleCoinsOffer>().Show(ui);
         if (WasNoticed) // Later than the rest, so that a last press for a shot doesn't leave the page.
             DrawExits(ui, ResultColumn.Foot);
     }

@@ -3,26 +3,36 @@ using Zorvanta.Game.Art.Signs;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Interface.Widgets;
-using Zorvanta.Platform.Screens;
+using Zorvanta.Platform.Scenes;
 
 namespace Zorvanta.Game.Match.Screens.Store;
 
 /// <summary>
-/// Offers double coins for an advert. It covers only the picture of the result page, so that the result can be read meanwhile.
+/// Offers double coins for an advert. It slides over the picture of the result page and is a part of that page, so that the player may
+/// just as well go on without an answer.
 /// </summary>
-sealed class DoubleCoinsOffer() : Screen(ScreenLayer.Panel)
+sealed class DoubleCoinsOffer : Component
 {
     const float Width = 820;
     const float Height = 288;
     const float SignWidth = 200;
 
-    protected override void Draw(Ui ui)
+    bool isOpen;
+
+    public void Open() => isOpen = true;
+
+    public void Close() => isOpen = false;
+
+    public void Show(Ui ui)
     {
+        if (!isOpen)
+            return;
         var plate = Layout.Foot.AtLeft(Width).AtBottom(Height);
         var buttons = plate.Inset(Space.Margin, Space.Wide).AtRight(Width - SignWidth - Space.Margin).AtBottom(Space.Control);
-        using var entering = Enter(from: -Width);
+        var (away, seen) = Ease.Enter(ui.Since("double coins"), distance: -Width);
+        using var entering = ui.Shift(away, 0, seen);
         ui.Show(new PlateLook(), plate);
-        if (ui.Button("NO THANKS", buttons.Column(0, 2, Space.Tight), Weight.Primary))
+        if (ui.Button("NO THANKS", buttons.Column(0, 2, Space.Tight)) || ui.Back())
             Close();
         if (ui.Button("WATCH VIDEO", buttons.Column(1, 2, Space.Tight), icon: Icon.Film))
             Require<GameSceneStoreManager>().OnFreeCoinsWatchVideoClicked();
