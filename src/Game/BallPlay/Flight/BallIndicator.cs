@@ -2,7 +2,6 @@ using System.Numerics;
 using SkiaSharp;
 using Zorvanta.Game.BallPlay.BattingInput;
 using Zorvanta.Game.BallPlay.Partners;
-using Zorvanta.Platform.Drawing;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
 using Zorvanta.Platform.Scenes;
@@ -10,20 +9,16 @@ using Zorvanta.Platform.Scenes;
 namespace Zorvanta.Game.BallPlay.Flight;
 
 /// <summary>
-/// A thin ring on the screen that makes a far ball easy to find on any ground. For a learner, the ring closes around a delivery and turns
+/// Marks the ball on the screen. For a learner, a ring closes around a delivery and turns
 /// green when it is time to swipe.
 /// </summary>
 sealed class BallIndicator : Component
 {
-    const float MarkSize = 56;
     const float RingSize = 84;
 
     // How far the ring is open, in canvas units for each unit that the ball still has to fly, and at most.
     const float OpeningPerUnit = 0.9f;
     const float WidestOpening = 64;
-
-    // A ball of this width on the canvas is easy to see, and has no mark.
-    const float LargeBallWidth = 26;
 
     BattingControls? batting;
 
@@ -42,7 +37,7 @@ sealed class BallIndicator : Component
         if (untilSwipe is { } away)
             ShowRing(ui, spot, away);
         else
-            ui.Show(new Mark(), Around(spot, MarkSize), Math.Clamp(2 - 2 * BallWidth(eye) / LargeBallWidth, 0, 1));
+            BallMark.Show(ui, eye, Look.SeenPlace, Ball.Radius);
     }
 
     static void ShowRing(Ui ui, Vector2 spot, float untilSwipe)
@@ -57,9 +52,6 @@ sealed class BallIndicator : Component
 
     static Box Around(Vector2 spot, float size) => new Box(spot.X, spot.Y, 0, 0).Centered(size, size);
 
-    float BallWidth(Camera eye) =>
-        2 * Ball.Radius * Ui.Height / ViewAngle.HeightAt(Vector3.Distance(eye.Position, Ball.Position), eye.FieldOfView);
-
     readonly record struct Quarter(int Place, bool IsRipe) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)
@@ -69,17 +61,6 @@ sealed class BallIndicator : Component
             using var line = Brush.Stroke(IsRipe ? Tone.Good : Tone.Chalk, IsRipe ? 9 : 4);
             canvas.DrawArc(ring, Place * 90 + 17, 56, false, edge);
             canvas.DrawArc(ring, Place * 90 + 20, 50, false, line);
-        }
-    }
-
-    readonly record struct Mark : ILook
-    {
-        public void Paint(SKCanvas canvas, float width, float height)
-        {
-            using var edge = Brush.Stroke(Tone.Night, 10);
-            using var line = Brush.Stroke(Tone.Coin, 6);
-            canvas.DrawCircle(width / 2, height / 2, width / 2 - 5, edge);
-            canvas.DrawCircle(width / 2, height / 2, width / 2 - 5, line);
         }
     }
 }

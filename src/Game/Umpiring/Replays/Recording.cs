@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvanta.Game.Art;
+using Zorvanta.Game.BallPlay;
 using Zorvanta.Game.BallPlay.Batting;
 using Zorvanta.Game.BallPlay.Deliveries;
 using Zorvanta.Game.BallPlay.Flight;
@@ -106,6 +107,10 @@ sealed class Recording
     }
 
     public Vector3 BallAt(float time) => ball.SightAt(time).Position;
+
+    /// <summary>Where the ball flies or rolls off the bat. Null before the hit, and when somebody has it.</summary>
+    public Vector3? HitBallAt(float time) =>
+        ball.SightAt(time) is { IsStopped: false, Thrower: PlayerType.Batsman } sight ? sight.Position : null;
 
     public void HideUmpires()
     {

@@ -190,6 +190,7 @@ public sealed partial class ReplayController : Component, IReplayController
         if (curtain.IsCurtainEventLive)
             return;
         bool showsDistance = playTime >= sixDistance.ShowTime(TimeOf(BallMoment.ReachedBoundary));
+        frame.HitBall = Recording.HitBallAt(playTime);
         frame.Show(showsDistance ? distanceText : null, (director.EndTime - playTime) / Time.Scale);
     }
 

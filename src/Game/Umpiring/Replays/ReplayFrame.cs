@@ -1,4 +1,6 @@
+using System.Numerics;
 using SkiaSharp;
+using Zorvanta.Game.BallPlay.Flight;
 using Zorvanta.Game.Screens;
 using Zorvanta.Platform.Interface;
 using Zorvanta.Platform.Interface.Painting;
@@ -30,6 +32,9 @@ sealed class ReplayFrame : Component
     string? distance;
     double? curtainFell;
     double hiddenAt;
+
+    /// <summary>The ball in the replay's picture, if it is off the bat.</summary>
+    public Vector3? HitBall { get; set; }
 
     /// <param name="secondsLeft">On the wall clock. At their end the curtain is closed.</param>
     public void Show(string? sixDistance, float secondsLeft)
@@ -71,6 +76,8 @@ sealed class ReplayFrame : Component
 
     void ShowStrips(Ui ui)
     {
+        if (HitBall is { } ball)
+            BallMark.Show(ui, Host.View.Camera, ball, Require<Ball>().Radius);
         var (top, foot) = (ui.Window.AtTop(StripHeight), ui.Window.AtBottom(StripHeight));
         ui.Show(new StripLook(), top.Inset(-1));
         ui.Show(new StripLook(), foot.Inset(-1));
