@@ -4,8 +4,8 @@ namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
 /// Who faces the next ball. A batsman stays at the end to which his completed runs have taken him, and both change ends after an over. After
-/// a wicket, the new batsman takes the end to which the dismissed one was running, so if they had set off before a catch, the other one faces the
-/// next ball. After a four, a six, or if the striker is bowled or leg before wicket, nobody has run.
+/// a wicket, the new batsman takes the end to which the dismissed one was running. So if they had set off before a catch, the other one faces
+/// the next ball. After a four, a six, or if the striker is bowled or leg before wicket, nobody has run.
 /// </summary>
 sealed class StrikeRotation(BattingLineup lineup)
 {
