@@ -149,8 +149,8 @@ public sealed class AccountTests(RunningServer server) : IClassFixture<RunningSe
     public async Task Rubbish_a_flood_of_bytes_and_a_wrong_credential_get_their_codes()
     {
         var player = Stranger;
-        Assert.Contains(BadJson, (await player.Send(url_login, "{\"username\":")).Text);
-        Assert.Contains(BadJson, (await player.Send(url_login, "{\"username\":\"\\ud800\"}")).Text);
+        Assert.Contains($"\"{BadJson}\"", (await player.Send(url_login, "{\"username\":")).Text);
+        Assert.Contains($"\"{BadJson}\"", (await player.Send(url_login, "{\"username\":\"\\ud800\"}")).Text);
         Assert.Equal(Refused, await player.Code(url_login, Player.Form(new string('x', 20_000))));
         player.Http.DefaultRequestHeaders.Authorization = new("Basic", "eDp5");
         Assert.Equal(WrongCredential, await player.Code(url_login, Player.Form("anybody")));

@@ -2,7 +2,9 @@ using Zorvanta.Platform.Drawing;
 
 namespace Zorvanta.Desktop.Drawing;
 
-/// <summary>A picture with a blurred distance is drawn in two parts, <see cref="Sharp"/> and <see cref="Blurred"/>, and any other at once.</summary>
+/// <summary>
+/// A picture with a blurred distance is drawn in two parts, <see cref="Sharp"/> and <see cref="Blurred"/>, and any other at once.
+/// </summary>
 enum Focus
 {
     Everything,

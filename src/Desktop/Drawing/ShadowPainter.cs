@@ -45,7 +45,9 @@ sealed class ShadowPainter(GpuStore store)
         Blending.End();
     }
 
-    /// <summary>Draws the soft shadows that everybody throws, one for each floodlight tower, and a dark rim around what touches the ground.</summary>
+    /// <summary>
+    /// Draws the soft shadows that everybody throws, one for each floodlight tower, and a dark rim around what touches the ground.
+    /// </summary>
     /// <param name="fades">Whether they end where the picture goes out of focus. The blurred distance has shadows of its own.</param>
     public void DrawSoftShadows(in Shot shot, bool fades = false)
     {

@@ -14,8 +14,6 @@ interface IFielderController : IBallListener
     IFielder? GetBowler();
 
     /// <summary>Tells which side is the player's. Fielders needn't know, since they hear it again with their players.</summary>
-    void ChooseTeam(Team team) { }
-
     void Enable(bool enable) { }
 
     /// <summary>Dresses the eleven as the players of the bowling side, and gives them their names and faces.</summary>

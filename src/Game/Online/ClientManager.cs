@@ -93,7 +93,9 @@ public sealed class ClientManager : Component, IConnectionProbe
     /// <summary>Asks the probe page, and tells within three seconds whether it has answered. The frame doesn't wait.</summary>
     public void IsInternetConnected(Action<bool> answer, Component? owner = null) => Await(Task.Run(Connection.Probe), answer, owner);
 
-    /// <summary>Asks the probe page after the player has pressed something. He waits behind a panel, so that he can't press twice.</summary>
+    /// <summary>
+    /// Asks the probe page after the player has pressed something. He waits behind a panel, so that he can't press twice.
+    /// </summary>
     public void WaitForConnection(Action<bool> answer, Component owner)
     {
         var waiting = WaitingPanel.Show(Host, "CONNECTING");

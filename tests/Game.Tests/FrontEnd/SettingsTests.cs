@@ -24,7 +24,7 @@ public sealed class SettingsTests
             (GameData.COMM_HINDI, 0),
             (menus[GameData.PREFS_COMMENTARY_LANG], menus.Host.Preferences.Get(GameData.PREFS_WAGON_WHEEL, 1))
         );
-        Assert.Equal(SoundManager.DefaultCrowdVolume + VolumeStep, Volume(SoundManager.CrowdVolumeKey));
+        Assert.Equal(SoundManager.DefaultCrowdVolume + VolumeStep, Volume("PREFS_CROWD_VOL")); // the key under which players have it stored
         Assert.False(menus.Host.Preferences.HasChanged); // all is on the disk, should the game end now
     }
 

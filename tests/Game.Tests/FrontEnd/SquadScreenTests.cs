@@ -7,7 +7,8 @@ namespace Zorvanta.Game.Tests.FrontEnd;
 
 public sealed class SquadScreenTests
 {
-    // A letter for each cricketer: Captain, Keeper, batsMan, Bowler, All-rounder. In lower case he is a foreigner. The bench comes after a space.
+    // A letter for each cricketer: Captain, Keeper, batsMan, Bowler, All-rounder. In lower case he is a foreigner. The bench comes after a
+    // space.
     const string SoundEleven = "CKMMMMBBBBB";
 
     const float Unskilled = XMLGamePlayers.Player.Skilled - 1;

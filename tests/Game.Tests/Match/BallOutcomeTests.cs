@@ -16,7 +16,10 @@ public sealed class BallOutcomeTests : IDisposable
 
     public void Dispose() => ground.Dispose();
 
-    /// <summary>Balls, what the umpire signals, and the score after them with whoever faces the next ball. P1 and P2 have opened, and P3 is the next man in.</summary>
+    /// <summary>
+    /// Balls, what the umpire signals, and the score after them with whoever faces the next ball. P1 and P2 have opened, and P3 is the next
+    /// man in.
+    /// </summary>
     public static TheoryData<string, Action<ScriptedPlay>, Signal[], string> Balls =>
         new()
         {

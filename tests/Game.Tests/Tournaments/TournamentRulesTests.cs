@@ -49,10 +49,10 @@ public sealed class TournamentRulesTests
     }
 
     [Theory]
-    [InlineData("", 450, 450)]
-    [InlineData("A", 1000, 0)]
-    [InlineData("A B", 450, 450)]
-    public void A_strong_team_beats_any_other_and_equal_teams_win_equally_often(string strong, int winsOfA, int winsOfB)
+    [InlineData("", 450, 450, 30)]
+    [InlineData("A", 1000, 0, 0)]
+    [InlineData("A B", 450, 450, 30)]
+    public void A_strong_team_beats_any_other_and_equal_teams_win_equally_often(string strong, int winsOfA, int winsOfB, int spread)
     {
         var awards = Enumerable
             .Range(0, 1000)
@@ -61,8 +61,10 @@ public sealed class TournamentRulesTests
             .ToList();
 
         // A tenth of the matches between equal teams is tied.
-        Assert.InRange(awards.Count(static match => match.A.Points == TableAward.MATCH_WIN_POINTS), winsOfA - 50, winsOfA + 50);
-        Assert.InRange(awards.Count(static match => match.B.Points == TableAward.MATCH_WIN_POINTS), winsOfB - 50, winsOfB + 50);
+        Assert.InRange(awards.Count(static match => match.A.Points == TableAward.MATCH_WIN_POINTS), winsOfA - spread, winsOfA + spread);
+        Assert.InRange(awards.Count(static match => match.B.Points == TableAward.MATCH_WIN_POINTS), winsOfB - spread, winsOfB + spread);
+        int ties = 1000 - winsOfA - winsOfB;
+        Assert.InRange(awards.Count(static match => match.A.Points == match.B.Points), ties - spread, ties + spread);
         Assert.All(awards, static match => Assert.Equal(TableAward.MATCH_WIN_POINTS, match.A.Points + match.B.Points));
         Assert.All(awards.SelectMany(static match => new[] { match.A, match.B }), static award =>
         {

@@ -74,7 +74,9 @@ static class Speaker
             }
     }
 
-    /// <summary>Phones with their first and last frame, from hts_engine's label file: begin, end, and neighbours around the phone.</summary>
+    /// <summary>
+    /// Phones with their first and last frame, from hts_engine's label file: begin, end, and neighbours around the phone.
+    /// </summary>
     static List<(int From, int To, string Name)> Phones(string path) =>
         [
             .. File.ReadLines(path)

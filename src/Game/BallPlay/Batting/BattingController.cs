@@ -222,7 +222,7 @@ public sealed partial class BattingController : Component, IBattingController
             Striker.Strokes.PlayShot(playType, swipeAngle, ballSeenAt);
     }
 
-    /// <summary>The bat has met the ball. The rules send it on its way, and the referee hears of it.</summary>
+    /// <summary>The bat has met the ball, or should have. The rules decide which, and the referee hears of it.</summary>
     internal void Strike(Batsman batsman, Ball ball, Vector3 hitPosition, SelectedShot shot)
     {
         bool isLoft = Rules.IsLoftDrive(shot.PlayType);
@@ -309,7 +309,7 @@ public sealed partial class BattingController : Component, IBattingController
     {
         Rotation.VoidRuns();
         Running.BallReachedBoundary();
-        if (Striker.Strokes.HasPlayed)
+        if (Striker.Strokes.HasPlayed && ball.Thrower != PlayerType.Bowler) // He has missed a ball that still is the bowler's.
             Striker.EnjoyBoundary(isSix: !ball.HasBounced);
         StopCalling();
         Strikes.History.BallStopped();

@@ -3,9 +3,9 @@ using Zorvanta.Game.BallPlay.Stumps;
 namespace Zorvanta.Game.BallPlay.Batting;
 
 /// <summary>
-/// Who faces the next ball. A batsman stays at the end to which his completed runs have taken him, and both change ends after an over. After
-/// a wicket, the new batsman takes the end to which the dismissed one was running. So if they had set off before a catch, the other one faces
-/// the next ball. After a four, a six, or if the striker is bowled or leg before wicket, nobody has run.
+/// Who faces the next ball. A batsman stays at the end to which his completed runs have taken him, and both change ends after an over.
+/// After a wicket, the new batsman takes the end to which the dismissed one was running. So if they had set off before a catch, the other
+/// one faces the next ball. After a four, a six, or if the striker is bowled or leg before wicket, nobody has run.
 /// </summary>
 sealed class StrikeRotation(BattingLineup lineup)
 {

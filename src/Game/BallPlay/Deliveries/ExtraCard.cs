@@ -66,7 +66,9 @@ sealed class ExtraCard : Component
         canvas.Write(title, width / 2 + 22, TitleHeight / 2, Face.Action, Tone.Night, Align.Center);
     }
 
-    /// <summary>The wicket from the front, with the limits between which a ball is no wide. All are distances from the middle stump.</summary>
+    /// <summary>
+    /// The wicket from the front, with the limits between which a ball is no wide. All are distances from the middle stump.
+    /// </summary>
     readonly record struct WideLook(float BallX, float Left, float Right) : ILook
     {
         public void Paint(SKCanvas canvas, float width, float height)

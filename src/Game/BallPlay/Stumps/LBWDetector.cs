@@ -6,8 +6,8 @@ namespace Zorvanta.Game.BallPlay.Stumps;
 /// <summary>Judges leg before wicket at the striker's stumps, for the umpire, the fielders and the ball tracking of a review.</summary>
 sealed class LBWDetector
 {
-    // Umpire and fielders judge roughly, by the squared distance at which the ball would pass the middle of the stumps. Nearer than this, it
-    // is out for the umpire, and for the more hopeful fielders.
+    // Umpire and fielders judge roughly, by the squared distance at which the ball would pass the middle of the stumps. Nearer than this,
+    // it is out for the umpire, and for the more hopeful fielders.
     const float UMPIRE_DETECTION_SQR_RANGE = 8;
     const float PLAYER_DETECTION_SQR_RANGE = 25;
 
@@ -21,8 +21,8 @@ sealed class LBWDetector
     public Vector3 BallTargetPosition { get; private set; }
 
     /// <summary>
-    /// The whole rule: the ball didn't pitch outside leg, struck the batsman in line, and would have hit the stumps. Whether he played a shot
-    /// makes no difference here.
+    /// The whole rule: the ball didn't pitch outside leg, struck the batsman in line, and would have hit the stumps. Whether he played a
+    /// shot makes no difference here.
     /// </summary>
     public bool IsOut(Vector3 pitch, Vector3 impact, bool hitsStumps, bool isLeftHandBatsman) =>
         IsPositionWithinLegStump(isLeftHandBatsman, pitch) && IsPositionInLine(impact) && hitsStumps;

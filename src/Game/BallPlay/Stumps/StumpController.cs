@@ -123,7 +123,9 @@ sealed class StumpController : Component, IStumpController
     public bool IsStumpBall(Vector3 target, Vector3 midStump) =>
         !BowlingController.IsBouncerBall && MathF.Abs(target.X - midStump.X) < 3.5f && target.Y < 8.5f;
 
-    /// <summary>Whether the ball is just outside the off stump, where it can take the edge. For a left-hander that strip is a little narrower.</summary>
+    /// <summary>
+    /// Whether the ball is just outside the off stump, where it can take the edge. For a left-hander that strip is a little narrower.
+    /// </summary>
     public bool IsNickBall(Vector3 target, bool isLeftHandBatsman) =>
         isLeftHandBatsman ? target.X is > 2 and < 5 : target.X is > -5 and < -1.5f;
 

@@ -19,8 +19,8 @@ sealed class WicketPieces : Component
     const float TumbleSpeed = 620;
 
     /// <summary>
-    /// The speed of a hit stump along the ball's way and upwards, the same for the bails, and how many degrees those stumps lean that stay in
-    /// the ground.
+    /// The speed of a hit stump along the ball's way and upwards, the same for the bails, and how many degrees those stumps lean that stay
+    /// in the ground.
     /// </summary>
     readonly record struct Blow(float Uproots, float Lifts, float BailsAlong, float BailsUp, float Leans);
 

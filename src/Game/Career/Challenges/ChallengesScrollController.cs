@@ -30,7 +30,8 @@ abstract class ChallengesScrollController : MenuPage
     /// <summary>The player starts a challenge of the list.</summary>
     public abstract void CellViewSelected(int challengeId);
 
-    /// <param name="order">How a challenge compares to the open one: below 0 if it comes before it, and above 0 if it comes after it.</param>
+    /// <param name="order">How a challenge compares to the open one: below 0 if it comes before it, and above 0 if it comes after
+    /// it.</param>
     protected static ChallengeState StateOf(int order) =>
         order switch
         {

@@ -2,7 +2,9 @@ using Zorvanta.Game.Foundation;
 
 namespace Zorvanta.Game.Career.Rules;
 
-/// <summary>Draws opponents for one side. It never draws that side itself, and draws the opponent of the last match only if there is no other.</summary>
+/// <summary>
+/// Draws opponents for one side. It never draws that side itself, and draws the opponent of the last match only if there is no other.
+/// </summary>
 sealed class OpponentDraw(IReadOnlyList<string> teams, string myTeamId, string lastPlayedOppo)
 {
     public static string[] ShuffleTeams(string[] teams)

@@ -5,8 +5,8 @@ using Zorvanta.Game.BallPlay.Flight;
 namespace Zorvanta.Game.Fielding.Fields;
 
 /// <summary>
-/// Where a captain may put a fielder, for a right-handed striker. How many may stand outside the ring in which overs, <see cref="FieldBook"/>
-/// reads from the fields' page.
+/// Where a captain may put a fielder, for a right-handed striker. How many may stand outside the ring in which overs, <see
+/// cref="FieldBook"/> reads from the fields' page.
 /// </summary>
 sealed record FieldRules(int MinOutField, int MaxOutField)
 {

@@ -5,7 +5,7 @@ public sealed partial class XMLGamePlayers
     /// <summary>One cricketer of a squad, copied wherever he is passed. The empty record means nobody.</summary>
     public record struct Player
     {
-        /// <summary>From this skill on, he counts as a batsman or as a bowler. Simulated overs and icons ask for more than it.</summary>
+        /// <summary>From this skill on, he counts as a batsman or as a bowler. Simulated overs and some icons ask for more than it.</summary>
         public const float Skilled = 50;
 
         /// <summary>Unique within the team. 0 is nobody.</summary>

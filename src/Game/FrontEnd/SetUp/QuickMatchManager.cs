@@ -18,7 +18,9 @@ sealed class QuickMatchManager() : SingleMatchPage(GameData.QUICK_MATCH), IFeePa
     // The preference that tells this page that the player comes back from the choice of a stadium.
     const string BackToSettingsKey = "PREFS_BACK_TO_TERMS";
 
-    /// <summary>The page begins with the choices of this match: the last one, or after the choice of a stadium, the one being set up.</summary>
+    /// <summary>
+    /// The page begins with the choices of this match: the last one, or after the choice of a stadium, the one being set up.
+    /// </summary>
     MatchSetup? last;
     bool comesFromStadiums;
 

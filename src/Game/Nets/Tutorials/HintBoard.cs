@@ -33,7 +33,9 @@ sealed class HintBoard : Component
 
     public string Text { get; private set; } = "";
 
-    /// <summary>What the hand shows; null if there is no hand. The keys of the last cue stay on the board until it gets other words.</summary>
+    /// <summary>
+    /// What the hand shows; null if there is no hand. The keys of the last cue stay on the board until it gets other words.
+    /// </summary>
     public HintCue? Cue
     {
         get;

@@ -29,6 +29,9 @@ sealed partial class TutorialController : Component, ITutorialController
 
     bool IsStoredOn => Host.Preferences.IsOn(GameData.PREFS_TUTORIALS, otherwise: true);
 
+    /// <summary>From then on, only the player himself switches the tutorials on.</summary>
+    bool HasLearntAll => Host.Preferences.IsOn(GameData.PREFS_TUTORIALS_BATTING) && Host.Preferences.IsOn(GameData.PREFS_TUTORIALS_BOWLING);
+
     string LessonKey => matchManager.IsPlayerTeamBatting() ? GameData.PREFS_TUTORIALS_BATTING : GameData.PREFS_TUTORIALS_BOWLING;
 
     bool PlaysByHand => tutorialPlayer == bowlingTutorial ? bowling.IsPlayedByHand : batting.Lineup.ControlType == ControlType.Manual;
@@ -51,7 +54,7 @@ sealed partial class TutorialController : Component, ITutorialController
         string lesson = playerTeam == Team.Bowling ? GameData.PREFS_TUTORIALS_BOWLING : GameData.PREFS_TUTORIALS_BATTING;
 
         // What he has learnt, he isn't told again because his other lesson is still open.
-        bool hasUse = !Host.Preferences.IsOn(lesson) || Host.Preferences.IsOn(GameData.PREFS_TUTORIALS_WANTED);
+        bool hasUse = !Host.Preferences.IsOn(lesson) || Host.Preferences.IsOn(GameData.PREFS_TUTORIALS_WANTED, otherwise: HasLearntAll);
         IsTutorialEnabled = IsStoredOn && hasUse && matchManager.Mode.HasTutorial;
         tutorialPlayer?.Stop();
         var tutorial = playerTeam == Team.Bowling ? bowlingTutorial : battingTutorial;

@@ -4,7 +4,9 @@ using Zorvanta.Game.Tournaments.Records;
 
 namespace Zorvanta.Game.Tournaments.Rules;
 
-/// <summary>Decides the matches in which the player doesn't take part. Both sides roll, and the higher roll wins. A strong team beats any other.</summary>
+/// <summary>
+/// Decides the matches in which the player doesn't take part. Both sides roll, and the higher roll wins. A strong team beats any other.
+/// </summary>
 static class AutoResults
 {
     // What a strong team has in place of a roll: one more than a roll can give.

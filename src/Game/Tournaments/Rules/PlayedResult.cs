@@ -3,7 +3,8 @@ using Zorvanta.Game.Tournaments.Records;
 namespace Zorvanta.Game.Tournaments.Rules;
 
 /// <summary>
-/// What a match of the player's is worth in the table and in a knockout. It changes the net run rate by 1 or -1, however clear the result was.
+/// What a match of the player's is worth in the table and in a knockout. It changes the net run rate by 1 or -1, however clear the result
+/// was.
 /// </summary>
 sealed record PlayedResult(TableAward Mine, TableAward Opponents, bool WinsKnockout)
 {

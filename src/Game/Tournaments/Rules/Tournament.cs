@@ -101,7 +101,9 @@ sealed class Tournament
         return tables[group];
     }
 
-    /// <summary>Ranks the tables, and returns the player's row and its place, counted from 1. The place is 0 if he is in no table.</summary>
+    /// <summary>
+    /// Ranks the tables, and returns the player's row and its place, counted from 1. The place is 0 if he is in no table.
+    /// </summary>
     public (int Place, PointsTable Row) RankMyTeam() =>
         Enumerable
             .Range(0, tables.Length)

@@ -42,7 +42,9 @@ sealed class SavedTournament(TournamentKind kind)
 
     public bool IsMatchOnGoing() => SavedMatchIn(matchStateSaver.LoadMatchState()) != null;
 
-    /// <summary>Writes the teams and conditions of the half-played match, if any, to the preferences, where the match scene reads them.</summary>
+    /// <summary>
+    /// Writes the teams and conditions of the half-played match, if any, to the preferences, where the match scene reads them.
+    /// </summary>
     public void WriteMatchSetUp()
     {
         if (SavedMatchIn(matchStateSaver.LoadMatchState()) is { } match)

@@ -12,7 +12,9 @@ sealed class TournamentNotes(TournamentKind kind, Tournament tournament)
 {
     static PreferenceStore Preferences => Host.Current.Preferences;
 
-    /// <summary>Writes teams, overs and difficulty. All modes share these, so another one may have changed them since the last visit.</summary>
+    /// <summary>
+    /// Writes teams, overs and difficulty. All modes share these, so another one may have changed them since the last visit.
+    /// </summary>
     public void WriteSetUp()
     {
         var state = tournament.State;

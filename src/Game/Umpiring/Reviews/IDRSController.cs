@@ -10,8 +10,8 @@ interface IDRSController
     bool IsThirdUmpireGivenOut { get; }
 
     /// <summary>
-    /// Offers a review of an LBW or an edge to the side that has lost the decision. A reviewed LBW is reported with <see cref="IReviewReferee.DRSResult"/>.
-    /// Everything else calls back.
+    /// Offers a review of an LBW or an edge to the side that has lost the decision. A reviewed LBW is reported with <see
+    /// cref="IReviewReferee.DRSResult"/>. Everything else calls back.
     /// </summary>
     void WaitForLBWAppeal(IBall ball, int batsmanId, DRSController.Result umpireDecision, DRSController.DRSType drsType, Action callback);
 

@@ -50,8 +50,8 @@ sealed class Finger(int id)
     public bool Holds(Panel panel, ControlName name) => Panel == panel && Held == name;
 
     /// <summary>
-    /// Whether it is on what it holds. If it lets go, it was still there in the last frame: a quick hand has moved on since, and where it was
-    /// at that moment isn't known.
+    /// Whether it is on what it holds. If it lets go, it was still there in the last frame: a quick hand has moved on since, and where it
+    /// was at that moment isn't known.
     /// </summary>
     public bool IsOn(Box box)
     {

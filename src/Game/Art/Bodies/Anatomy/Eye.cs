@@ -33,8 +33,8 @@ static class Eye
     public static (float Top, float Bottom) Lids(float across)
     {
         var u = Math.Clamp(across, -1, 1);
-        // The line from corner to corner rises towards the temple. From it, the lids bend away, the upper one more on the side of the nose and
-        // the lower one more on that of the temple.
+        // The line from corner to corner rises towards the temple. From it, the lids bend away, the upper one more on the side of the nose
+        // and the lower one more on that of the temple.
         var corners = -0.0010f + 0.0010f * u;
         var bend = 1 - u * u;
         var above = 0.0098f * MathF.Pow(bend, 0.72f) * (1 - 0.14f * u);
@@ -71,7 +71,8 @@ static class Eye
     public static float UpperLid(Vector3 m) => Lid(m, side: 1, end: 0.0152f, full: WholeLid);
 
     /// <summary>
-    /// How far the eye is open at a point, from 0 at its corners to 1. Each point of a lid moves by as much, so that the lids meet in one curve.
+    /// How far the eye is open at a point, from 0 at its corners to 1. Each point of a lid moves by as much, so that the lids meet in one
+    /// curve.
     /// </summary>
     static float Openness(Vector3 m)
     {

@@ -89,9 +89,6 @@ sealed class BallInPlay(Host host)
     public bool IsWide => Type == BallType.Wide;
     public bool WasBowled => Has(State.BallDelivered);
 
-    /// <summary>Whether the striker has swung at it. He may have missed.</summary>
-    public bool WasPlayed => Has(State.BallPlayed);
-
     /// <summary>Whether it came off his bat.</summary>
     public bool WasHit { get; set; }
 

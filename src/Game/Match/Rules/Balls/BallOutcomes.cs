@@ -47,7 +47,9 @@ sealed class BallOutcomes(MatchEngine engine) : EnginePart(engine)
         Engine.Extras.Count(); // After the record, which files the outcome under the number of this ball.
     }
 
-    /// <summary>Once a run in progress is completed, <see cref="InningsFlow"/> goes on with the signals, the replay and the next ball.</summary>
+    /// <summary>
+    /// Once a run in progress is completed, <see cref="InningsFlow"/> goes on with the signals, the replay and the next ball.
+    /// </summary>
     public void End(OutcomeSequence after)
     {
         if (after.IsOut)

@@ -11,7 +11,9 @@ using Signal = Zorvanta.Game.Umpiring.Umpire.Signal;
 
 namespace Zorvanta.Game.Match.Rules.Balls;
 
-/// <summary>A ball that a fielder holds before it has bounced is a catch. If it only passed close to the bat, the fielders appeal.</summary>
+/// <summary>
+/// A ball that a fielder holds before it has bounced is a catch. If it only passed close to the bat, the fielders appeal.
+/// </summary>
 sealed class Catches(MatchEngine engine) : EnginePart(engine)
 {
     // Out of a hundred edges, the umpire gives so many out, and leaves so many to the third umpire whatever he thinks.

@@ -4,12 +4,14 @@ using Zorvanta.Game.Match.Scorecard;
 namespace Zorvanta.Game.Match.Rules.Balls;
 
 /// <summary>
-/// Runs that aren't off the bat. A wide or a no-ball brings one run, and isn't counted, neither for the over nor as one that the striker has
-/// faced.
+/// Runs that aren't off the bat. A wide or a no-ball brings one run, and isn't counted, neither for the over nor as one that the striker
+/// has faced.
 /// </summary>
 sealed class Extras(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>A run that the batsmen run is the striker's if he hit the ball, and otherwise a bye, also off a wide or a no-ball.</summary>
+    /// <summary>
+    /// A run that the batsmen run is the striker's if he hit the ball, and otherwise a bye, also off a wide or a no-ball.
+    /// </summary>
     public RunType RunCountsAs => InPlay.WasHit ? RunType.Secured : RunType.Byes;
 
     /// <summary>A four or a six that he didn't hit counts as wides off a wide, as no-balls off a no-ball, and otherwise as byes.</summary>

@@ -7,8 +7,8 @@ namespace Zorvanta.Game.Match.Rules.Balls;
 sealed class FreeHits(MatchEngine engine) : EnginePart(engine)
 {
     /// <summary>
-    /// Whether the striker can't be bowled, caught or leg before wicket off this ball, because it is a no-ball or a free hit. He can still be
-    /// run out.
+    /// Whether the striker can't be bowled, caught or leg before wicket off this ball, because it is a no-ball or a free hit. He can still
+    /// be run out.
     /// </summary>
     public bool SparesStriker => Progress.FreeHit;
 

@@ -24,8 +24,8 @@ static class NextBowler
     public static bool MustRest(Score.BowlersInfo bowler, int lastBowlerId) => bowler.id == lastBowlerId && !bowler.isBowling;
 
     /// <summary>
-    /// The first who may bowl, from a random place in the list. A bowler is skipped if the last overs would then lack one. If nobody may bowl,
-    /// it is the one with the fewest overs.
+    /// The first who may bowl, from a random place in the list. A bowler is skipped if the last overs would then lack one. If nobody may
+    /// bowl, it is the one with the fewest overs.
     /// </summary>
     /// <param name="oversLeft">Overs of the innings that are still to be bowled, the coming one included.</param>
     public static Score.BowlersInfo GetNextBowler(List<Score.BowlersInfo> bowlers, int lastBowlerId, int quota, int oversLeft)

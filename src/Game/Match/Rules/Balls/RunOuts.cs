@@ -9,8 +9,8 @@ using ReplayType = Zorvanta.Game.Umpiring.Replays.ReplayController.ReplayType;
 namespace Zorvanta.Game.Match.Rules.Balls;
 
 /// <summary>
-/// A fielder has broken a wicket: the batsman who stands there or runs there is out unless he is home. A close call goes to the third umpire. A stumping
-/// counts as a run-out, too, even off a wide or a no-ball.
+/// A fielder has broken a wicket: the batsman who stands there or runs there is out unless he is home. A close call goes to the third
+/// umpire. A stumping counts as a run-out, too, even off a wide or a no-ball.
 /// </summary>
 sealed class RunOuts(MatchEngine engine) : EnginePart(engine)
 {

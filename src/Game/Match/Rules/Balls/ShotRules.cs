@@ -56,8 +56,8 @@ sealed class ShotRules(MatchEngine engine) : EnginePart(engine)
     }
 
     /// <summary>
-    /// The ball has passed out of the striker's reach, as <see cref="BallPlay.Stumps.BallDetector"/> measures it. Unless it is a no-ball, it is
-    /// a wide.
+    /// The ball has passed out of the striker's reach, as <see cref="BallPlay.Stumps.BallDetector"/> measures it. Unless it is a no-ball,
+    /// it is a wide.
     /// </summary>
     public void BallOutOfPitch()
     {

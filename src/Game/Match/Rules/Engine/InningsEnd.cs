@@ -5,7 +5,9 @@ namespace Zorvanta.Game.Match.Rules.Engine;
 /// <summary>Decides when an innings in play is over, and clears the field after it.</summary>
 sealed class InningsEnd(MatchEngine engine) : EnginePart(engine)
 {
-    /// <summary>For the first innings, and for a challenge, which has a task in place of a target. Null while the innings goes on.</summary>
+    /// <summary>
+    /// For the first innings, and for a challenge, which has a task in place of a target. Null while the innings goes on.
+    /// </summary>
     public MatchResult? WhyInningsWithoutTargetEnds()
     {
         if (Scorer.IsTotalOversComplete)

@@ -32,7 +32,6 @@ sealed class InningsStart(MatchEngine engine) : EnginePart(engine)
         Bowling.ChooseTeam(team);
         Batting.FetchPlayers(Squads);
         Bowling.FetchPlayers(Squads);
-        Fielding.ChooseTeam(team);
     }
 
     public void ReadyInnings()

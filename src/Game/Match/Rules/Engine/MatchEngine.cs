@@ -47,7 +47,8 @@ sealed class MatchEngine
     public MatchSetup Setup { get; set; }
 
     /// <summary>
-    /// Whether this is a game of beach cricket, without LBW, edges, reviews and rain. It is the build's setting, for matches in a stadium, too.
+    /// Whether this is a game of beach cricket, without LBW, edges, reviews and rain. It is the build's setting, for matches in a stadium,
+    /// too.
     /// </summary>
     public bool HasBeachRules { get; }
 

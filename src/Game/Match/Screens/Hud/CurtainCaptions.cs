@@ -35,7 +35,7 @@ sealed class CurtainCaptions : Component, ICurtainCaptions
             string line = $"{Initials.Of(dismissed.name)}  {WordsFor(how)}";
             return new(team, line, $"{dismissed.runs - voidRuns} ({dismissed.balls})", why, isBroken);
         }
-        if (!ball.WasPlayed)
+        if (!ball.WasHit)
             return new(team, batting.BattingTeam.name, $"{Engine.Scorer.RunsTaken}-{Engine.Scorer.Wickets}");
         var card = Engine.Scorer.GetBatsmanScore(striker);
         return new(team, card.name, $"{card.runs} ({card.balls})");

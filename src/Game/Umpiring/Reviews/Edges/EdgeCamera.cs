@@ -16,12 +16,13 @@ sealed class EdgeCamera
 
     // From is the second at which a view begins. First and Last are the camera's angles at its start and end, in degrees from the bowler's
     // end towards the side that the striker faces. At larger angles, the ball's way would lie across his legs, and at smaller ones the
-    // keeper would hide the big screen. csharpier-ignore
+    // keeper would hide the big screen.
+    // csharpier-ignore
     static readonly (float From, float First, float Last, float Height, float Lens)[] views =
     [
-        (0, 23, 26, 3, 15),
-        (3.7f, 34, 31, 6, 11),
-        (7.6f, 25, 28, 2, 20),
+        (0,    23, 26, 3,    15),
+        (3.7f, 34, 31, 6,    11),
+        (7.6f, 25, 28, 2,    20),
     ];
 
     static readonly Vector3 chest = new(0, 8, 0);
